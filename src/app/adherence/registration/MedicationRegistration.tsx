@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { OverlayLoading } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
@@ -23,14 +24,14 @@ export function MedicationRegistration({ route }: PageProps<PageParams<'Medicati
   const careId = route.params?.care_id;
   const [step, setStep] = useState('0');
   const hasProduct = useContainer(programme, state => state.product !== null);
-  const loading = useContainer(programme, state => state.loadingRegisterMedication);
+  const [loading, submit] = useSubmission();
   // Once the medicine is registered there is nothing left to confirm.
   const currentStep = hasProduct ? step : '0';
 
   const nextStep = (product: ChosenProduct) => {
     programme.setState({ product });
     if (careId === undefined) setStep('1');
-    else void programme.addMedicationInExistentMotive(careId);
+    else void submit(() => programme.addMedicationInExistentMotive(careId));
   };
   const close = () => {
     const events = AnalyticsAddMedication();
@@ -51,7 +52,7 @@ export function MedicationRegistration({ route }: PageProps<PageParams<'Medicati
       ) : (
         <FormMotivationMedication
           backStep={() => setStep('0')}
-          addMedication={careID => void programme.addMedication({ careID })}
+          addMedication={careID => void submit(() => programme.addMedication({ careID }))}
         />
       )}
       {currentStep === '0' && loading && <OverlayLoading />}

@@ -21,7 +21,9 @@ interface AdherenceModalProps {
 
 /** Asks before something is removed. It is shown for as long as it is there. */
 export function AdherenceModal(props: AdherenceModalProps) {
-  const { headerTitle, title, description, buttonRemoveText, remove, closeModal, loading } = props;
+  const { headerTitle, title, description, buttonRemoveText, remove, loading } = props;
+  // Whoever removes something hears how it ended.
+  const closeModal = loading ? () => {} : props.closeModal;
   const { height } = useWindowDimensions();
   return (
     <Modal transparent animationType="slide" aria-label={headerTitle} onRequestClose={closeModal}>

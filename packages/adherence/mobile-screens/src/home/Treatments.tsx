@@ -27,7 +27,7 @@ export function Treatments({ treatment, onRetry, ...told }: HomeAdherenceState &
       symbol="zqicon-pill"
       text={
         total > 0
-          ? 'Você não tem doses para tomar hoje.'
+          ? 'Não há mais doses para tomar hoje.'
           : 'Cadastre seus medicamentos e receba um lembrete na hora de cada dose.'
       }
     />

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { InformationRow } from '../support/InformationRow';
 import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
@@ -10,11 +10,12 @@ import { useToldState } from '../widgets/useFlashMessage';
 export function OptOutScreen() {
   const controller = useRefInject('OptOutController');
   const send = useEvents('OptOut');
-  const [{ loading }, flashMessage] = useToldState(controller);
+  const [, flashMessage] = useToldState(controller);
+  const [isLeaving, submit] = useSubmission();
   const [isAsking, setAsking] = useState(false);
-  const leave = () => {
+  const leave = async () => {
     send('OptOut');
-    void controller.optOut();
+    await controller.optOut();
   };
   const button = (
     <Button
@@ -56,8 +57,8 @@ export function OptOutScreen() {
       {isAsking && (
         <ConfirmationSheet
           title="Descadastrar"
-          confirm={{ label: 'Descadastrar', testID: 'tbn_descadastra', onPress: leave }}
-          isBusy={loading}
+          confirm={{ label: 'Descadastrar', testID: 'tbn_descadastra', onPress: () => void submit(leave) }}
+          isBusy={isLeaving}
           notice={flashMessage}
           onClose={() => setAsking(false)}
         >

@@ -17,7 +17,7 @@ import { BondCard } from './BondCard';
 import { SharedCares } from './SharedCares';
 import { useBackToProgramme } from './useBackToProgramme';
 import { usePeopleChange } from './usePeopleChange';
-import { daysSince } from './wholeDays';
+import { sinceText } from './wholeDays';
 
 type Props = ScreenProps<Routes['adherence/caregiver-details-adherence']>;
 
@@ -41,7 +41,7 @@ const active = {
 
 function describe({ caregiver_name: name, accepted_at: since, ...caregiver }: CaregiverList): string {
   if (caregiver.caregiver_status !== 'PENDING') {
-    return since ? `${name} cuida de você há ${daysSince(since)} dias.` : `${name} cuida de você.`;
+    return since ? `${name} cuida de você ${sinceText(since)}.` : `${name} cuida de você.`;
   }
   const end = caregiver.expiration_date;
   if (!end) return `${name} ainda não aceitou o convite.`;

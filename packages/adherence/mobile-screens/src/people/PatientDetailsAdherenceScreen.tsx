@@ -7,7 +7,7 @@ import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
 import { useBackToProgramme } from './useBackToProgramme';
 import { usePeopleChange } from './usePeopleChange';
-import { daysSince } from './wholeDays';
+import { sinceText } from './wholeDays';
 
 type Props = ScreenProps<Routes['adherence/patient-details-adherence']>;
 
@@ -50,7 +50,7 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
         sign="zqicon-heart-filled"
         title={
           since
-            ? `${name} tem sido acompanhado por você há ${daysSince(since)} dias.`
+            ? `${name} tem sido acompanhado por você ${sinceText(since)}.`
             : `${name} tem sido acompanhado por você.`
         }
       />

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { NoConnectionError } from '@zq-bc/ports';
 import { press, start } from '../testing';
-import { daysUntil } from './wholeDays';
+import { daysUntil, sinceText } from './wholeDays';
 
 const person = { member_caregiver_id: 71, phone: '11987654321', cares_info: [], accepted_at: null };
 const member = { ...person, member_name: 'Benedita' };
@@ -15,6 +15,13 @@ it.each([
 ])('counts whole days until local midnight of %s', (day, days) => {
   jest.useFakeTimers({ now: new Date(2025, 4, 10, 22) });
   expect(`${daysUntil(day)}`).toBe(`${days}`);
+  jest.useRealTimers();
+});
+
+it('says since when somebody is looked after', () => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 10, 8) });
+  const days = [10, 9, 2].map(day => sinceText(new Date(2025, 4, day, 23).toISOString()));
+  expect(days).toEqual(['desde hoje', 'há 1 dia', 'há 8 dias']);
   jest.useRealTimers();
 });
 

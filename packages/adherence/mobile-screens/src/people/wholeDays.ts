@@ -1,4 +1,9 @@
-import { type CalendarDay, readClock } from '@zq-bc-adherence/business-impl/contracts';
+import {
+  type CalendarDay,
+  daysBetween,
+  readClock,
+  toCalendarDay,
+} from '@zq-bc-adherence/business-impl/contracts';
 
 const DAY = 86_400_000;
 
@@ -8,6 +13,9 @@ export function daysUntil(day: CalendarDay): number {
   return Math.trunc((start - Date.now()) / DAY);
 }
 
-/** Whole days that have passed since a moment. */
-export const daysSince = (moment: string): number =>
-  Math.max(0, Math.trunc((Date.now() - Date.parse(moment)) / DAY));
+/** For how long something has been so, in days of the calendar. */
+export function sinceText(moment: string): string {
+  const days = daysBetween(toCalendarDay(new Date(moment)), toCalendarDay(new Date()));
+  if (days < 1) return 'desde hoje';
+  return days === 1 ? 'há 1 dia' : `há ${days} dias`;
+}

@@ -7,6 +7,7 @@ import {
   type ScreenProps,
   TwoActions,
   useRefInject,
+  useSubmission,
 } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -22,12 +23,14 @@ export function ChangeTreatmentReasonScreen({
   const [state, flashMessage] = useToldState(controller);
   const [reasonId, setReasonId] = useState<string>();
   const [isClosed, setClosed] = useState(false);
+  const [isSaving, submit] = useSubmission();
   useRefInject('ScreenNavHook').useFocusEffect(() => void controller.loadInitialList(), []);
 
   const close = () => {
     setClosed(true);
     controller.goToHome();
   };
+  const save = async () => reasonId && controller.updateTreatmentReason(reasonId, route.params.medicationId);
   const actions = (
     <TwoActions
       back={{ label: 'Cancelar', onPress: close }}
@@ -35,8 +38,8 @@ export function ChangeTreatmentReasonScreen({
         label: 'Alterar Motivo',
         styleType: 'conversion',
         disabled: !reasonId,
-        loading: state.loading === 'saving',
-        onPress: () => reasonId && void controller.updateTreatmentReason(reasonId, route.params.medicationId),
+        loading: isSaving,
+        onPress: () => void submit(save),
       }}
     />
   );

@@ -1,4 +1,4 @@
-import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Frame, type RouteParams, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StepperHeader } from '../widgets/StepperHeader';
@@ -16,6 +16,7 @@ export function RegisterMedicationScreen({
   const closePage = navigation.useClosePage();
   const [state, flashMessage] = useToldState(controller);
   const [left, setLeft] = useState<Medication | null>(null);
+  const [, submit] = useSubmission();
   navigation.useFocusEffect(() => void controller.onLoadLastPurchases(), []);
 
   const { medication } = state;
@@ -40,7 +41,7 @@ export function RegisterMedicationScreen({
       <MedicationSearch
         controller={controller}
         state={state}
-        onSelect={chosen => void controller.onMedicationSelected(treatmentId, chosen)}
+        onSelect={chosen => void submit(() => controller.onMedicationSelected(treatmentId, chosen))}
       />
       {medication && medication !== left && (
         <RegisterTreatmentSuccess

@@ -1,5 +1,13 @@
 import { ListItem } from '@zq-bc/design-system';
-import { Frame, type RouteParams, Rows, type ScreenProps, TwoActions, useRefInject } from '@zq-bc/ports';
+import {
+  Frame,
+  type RouteParams,
+  Rows,
+  type ScreenProps,
+  TwoActions,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StepperHeader } from '../widgets/StepperHeader';
@@ -16,19 +24,19 @@ export function RegisterTreatmentMotiveScreen({
   const send = useEvents('RegisterTreatment');
   const [state, flashMessage] = useToldState(controller);
   const [reasonId, setReasonId] = useState<string>();
+  const [isSaving, submit] = useSubmission();
   /** What the medicine was added for; none is an answer too. */
   const [saved, setSaved] = useState<string>();
   const [left, setLeft] = useState<Medication | null>(null);
   useEffect(() => void controller.loadInitialList(), [controller]);
 
   const { medication } = state;
-  const isSaving = state.loading === 'saving';
-  const save = (reason?: string) => {
-    if (isSaving) return;
-    send(reason ? 'AddMedicationWithMotive' : 'AddMedicationWithoutMotive');
-    setSaved(reason);
-    void controller.createTreatment(reason, route.params.medication);
-  };
+  const save = (reason?: string) =>
+    submit(async () => {
+      send(reason ? 'AddMedicationWithMotive' : 'AddMedicationWithoutMotive');
+      setSaved(reason);
+      await controller.createTreatment(reason, route.params.medication);
+    });
   const goBack = () => {
     send('BackStep');
     controller.goBack();
@@ -54,7 +62,7 @@ export function RegisterTreatmentMotiveScreen({
         label: 'Adicionar',
         disabled: !reasonId,
         loading: isSaving && saved !== undefined,
-        onPress: () => save(reasonId),
+        onPress: () => void save(reasonId),
       }}
     />
   );
@@ -62,7 +70,7 @@ export function RegisterTreatmentMotiveScreen({
     <Frame header={header} notice={flashMessage} footer={actions}>
       <ReasonPicker controller={controller} state={state} chosen={reasonId} onChoose={setReasonId} />
       <Rows>
-        <ListItem withActionIcon label="Continuar sem informar o motivo" onPress={() => save()} />
+        <ListItem withActionIcon label="Continuar sem informar o motivo" onPress={() => void save()} />
       </Rows>
       {medication && medication !== left && (
         <RegisterTreatmentSuccess

@@ -5,7 +5,7 @@ import { useEvents } from '../widgets/useEvents';
 /** Says that a reminder is saved, and what it still needs to be heard. */
 export function ReminderSaved({ title, onClose }: { title: string; onClose: () => void }) {
   const permission = useRefInject('NotificationPermission');
-  const { data: isAllowed = true, retry } = useLoaded(() => permission.isEnabled());
+  const { data: isAllowed, retry } = useLoaded(() => permission.isEnabled());
   const send = useEvents('RegisterReminder');
   const allow = () => {
     send('NotificationActivate');
@@ -16,16 +16,23 @@ export function ReminderSaved({ title, onClose }: { title: string; onClose: () =
     <Frame
       footer={
         <>
-          {!isAllowed && <Button fullWidth label="Ativar notificações" onPress={allow} />}
-          <Button fullWidth styleType={isAllowed ? 'primary' : 'ghost'} label="Fechar" onPress={onClose} />
+          {isAllowed === false && <Button fullWidth label="Ativar notificações" onPress={allow} />}
+          <Button
+            fullWidth
+            styleType={isAllowed === false ? 'ghost' : 'primary'}
+            label="Fechar"
+            onPress={onClose}
+          />
         </>
       }
     >
       <Message symbol="zqicon-notification" sign="zqicon-checkmark" title={title}>
-        <BrandText style={{ textAlign: 'center' }}>
-          {isAllowed ? 'Avisamos você ' : 'Ative as notificações para que a gente avise você '}
-          <BrandText isStrong>na hora de cada dose</BrandText>.
-        </BrandText>
+        {isAllowed !== undefined && (
+          <BrandText style={{ textAlign: 'center' }}>
+            {isAllowed ? 'Avisamos você ' : 'Ative as notificações para que a gente avise você '}
+            <BrandText isStrong>na hora de cada dose</BrandText>.
+          </BrandText>
+        )}
       </Message>
     </Frame>
   );

@@ -1,4 +1,4 @@
-import { ListItem } from '@zq-bc/design-system';
+import { ListItem, todayText } from '@zq-bc/design-system';
 import { Rows } from '@zq-bc/ports';
 import type { ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { DatePickerField } from '../widgets/DatePickerField';
@@ -27,6 +27,7 @@ export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props)
         <>
           <DatePickerField
             label="Data do aviso"
+            minDay={todayText()}
             value={form.purchaseReminderDate}
             onChange={purchaseReminderDate => onChange({ purchaseReminderDate })}
           />

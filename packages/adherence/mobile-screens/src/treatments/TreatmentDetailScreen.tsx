@@ -1,5 +1,13 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import {
+  BrandText,
+  Frame,
+  Loaded,
+  type RouteParams,
+  type ScreenProps,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -121,7 +129,7 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
   }, []);
   const medication = hasAsked ? state.treatment?.medications : given;
   const hasFailed = state.errorMessage !== '';
-  const isRemoving = state.loading === 'loading';
+  const [isRemoving, submit] = useSubmission();
 
   const remove = ({ id, reminder }: MedicationTreatment) => {
     if (removal === 'treatment') {
@@ -150,7 +158,7 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
       {removal && medication && (
         <ConfirmationSheet
           title={questions[removal].title}
-          confirm={{ label: 'Remover', onPress: () => void remove(medication) }}
+          confirm={{ label: 'Remover', onPress: () => void submit(() => remove(medication)) }}
           isBusy={isRemoving}
           notice={flashMessage}
           onClose={() => setRemoval(undefined)}

@@ -20,7 +20,7 @@ interface ConfirmationSheetProps {
 export function ConfirmationSheet(props: ConfirmationSheetProps) {
   const { title, confirm, cancelLabel = 'Voltar', isBusy, notice, onClose, onCancel = onClose } = props;
   return (
-    <Sheet title={title} notice={notice} onClose={onClose}>
+    <Sheet title={title} notice={notice} onClose={isBusy ? () => {} : onClose}>
       {props.children}
       <Button
         fullWidth
