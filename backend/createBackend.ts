@@ -49,7 +49,10 @@ const routes: Route[] = [
 ];
 
 const json = (data: unknown, status = 200) =>
-  new Response(JSON.stringify(data), { status, headers: { 'content-type': 'application/json' } });
+  new Response(JSON.stringify(data), {
+    status,
+    headers: { 'content-type': 'application/json', date: new Date().toUTCString() },
+  });
 
 interface BackendOptions {
   brand?: Brand;

@@ -16,6 +16,7 @@ const openToAll = {
   'access-control-allow-origin': '*',
   'access-control-allow-headers': '*, authorization',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+  'access-control-expose-headers': 'date',
   'access-control-max-age': '86400',
 };
 

@@ -73,6 +73,8 @@ export class State {
     newPrices: {} as NewPrices,
     /** Skus of which nothing is left */
     soldOut: [] as number[],
+    /** For how many weeks Marina has ordered something each week; it counts before her orders are first asked for. */
+    pastWeeks: 0,
     /** Days by which subscriptions are ahead of the calendar. */
     daysAhead: 0,
     /** What the loyalty programme asks before it spends points: nothing, a code, or it refuses */

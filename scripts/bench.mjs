@@ -4,12 +4,15 @@ import { findChromium } from './lib/chromium.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
 import { freePort, start, waitFor } from './lib/processes.mjs';
 import { measureStart } from './lib/startTime.mjs';
+import { measureTraffic } from './lib/traffic.mjs';
 
 const PAGE_CHANGES = 50;
 /** What a thumb's fling reaches, in points a second. */
 const FLING = 5000;
 const FLING_TIME = 4000;
 const FLINGS = 5;
+
+const kB = ({ bytes }) => `${Math.round(bytes / 1000)} kB`;
 
 installWhatIsMissing();
 const { chromium } = await import('@playwright/test');
@@ -29,6 +32,14 @@ async function serve(folder) {
 const bareUrl = await serve('dist/web/bench/bare');
 const librariesUrl = await serve('dist/web/bench/libraries');
 const appUrl = await serve('dist/web/calmitov');
+
+const traffic = await measureTraffic(appUrl);
+console.log('\nOn a line that adds 300 ms to each answer, a customer of five years waits for and sends');
+for (const { name, time, requests, rounds, down, up } of traffic)
+  console.log(
+    `${name.padEnd(21)} ${Math.round(time)} ms, ${requests} requests in ${rounds} rounds, ${kB({ bytes: down })} down, ${kB({ bytes: up })} up`,
+  );
+if (process.argv.includes('--traffic')) process.exit(0);
 
 const TAB = '[role=tab]';
 const bare = await measureStart('dist/web/bench/bare', bareUrl, '[data-testid=usable]');
@@ -129,7 +140,6 @@ const before = await memoryAfter(page, 5);
 const after = await memoryAfter(page, PAGE_CHANGES);
 
 const percent = share => `${(share * 100).toFixed(1)} %`;
-const kB = ({ bytes }) => `${Math.round(bytes / 1000)} kB`;
 const times = other => `${(app.time / other.time).toFixed(2)} times`;
 console.log(`
 first usable screen   after ${Math.round(app.time)} ms: ${times(libraries)} a page with the same libraries (aim: 1.2), ${times(bare)} a bare page

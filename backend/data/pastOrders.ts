@@ -71,8 +71,16 @@ const table: PastOrder[] = [
   { customerId: 1006, daysAgo: 2, lines: [[101100, 3]], payment: 'payment_link', isPaid: false },
 ];
 
+const weekly = (context: Context): PastOrder[] =>
+  Array.from({ length: context.state.settings.pastWeeks }, (_, week) => ({
+    customerId: 1001,
+    daysAgo: 90 + week * 7,
+    lines: [[106000, 1]],
+    payment: 'pix',
+  }));
+
 export function createPastOrders(context: Context): PlacedOrder[] {
-  return table.flatMap(past => {
+  return [...table, ...weekly(context)].flatMap(past => {
     const customer = context.state.customers.find(({ user }) => user.id === past.customerId);
     const address = customer?.addresses[0];
     if (!address) return [];

@@ -11,7 +11,7 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
   heading.textContent = title;
   const text = document.createElement('p');
   text.textContent = message;
-  text.style.margin = '0 0 12px';
+  text.style.cssText = 'margin:0 0 12px;white-space:pre-line';
   const row = document.createElement('div');
   row.style.cssText = 'display:flex;flex-wrap:wrap;justify-content:flex-end;margin-right:-12px';
   dialog.append(heading, text, row);

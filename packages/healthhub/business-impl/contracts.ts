@@ -12,6 +12,7 @@ import type {
   TimeSchedule,
 } from './records';
 
+export { BookingDoubt } from './BookingDoubt';
 export type * from './records';
 export * from './rules';
 

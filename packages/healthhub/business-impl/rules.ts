@@ -39,7 +39,7 @@ export interface WantedBooking {
   people: readonly { name: string; hour: string }[];
 }
 
-interface Booking {
+export interface Booking {
   scheduleDate: string;
   scheduleHour: string;
   scheduleHourMulti: string | null;
@@ -65,3 +65,7 @@ export function isBooked(
     there.some(booking => booking.scheduleCustomerName === name && hourOf(booking) === hour),
   );
 }
+
+/** "São Paulo - SP", since a street of that name is in many towns */
+export const formatCity = (address?: { city: string; state: string } | null): string =>
+  [address?.city, address?.state].filter(Boolean).join(' - ');

@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { Product } from './Product';
@@ -28,13 +28,14 @@ export class ProductProvider extends StateContainer<{
     // Ads name products too, and not always well.
     const skus = codes.filter(Number.isInteger);
     if (skus.length === 0) return [];
-    const answer = await queryLoosely('list-combo-products', { skus }, { fetchPolicy: 'network-only' });
-    return answer?.listComboProducts ?? [];
+    const answer = await query('list-combo-products', { skus }, { fetchPolicy: 'network-only' });
+    return answer.error ? [] : answer.data.listComboProducts;
   }
 
+  /** The same for products that an order names. */
   async getProductsBySku(skus: number[]): Promise<Product[]> {
-    const answer = await queryLoosely('get-products-by-skus', { skus }, { fetchPolicy: 'network-only' });
-    return answer?.getProductsBySku ?? [];
+    const answer = await query('get-products-by-skus', { skus }, { fetchPolicy: 'network-only' });
+    return answer.error ? [] : answer.data.getProductsBySku;
   }
 
   /** Tells an advertiser that the product was put into the cart. Nobody waits for it. */

@@ -1,7 +1,7 @@
 import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { PbmProvider, type ProgrammeAnswer } from '.';
@@ -48,7 +48,7 @@ test('the price that the product names is the one that the cart charges', async 
   const answer = await Container.get(CartProvider).queryCart();
   expect(answer?.products).toMatchObject([{ ...isApplied, price: product?.price }]);
   expect(answer?.subtotal.value).toBeCloseTo(2 * (product?.price?.value ?? 0));
-  expect((await queryLoosely('product', { sku: MEMBER }))?.product).toMatchObject(isApplied);
+  expect(dataOf(await query('product', { sku: MEMBER })).product).toMatchObject(isApplied);
   expect(labels).toEqual(['comprar_sucesso']);
 });
 

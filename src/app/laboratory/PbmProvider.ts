@@ -4,12 +4,14 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PbmStatusType } from '~/app/core/enums';
 import {
+  type Answered,
   type MutationData,
   type MutationVariables,
   mutate,
   type QueryData,
-  queryLoosely,
+  query,
   type RequestFailure,
+  RetryOnReturn,
 } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
@@ -96,6 +98,7 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     isPbmAppliedFromOtherOptions: false,
   };
   private running = 0;
+  private readonly listUnknown = new RetryOnReturn();
 
   isShowPbmPointsEnable = (): boolean => this.state.showPbmPoints;
   isBuyPbmFromProductListEnable = (): boolean => this.state.isBuyPbmFromProductListEnable;
@@ -149,22 +152,23 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   /** What the cart gets at a programme's price. */
   listActivatePbmSkus =
     (callbacks: OperationCallbacks<QueryData<'list-activate-pbm-skus'>>) => (): Promise<void> =>
-      this.run(callbacks, hooks => queryLoosely('list-activate-pbm-skus', { cartToken: '' }, hooks));
+      this.ask(callbacks, query('list-activate-pbm-skus', { cartToken: '' }));
 
   /** Every programme there is. */
   loadPbmList = (): Promise<void> =>
-    this.run<QueryData<'list-pbm'>>(
-      { onSuccess: ({ listPbm }) => this.setState({ pbmList: listPbm }), onError: () => {} },
-      hooks => queryLoosely('list-pbm', undefined, hooks),
+    this.ask<QueryData<'list-pbm'>>(
+      {
+        onSuccess: ({ listPbm }) => this.setState({ pbmList: listPbm }),
+        onError: failure => this.listUnknown.later(failure, this.loadPbmList),
+      },
+      query('list-pbm'),
     );
 
   /** Whether the CPF has an account. */
   checkEmailCpf =
     (callbacks: OperationCallbacks<QueryData<'check-email-cpf'>>) =>
     (data: string): Promise<void> =>
-      this.run(callbacks, hooks =>
-        queryLoosely('check-email-cpf', { data }, { fetchPolicy: 'no-cache', ...hooks }),
-      );
+      this.ask(callbacks, query('check-email-cpf', { data }, { fetchPolicy: 'no-cache' }));
 
   /** Tells a programme which doctor has prescribed a product to its patient. */
   async signUpProductPatientPbmFlow(
@@ -228,6 +232,15 @@ export class PbmProvider extends CustomerContainer<PbmState> {
         return answer;
       },
     );
+  }
+
+  private ask<Data>(callbacks: OperationCallbacks<Data>, asked: Promise<Answered<Data>>): Promise<void> {
+    return this.run(callbacks, async ({ onError }) => {
+      const answer = await asked;
+      if (!answer.error) return answer.data;
+      onError(answer.error);
+      return undefined;
+    });
   }
 
   /** Ends when the callbacks have. */

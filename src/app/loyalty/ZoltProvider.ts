@@ -94,8 +94,11 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     await this.FlagZoltAppResponse();
     if (this.hasBalance()) {
       const answer = await this.balances.ask();
-      const score = answer?.data?.getZoltBalance.score ?? 0;
-      if (answer) this.setState({ zoltError: Boolean(answer.error), balance: score.toLocaleString('pt-BR') });
+      if (answer?.error) this.setState({ zoltError: true });
+      else if (answer) {
+        const balance = (answer.data.getZoltBalance.score ?? 0).toLocaleString('pt-BR');
+        this.setState({ zoltError: false, balance });
+      }
     }
     if (this.session.getCustomerId() === customer) this.setState({ loadingBanner: false });
   };
@@ -125,7 +128,8 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     this.setState({ zoltUser: null });
     const answer = await this.people.ask();
     if (!answer) return;
-    this.setState({ zoltUser: answer.data?.getZoltCustomerData ?? null, zoltError: Boolean(answer.error) });
+    const zoltUser = answer.error ? null : (answer.data.getZoltCustomerData ?? null);
+    this.setState({ zoltUser, zoltError: Boolean(answer.error) });
   }
 
   /** Asks to join, with what the programme knows of the customer already. */
@@ -183,7 +187,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   async getPinCode(): Promise<string | null> {
     if (!this.state.pinCode) {
       const answer = await this.pins.ask();
-      if (answer) this.setState({ pinCode: answer.data?.getPinCode?.pinCode ?? null });
+      if (answer && !answer.error) this.setState({ pinCode: answer.data.getPinCode?.pinCode ?? null });
     }
     return this.state.pinCode;
   }
@@ -191,7 +195,9 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   /** Whether the programme takes whoever has this CPF; null without an answer. */
   async checkCpfWhitelistZolt(cpf: string): Promise<boolean | null> {
     const { data } = this.allowed.isAbout({ cpf }) ? this.allowed.state : {};
-    return (data ?? (await this.allowed.ask({ cpf }))?.data)?.checkCpf ?? null;
+    if (data) return data.checkCpf ?? null;
+    const answer = await this.allowed.ask({ cpf });
+    return !answer || answer.error ? null : (answer.data.checkCpf ?? null);
   }
 
   getEnableOneClick(): void {
@@ -236,7 +242,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     if (!this.session.getCustomerId()) return;
     const answer = await this.flags.ask();
     if (answer) this.setState({ zoltError: Boolean(answer.error) });
-    if (!answer?.data) return;
+    if (!answer || answer.error) return;
     // The programme has no record of those who have never asked to join.
     const { optInFlag, zoltFlag, oneclickStatusCode } = answer.data.newCheckZoltFlag ?? {};
     this.setState({

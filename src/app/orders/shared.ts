@@ -10,5 +10,6 @@ export { YourPix } from './payment/YourPix';
 export { DetailsControlledInfo } from './pieces/DetailsControlledInfo';
 export { mapOrderSummary } from './state/mapOrderSummary';
 export { sellerOrders } from './state/Order';
+export { standingOf } from './state/standingOf';
 export { useLatestOrder } from './state/useLatestOrder';
 export { useStanding } from './state/useStanding';

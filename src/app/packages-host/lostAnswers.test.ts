@@ -1,6 +1,6 @@
 import { DIContainerImpl, type Registrations } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { ZivoUseCase } from '~/app/offers';
 import { OrderProvider } from '~/app/orders';
@@ -10,8 +10,7 @@ import { AppProvider } from './AppProvider';
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const packages = new DIContainerImpl();
 const service = <Name extends keyof Registrations>(name: Name) => packages.inject(name);
-const addresses = async () =>
-  (await queryLoosely('address', {}, { fetchPolicy: 'no-cache' }))?.addresses ?? [];
+const addresses = async () => dataOf(await query('address', {}, { fetchPolicy: 'no-cache' })).addresses ?? [];
 
 beforeAll(() => {
   jest.spyOn(console, 'log').mockImplementation();

@@ -1,6 +1,6 @@
 import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';
 import { SubscriptionCartProvider, SubscriptionFlags, type SubscriptionFlowParams } from '.';
 import { finishSubscription, saveSubscription } from './subscribe';
@@ -9,7 +9,7 @@ const codes = { sku: 101002, skuString: '101002' };
 const rhythm = { period: 2, frequency: 60 };
 
 async function subscribe(change: Pick<SubscriptionFlowParams, 'from'> & { qty: number }) {
-  const { product } = (await queryLoosely('product', codes)) ?? {};
+  const { product } = dataOf(await query('product', codes));
   if (!product) throw new Error('The product is gone');
   const successMessage = jest.fn();
   const onError = jest.fn();

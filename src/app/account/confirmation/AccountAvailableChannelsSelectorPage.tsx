@@ -5,7 +5,7 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -59,12 +59,12 @@ export function AccountAvailableChannelsSelectorPage({ route }: PageProps<Select
   }, []);
 
   const fetchContacts = async () => {
-    const answer = await queryLoosely('account-auth-get-available-channels', {
+    const answer = await query('account-auth-get-available-channels', {
       email: params.email ?? '',
       cpf,
     });
-    if (!answer) return;
-    const { email, telephone } = answer.accountAuthGetAvailableChannels;
+    if (answer.error) return;
+    const { email, telephone } = answer.data.accountAuthGetAvailableChannels;
     setContacts({ email: email ?? '', telephone: telephone ?? '' });
     setMasked(true);
     setError(false);

@@ -9,7 +9,7 @@ import { IconTextField, TextField } from '~/app/components/text-field';
 import { Body2, Bold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
@@ -20,11 +20,11 @@ import type { LoginParams, LoginRoute } from './loginParams';
 
 /** Asks which login takes this customer, and opens it in the place of this page. */
 async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<void> {
-  const answer = await queryLoosely('check-if-user-is-in-b2c', { username: cpf });
-  if (!answer || !Navigation.close(key)) return;
+  const answer = await query('check-if-user-is-in-b2c', { username: cpf });
+  if (answer.error || !Navigation.close(key)) return;
   Container.get(AuthProvider).navigateToLogin({
     fromPreLogin: true,
-    whitelisted: answer.checkIfUserIsInB2C,
+    whitelisted: answer.data.checkIfUserIsInB2C,
     props: { initialData: { cpf }, ...params },
   });
 }

@@ -1,5 +1,5 @@
 import { isCPF, removeMaskCpf } from '~/app/core/format';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -25,17 +25,14 @@ export async function confirmAccount(route: LoginRoute, username: string, isByCo
     return;
   }
   const cpf = removeMaskCpf(username);
-  await queryLoosely(
-    'account-auth-get-available-channels',
-    { email: '', cpf },
-    {
-      onSuccess: ({ accountAuthGetAvailableChannels: { email, telephone } }) => {
-        if (isByCode) openChannelSelector(route, { cpf, email, telephone, maskedData: true });
-        else if (Navigation.isOpen(route.key)) {
-          Navigation.push('ConfirmRegisterAlert', { visible: true, email, cpf, maskedData: true });
-        }
-      },
-      onError: () => openChannelSelector(route, { cpf, maskedData: false, error: true }),
-    },
-  );
+  const answer = await query('account-auth-get-available-channels', { email: '', cpf });
+  if (answer.error) {
+    openChannelSelector(route, { cpf, maskedData: false, error: true });
+    return;
+  }
+  const { email, telephone } = answer.data.accountAuthGetAvailableChannels;
+  if (isByCode) openChannelSelector(route, { cpf, email, telephone, maskedData: true });
+  else if (Navigation.isOpen(route.key)) {
+    Navigation.push('ConfirmRegisterAlert', { visible: true, email, cpf, maskedData: true });
+  }
 }

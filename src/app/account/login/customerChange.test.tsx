@@ -3,7 +3,7 @@ import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation, openAppLink } from '~/app/core/navigation';
 import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
@@ -164,7 +164,7 @@ test('a guest who taps what needs a customer gets to log in and keeps the cart',
   const show = jest.spyOn(FlashMessageService, 'show');
   await session().removeAccount(jest.fn());
   expect(openLogin).toHaveBeenCalledTimes(1);
-  await queryLoosely('address');
+  await query('address');
   expect(openLogin).toHaveBeenCalledTimes(1);
   expect(show).not.toHaveBeenCalled();
   expect(cart().state.productQuantity).toBe(1);
@@ -179,7 +179,7 @@ test.each([
   await startApp({ customer: marina });
   session().setState({ expirationTimestamp: 1 });
   backend.misbehave({ operation: 'relogin', kind: 'http', status });
-  expect(await queryLoosely('address')).toBeUndefined();
+  expect((await query('address')).error).toBeDefined();
   expect(session().isLogged()).toBe(true);
-  expect(await queryLoosely('address')).toBeTruthy();
+  expect((await query('address')).error).toBeUndefined();
 });

@@ -71,11 +71,12 @@ const Waiting = () => <Shimmer.Form itemCount={2} showSubmit />;
 /** Whose password it is, which only the holder of a good token may learn. */
 function Holder({ route: { key, params } }: PageProps<LinkParams>) {
   const { userId, token } = params ?? { userId: '', token: '' };
-  const { data, loading, retry } = useQuery('get-user-by-id', { userId: Number(userId) });
+  const { data, error, loading, retry } = useQuery('get-user-by-id', { userId: Number(userId) });
   const customer = data?.getUserById;
   if (customer) return <NewPassword customer={customer} token={token} page={key} />;
   if (loading) return <Waiting />;
-  return <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />;
+  const title = error?.message;
+  return <Placeholder type={Placeholder.Type.Generic} title={title} onTap={() => void retry()} />;
 }
 
 function CheckedLink({ route }: PageProps<LinkParams>) {

@@ -10,7 +10,7 @@ import { Body, Body2, H1, Link } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatCpf, isCPF } from '~/app/core/format';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
@@ -22,11 +22,11 @@ const screenName = '/resgatar_senha';
 /** With its points and dash */
 const CPF_LENGTH = 14;
 
-/** The masked e-mail address of the account; an empty text when no account can be recovered. */
+/** The masked e-mail address of the account; an empty text when no account can be recovered, nothing while nobody knows. */
 async function findContact(cpf: string): Promise<string | undefined> {
-  const answer = await queryLoosely('check-email-cpf', { data: cpf });
-  if (!answer) return undefined;
-  const { userExist, hatchedEmail } = answer.checkEmailCpf;
+  const answer = await query('check-email-cpf', { data: cpf });
+  if (answer.error) return undefined;
+  const { userExist, hatchedEmail } = answer.data.checkEmailCpf;
   return (userExist && hatchedEmail) || '';
 }
 

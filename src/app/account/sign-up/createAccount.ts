@@ -2,7 +2,7 @@ import { tidy } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatPhone } from '~/app/core/format';
-import { type MutationData, mutate, queryLoosely, type RequestFailure } from '~/app/core/graphql';
+import { type MutationData, mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -88,15 +88,15 @@ function showRefusal({ message }: RequestFailure, onLinkTap: () => void): void {
 }
 
 async function openChannelSelector(route: SignUpRoute, { cpf, email, phoneMobile }: NewUser): Promise<void> {
-  const answer = await queryLoosely('account-auth-get-available-channels', { email, cpf });
-  const known = answer?.accountAuthGetAvailableChannels;
+  const answer = await query('account-auth-get-available-channels', { email, cpf });
+  const known = answer.error ? undefined : answer.data.accountAuthGetAvailableChannels;
   if (!Navigation.close(route.key)) return;
   Navigation.navigate('AccountAvailableChannelsSelectorPage', {
     cpf,
     email: email || known?.email,
     telephone: formatPhone(phoneMobile) || known?.telephone,
     maskedData: false,
-    error: !answer,
+    error: !known,
     login: loginProps(route),
   });
 }

@@ -91,11 +91,20 @@ function MyLocation({ sheet }: { sheet: string }) {
 }
 
 function MyAddresses({ sheet }: { sheet: string }) {
-  const { data } = useQuery('address', { primaryAddressFirst: true }, { fetchPolicy: 'no-cache' });
+  const variables = { primaryAddressFirst: true };
+  const { data, error, retry } = useQuery('address', variables, { fetchPolicy: 'no-cache' });
   const selected = useContainer(GlobalAddressProvider, state => state.selectedAddress);
   const addresses = data?.addresses ?? [];
   const { addressList, myAddresses } = Localized.strings.globalAddress.bottomSheet;
   const type = SelectedAddressType.USER_ADDRESS;
+  if (error) {
+    return (
+      <View role="alert">
+        <Body type="alert">{addressList.failed}</Body>
+        <LinkButton text={Localized.strings.placeholder.error.button} onTap={() => void retry()} />
+      </View>
+    );
+  }
   if (addresses.length === 0) return null;
   return (
     <>

@@ -69,7 +69,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async AdherenceCustomerGet(): Promise<boolean | undefined> {
     this.setState({ loadingCustomer: true });
     const answer = await this.membership.ask(this.ofCustomer);
-    if (answer?.data) {
+    if (answer && !answer.error) {
       const status = answer.data.adherenceCustomer?.status;
       const isMember = status !== 'OPTOUT' && status !== null;
       this.setState({ adherenceUserExists: isMember, isAdherence: isMember });
@@ -126,22 +126,22 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async optInTerms(): Promise<string> {
     this.setState({ loadingTermsOfUse: true });
     const answer = await this.terms.ask();
-    if (answer?.data) this.setState({ termsOfUse: answer.data.optInTerms.content });
+    if (answer && !answer.error) this.setState({ termsOfUse: answer.data.optInTerms.content });
     this.setState({ loadingTermsOfUse: this.terms.state.loading });
     return this.state.termsOfUse;
   }
 
   async checkCustomerIsInCitiesCoverages(): Promise<void> {
     const answer = await this.coverage.ask(() => (this.userProvider.isLogged() ? {} : null));
-    if (!answer) return;
-    this.setState({ isCustomerInCitiesCoverages: answer.data?.checkCustomerIsInCitiesCoverages ?? false });
+    if (!answer || answer.error) return;
+    this.setState({ isCustomerInCitiesCoverages: answer.data.checkCustomerIsInCitiesCoverages ?? false });
   }
 
   async memberMedication(): Promise<MemberMedication[]> {
     this.setState({ loadingMemberMedications: true });
     const answer = await this.medications.ask(this.ofCustomer);
     if (answer) this.setState({ errorMemberMedications: Boolean(answer.error) });
-    if (answer?.data) {
+    if (answer && !answer.error) {
       const memberMedications = answer.data.memberMedication?.member_medications_info ?? [];
       this.setState({ memberMedications, knowsMedications: true });
     }
@@ -233,7 +233,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
     const answer = await this.orders.ask(() => (this.userProvider.isLogged() ? { pagination } : null));
     if (answer?.error) this.setState({ errorOrders: true });
-    else if (answer?.data) this.setState({ ordersResult: answer.data.listOrder.orders });
+    else if (answer) this.setState({ ordersResult: answer.data.listOrder.orders });
     return this.state.ordersResult;
   }
 

@@ -36,8 +36,8 @@ export class CareList {
   private async ask(filters: Filters, before: Care[] = []): Promise<Care[]> {
     this.owner.setState({ loadingCares: true, errorCares: false });
     const answer = await this.question.ask({ filters });
-    const page = answer?.data?.listCare;
-    if (page) {
+    if (answer && !answer.error) {
+      const page = answer.data.listCare;
       const { offset, limit, pages } = page.metadata;
       const listCaresMetadata = { offset, limit, pages, hasNextPage: offset / limit !== pages - 1 };
       this.owner.setState({ cares: [...before, ...page.cares_info], listCaresMetadata, loadingCares: false });

@@ -39,7 +39,7 @@ export class ProductSearch {
       this.owner.setState({ loading: false, errorSearch: true });
       return;
     }
-    const result = answer.data?.search;
+    const result = answer.data.search;
     const found = result?.products.filter(({ adherence }) => adherence === true) ?? [];
     const hasMoreSearch = result?.pagination.hasNextPage ?? false;
     this.owner.setState(({ filteredSearchResult }) => ({

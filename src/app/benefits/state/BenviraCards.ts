@@ -143,7 +143,8 @@ export abstract class BenviraCards extends BenviraStore {
     if (!this.session.getToken()) return;
     this.setState({ selectedCardInfos: null });
     const answer = await this.during(() => this.rules.ask({ clientId, cardNumber }));
-    if (answer) this.setState({ selectedCardInfos: answer.data?.getBenviraCardInfos ?? null });
+    if (!answer) return;
+    this.setState({ selectedCardInfos: answer.error ? null : (answer.data.getBenviraCardInfos ?? null) });
   }
 
   /** Finds what the cards save on products, the largest saving first; with an active card only what that one saves. */

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -32,8 +32,8 @@ const sku = String(
 );
 
 async function priceOf(skuString: string): Promise<number | undefined> {
-  const answer = await queryLoosely('product', { sku: null, skuString }, { fetchPolicy: 'no-cache' });
-  return answer?.product?.price?.value;
+  const answer = await query('product', { sku: null, skuString }, { fetchPolicy: 'no-cache' });
+  return dataOf(answer).product?.price?.value;
 }
 
 it('has prices follow the active card, in the cart too, and go back without one', async () => {
@@ -86,8 +86,8 @@ it('asks again for the cards that it could not get at the start', async () => {
 it('gives the prices of a card that the package has activated', async () => {
   await start();
   const ordinary = await priceOf(sku);
-  const { getBenviraUserInfos: list } =
-    (await queryLoosely('get-benvira-user-infos', {}, { fetchPolicy: 'no-cache' })) ?? {};
+  const answer = await query('get-benvira-user-infos', {}, { fetchPolicy: 'no-cache' });
+  const { getBenviraUserInfos: list } = dataOf(answer);
   const cards = list?.cards.map(({ isBenviraCare, basketValue, ...card }) => card) ?? null;
   await benefits().getBenviraUserInfosUpdateState({ activeCard: null, customerData: null, ...list, cards });
   expect(benefits().getActiveBenefitInfo(CARE)).toMatchObject({ isBenviraCare: true, basketValue: 60 });

@@ -3,7 +3,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { type CartAmounts, getCartTotalPrice, sumReais } from '~/app/core/format';
-import { mutate, queryLoosely, type RequestFailure } from '~/app/core/graphql';
+import { mutate, query, type RequestFailure, RetryOnReturn } from '~/app/core/graphql';
 import { BenviraCards } from './BenviraCards';
 import type { BestBenefitCard, CartDebit } from './BenviraState';
 import { isFreightmeterProgressCompleted, type MeteredProduct } from './freightMeter';
@@ -32,6 +32,9 @@ export interface ExceedingPaymentInfo {
 
 /** The customer's benefit cards, and what they do for a purchase. */
 export class BenviraProvider extends BenviraCards {
+  private readonly debitUnknown = new RetryOnReturn();
+  private readonly refundUnknown = new RetryOnReturn();
+
   /** Looks for the card to propose at the checkout; false when there is none, or the customer has one in use. */
   async verifyBestCard(
     products: readonly BasketProduct[],
@@ -50,9 +53,14 @@ export class BenviraProvider extends BenviraCards {
     if (!this.session.getToken() || !benviraCartToken) return null;
     const isStillIn = this.watchCustomer();
     const variables = { productCart, benviraCartToken };
-    const answer = await this.during(() => queryLoosely('get-benvira-best-benefit', variables, fresh));
+    const answer = await this.during(() => query('get-benvira-best-benefit', variables, fresh));
     if (!isStillIn()) return null;
-    const best = answer?.calculateBestBenefitCardFromCart;
+    if (answer.error) {
+      // Nobody has said that there is none, so it may be looked for again.
+      this.setState({ calculateBestBenefitCardFromCart: null, error: true, canVerifyBestCard: true });
+      return { bestBenefit: null };
+    }
+    const best = answer.data.calculateBestBenefitCardFromCart;
     const bestBenefit = best ? { ...best, isBenviraCare: this.isCareCard(best.cardCode) } : null;
     this.setState({ calculateBestBenefitCardFromCart: bestBenefit });
     return { bestBenefit };
@@ -74,10 +82,10 @@ export class BenviraProvider extends BenviraCards {
     if (!(await this.isBenviraCancelDebitEnabled())) return;
     if (!this.hasActiveCard() || !this.getActiveBenefitInfo().isBenvira) return;
     const isStillIn = this.watchCustomer();
-    const answer = await this.during(() => queryLoosely('benefit-balance-check', undefined, fresh));
+    const answer = await this.during(() => query('benefit-balance-check', undefined, fresh));
     const { customerData } = this.state;
     if (!isStillIn() || !customerData) return;
-    const creditLimit = answer?.benefitBalanceCheck?.creditLimit;
+    const creditLimit = answer.error ? undefined : answer.data.benefitBalanceCheck?.creditLimit;
     if (creditLimit === undefined) this.setState({ error: true });
     else if (creditLimit !== customerData.creditLimit) {
       this.setState({ customerData: { ...customerData, creditLimit, useDebit: creditLimit > 0 } });
@@ -86,15 +94,20 @@ export class BenviraProvider extends BenviraCards {
   }
 
   async isBenviraDebitEnabled(): Promise<boolean> {
-    const answer = await this.during(() => queryLoosely('benvira-debit-enabled', undefined, fresh));
-    const benviraDebitEnabled = answer?.benviraDebitEnabled.benviraDebitEnabled ?? false;
+    const answer = await this.during(() => query('benvira-debit-enabled', undefined, fresh));
+    this.debitUnknown.forget();
+    if (answer.error) this.debitUnknown.later(answer.error, () => this.isBenviraDebitEnabled());
+    const benviraDebitEnabled = !answer.error && answer.data.benviraDebitEnabled.benviraDebitEnabled;
     this.setState({ benviraDebitEnabled });
     return benviraDebitEnabled;
   }
 
   async isBenviraCancelDebitEnabled(): Promise<boolean> {
-    const answer = await this.during(() => queryLoosely('benvira-debit-cancel-enabled', undefined, fresh));
-    const benviraDebitCancelEnabled = answer?.benviraDebitCancelEnabled.benviraDebitCancelEnabled ?? false;
+    const answer = await this.during(() => query('benvira-debit-cancel-enabled', undefined, fresh));
+    this.refundUnknown.forget();
+    if (answer.error) this.refundUnknown.later(answer.error, () => this.isBenviraCancelDebitEnabled());
+    const benviraDebitCancelEnabled =
+      !answer.error && answer.data.benviraDebitCancelEnabled.benviraDebitCancelEnabled;
     this.setState({ benviraDebitCancelEnabled });
     return benviraDebitCancelEnabled;
   }

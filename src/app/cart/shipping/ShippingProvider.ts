@@ -111,7 +111,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
     const answer = await this.during('loadingAddress', () =>
       this.addresses.ask(() => (this.state.zipCode ? { zipCode: this.state.zipCode } : null)),
     );
-    if (answer?.data) this.setState({ address: answer.data.addressByZipCode });
+    if (answer && !answer.error) this.setState({ address: answer.data.addressByZipCode });
   }
 
   /** False when the question got no answer. */
@@ -119,7 +119,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
     const answer = await this.during('loadingShipping', () =>
       this.quotes.ask(() => (this.state.zipCode ? this.getQuoteQuestion() : null)),
     );
-    if (answer?.data) {
+    if (answer && !answer.error) {
       const { listShipping } = answer.data;
       for (const quote of listShipping) {
         if (isFastDelivery(quote)) this.analytics.sendEvent(FAST_DELIVERY, fastDeliveryShown);
@@ -137,7 +137,8 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
         return zipCode ? { products: [...products], location: { ...location, zipCode } } : null;
       }),
     );
-    if (answer?.data) this.setState({ listStores: answer.data.storesByLocation.nearZipCodeStores });
+    if (answer && !answer.error)
+      this.setState({ listStores: answer.data.storesByLocation.nearZipCodeStores });
     return !answer?.error;
   }
 

@@ -45,7 +45,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
     this.setState({ isLoading: true, error: false });
     const answer = await this.question.ask();
     if (!answer) return;
-    if (!answer.data) {
+    if (answer.error) {
       this.setState({ isLoading: false, error: true });
       return;
     }

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import type { QueryData, QueryVariables } from '~/app/core/graphql';
+import { type QueryData, type QueryVariables, RetryOnReturn } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -28,6 +28,7 @@ interface ComboState {
 /** The products of the discount combo that the customer looks at. */
 export class DiscountComboProvider extends StateContainer<ComboState> {
   state: ComboState = { discountCombo: unloaded, carouselDiscountCombo: { loading: false, combos: [] } };
+  private readonly combosUnknown = new RetryOnReturn();
   private readonly campaigns = new LiveQuery('list-black-friday-banners', { fetchPolicy: 'network-only' });
   private readonly question = new LiveQuery('combo-discount-with-pagination', {
     fetchPolicy: 'network-only',
@@ -46,7 +47,7 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
     this.setState({ discountCombo: unloaded });
     const answer = await this.question.ask(variables);
     if (!answer) return;
-    const combo = answer.data?.listComboProductsWithPagination;
+    const combo = answer.error ? undefined : answer.data.listComboProductsWithPagination;
     this.change({ isLoadingFetchCombo: false, error: !combo, combo });
   }
 
@@ -57,7 +58,7 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
     const { page, window } = held.pagination;
     const answer = await this.question.ask({ skus: [...skus], pagination: { page: page + 1, window } });
     if (!answer) return;
-    const next = answer.data?.listComboProductsWithPagination;
+    const next = answer.error ? undefined : answer.data.listComboProductsWithPagination;
     const combo = next ? { ...next, products: [...held.products, ...next.products] } : held;
     this.change({ isLoadingFetchMoreCombo: false, error: !next, combo });
   }
@@ -70,7 +71,7 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
     const window = held.pagination.window * (held.pagination.page + 1);
     const answer = await this.question.ask({ ...this.asked, pagination: { page: 0, window } });
     if (!answer) return;
-    const products = answer.data?.listComboProductsWithPagination.products;
+    const products = answer.error ? undefined : answer.data.listComboProductsWithPagination.products;
     this.change({
       isLoadingFetchMoreCombo: false,
       error: !products,
@@ -86,7 +87,9 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
     this.setState({ carouselDiscountCombo: { loading: true, combos: [] } });
     const answer = await this.campaigns.ask();
     if (!answer) return;
-    const combos = answer.data?.listBlackFridayBanners ?? [];
+    this.combosUnknown.forget();
+    if (answer.error) this.combosUnknown.later(answer.error, () => this.listDiscountCombos());
+    const combos = answer.error ? [] : (answer.data.listBlackFridayBanners ?? []);
     this.setState({ carouselDiscountCombo: { loading: false, combos } });
   }
 

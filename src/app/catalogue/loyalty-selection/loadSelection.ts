@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type QueryData, type QueryVariables, queryLoosely } from '~/app/core/graphql';
+import { type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 import type { AcceleratorScope } from './LoyaltySelectionParams';
 
@@ -54,6 +54,6 @@ export async function loadSelection(
     productIds: scope.productIds?.map(String),
   };
   const variables = { searchInput, isZoltNewAccelerator: true };
-  const answer = await queryLoosely('search', variables, { fetchPolicy: 'no-cache' });
-  return answer && (answer.search ?? nothing);
+  const answer = await query('search', variables, { fetchPolicy: 'no-cache' });
+  return answer.error ? undefined : (answer.data.search ?? nothing);
 }

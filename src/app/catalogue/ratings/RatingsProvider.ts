@@ -76,7 +76,7 @@ export class RatingsProvider extends StateContainer<RatingsState> {
     const answer = await this.questions[tab].ask({ skuString, tab, pagination });
     if (!answer) return;
     const loading = Object.values(this.questions).some(({ state }) => state.loading);
-    if (!answer.data) {
+    if (answer.error) {
       this.setState({ loading, error: true });
       return;
     }
@@ -98,9 +98,14 @@ export class RatingsProvider extends StateContainer<RatingsState> {
     });
     const answer = await this.lastOpinion.ask({ skuString });
     if (!answer) return;
+    if (answer.error) {
+      // The next look asks again.
+      this.setState({ lastOpinionLoading: false, lastOpinionSku: undefined });
+      return;
+    }
     this.setState({
       lastOpinionLoading: false,
-      lastOpinion: { lastProductOpinion: answer.data?.lastProductOpinion ?? null },
+      lastOpinion: { lastProductOpinion: answer.data.lastProductOpinion ?? null },
     });
   }
 }

@@ -35,9 +35,9 @@ export class ProductsProvider extends StateContainer<ProductsState> {
     this.setState({ loading: true, hasFailed: false });
     const answer = await this.question.ask({ page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp });
     if (!answer) return;
-    const showcases = answer.data?.listShowcase ?? this.state.showcases;
+    const showcases = answer.error ? this.state.showcases : (answer.data.listShowcase ?? []);
     if (this.state.showcases.length === 0) handleViewItemListAnalytics(showcases);
-    this.setState({ loading: false, hasFailed: !answer.data, showcases });
+    this.setState({ loading: false, hasFailed: Boolean(answer.error), showcases });
   }
 
   /** Asks again at the prices that hold now. */

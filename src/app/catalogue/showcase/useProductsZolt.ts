@@ -10,6 +10,7 @@ interface Known {
 export function useProductsZolt(skus: readonly number[]): readonly number[] {
   const [known, setKnown] = useState<Known>({ asked: new Set(), earning: [] });
   const unknown = skus.filter(sku => !known.asked.has(sku));
+  // biome-ignore lint/plugin: a failure leaves them unmarked
   const { data } = useQuery(
     'get-zolt-tag-product',
     unknown.length > 0 ? { skus: unknown.map(String) } : null,

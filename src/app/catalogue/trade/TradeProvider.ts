@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, queryLoosely } from '~/app/core/graphql';
+import { type QueryData, query } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { findSlots, formatTargets, type TradeSlot, TradeSlotName } from './tradeSlots';
@@ -133,10 +133,10 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   listBanner = (): Promise<CampaignBanner[]> => this.listBuyBanner();
 
-  /** The back end's own banners, for a customer by the hashed id. */
+  /** The back end's own banners, for a customer by the hashed id; none when they can't be had. */
   async listBuyBanner(userIdHatched = ''): Promise<CampaignBanner[]> {
-    const answer = await queryLoosely('list-banner', { userId: userIdHatched });
-    return answer?.listBanners ?? [];
+    const answer = await query('list-banner', { userId: userIdHatched });
+    return answer.error ? [] : answer.data.listBanners;
   }
 
   static sortSlotV2 = byOrder;

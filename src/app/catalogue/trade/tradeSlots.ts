@@ -1,4 +1,4 @@
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import type { TradeSlotFragment } from '~/app/data/graphql/operations.generated';
 
 /** A place that the ad server fills. */
@@ -40,8 +40,8 @@ interface SlotSearch {
 
 export async function findSlots(search: SlotSearch, fetchPolicy?: 'network-only'): Promise<TradeSlot[]> {
   const platforms = [TradeSlotName.PLATFORM_APP];
-  const answer = await queryLoosely('list-trade-slot', { platforms, ...search }, { fetchPolicy });
-  return [...(answer?.tradeSlots ?? [])];
+  const answer = await query('list-trade-slot', { platforms, ...search }, { fetchPolicy });
+  return answer.error ? [] : [...(answer.data.tradeSlots ?? [])];
 }
 
 /** What the ads of a slot are chosen by, from the slot's own record. */

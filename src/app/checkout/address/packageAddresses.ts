@@ -12,7 +12,9 @@ const isInPackage = () => isAccountOn('enable_micro_4x_account_address');
 const byId = (take: Take) => async (id: string) => {
   packageService('Navigator')?.goBack();
   const answer = await Container.get(UserProvider).getAddresses();
-  const address = answer?.addresses?.find(other => String(other.id) === id);
+  // The customer has been told, and can choose again.
+  if (answer.error) return;
+  const address = answer.data.addresses?.find(other => String(other.id) === id);
   if (address) take(address);
 };
 

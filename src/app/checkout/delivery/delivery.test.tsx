@@ -3,7 +3,7 @@ import { packageService } from '@zq-bc/ports';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { dataOf, mutate, queryLoosely } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
@@ -70,7 +70,7 @@ test('a store outlives an address that is registered for something else, and the
   await act(() => Container.get(GlobalAddressProvider).clearGlobalAddress());
   const store = await findStore();
   await act(async () => chooseStore(store));
-  const { addresses = [] } = (await Container.get(UserProvider).getAddresses()) ?? {};
+  const { addresses } = dataOf(await Container.get(UserProvider).getAddresses());
   const byDefault = addresses?.find(({ isDefault }) => isDefault);
   if (!byDefault) throw new Error('The customer has no address');
   await act(() => visit().handleAddressTap(byDefault));

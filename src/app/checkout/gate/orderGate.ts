@@ -47,11 +47,10 @@ const checkSubscription: OrderCheck = () =>
 const checkFields: OrderCheck = ({ form }) => (Object.keys(form.error).length > 0 ? {} : undefined);
 
 /**
- * All that must hold before an order goes out. The first check that objects counts, so they stand in the order of the
- * page. A prescription comes after the delivery: what waits in a store needs none here.
+ * All that the customer has to settle before an order goes out. The first check that objects counts, so they stand in
+ * the order of the page. A prescription comes after the delivery: what waits in a store needs none here.
  */
 const checks: readonly OrderCheck[] = [
-  checkSeenCart,
   checkAddress,
   checkDelivery,
   checkPrescription,
@@ -60,14 +59,18 @@ const checks: readonly OrderCheck[] = [
   checkFields,
 ];
 
-/**
- * Whether an order may be sent, and is what its customer saw. Asked when they tap, and once more with the newest cart
- * right before the order goes out.
- */
-export function findObjection(purchase: Purchase): Objection | undefined {
+/** What the customer still has to settle on the page. */
+export function findOpenStep(purchase: Purchase): Objection | undefined {
   for (const check of checks) {
     const objection = check(purchase);
     if (objection) return objection;
   }
   return undefined;
 }
+
+/**
+ * Whether an order may be sent, and is what its customer saw. Asked when they tap, and once more with the newest cart
+ * right before the order goes out.
+ */
+export const findObjection = (purchase: Purchase): Objection | undefined =>
+  checkSeenCart(purchase) ?? findOpenStep(purchase);

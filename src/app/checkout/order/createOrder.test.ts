@@ -1,6 +1,7 @@
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, queryLoosely } from '~/app/core/graphql';
+import { LocalDataSource } from '~/app/core/storage';
 import { backend, startApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
@@ -44,6 +45,17 @@ test('an order is created once, also when its answer got lost', async () => {
   // Its cart is over: a second tap creates nothing.
   expect(await order({ payment: 'pix' })).toEqual({});
   expect(countOrders()).toBe(1);
+});
+
+test('an order goes out though the phone has no room to remember it', async () => {
+  await fillCart();
+  const memory = jest
+    .spyOn(LocalDataSource.prototype, 'set')
+    .mockRejectedValue(new Error('The disk is full'));
+  backend.misbehave({ operation: 'create-order', kind: 'cut' });
+  expect(await order({ payment: 'pix' })).toMatchObject({ order: { payment: { type: 'pix' } } });
+  expect(countOrders()).toBe(1);
+  memory.mockRestore();
 });
 
 test('what the customer has not seen is not ordered', async () => {

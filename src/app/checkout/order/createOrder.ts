@@ -2,7 +2,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { getClientType } from '~/app/cart/shared';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, type RequestFailure } from '~/app/core/graphql';
+import { backendNow, mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
@@ -30,6 +30,7 @@ import {
   readOrderInDoubt,
   toMarks,
 } from './orderInDoubt';
+import { PurchaseProvider } from './PurchaseProvider';
 import { settleOrderInDoubt, settleSoon } from './settleOrderInDoubt';
 
 export interface CheckoutFields extends PaymentFields {
@@ -39,7 +40,7 @@ export interface CheckoutFields extends PaymentFields {
   thirdParty?: PickUpPerson;
 }
 
-/** The order, or why there is none. With neither reason the customer has been told already. */
+/** The order, or why there is none. With neither reason the customer has been told already, or the order is in doubt. */
 export type Outcome = { order: OrderFragment } | { objection?: Objection; failure?: Failure };
 
 /** The card or the back end said no. With errors of the back end, the cart may say why. */
@@ -78,11 +79,10 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
 
 /** Sends the order, if nothing objects to it. When its answer gets lost, the customer's list tells whether it stands. */
 async function sendOrder(purchase: Purchase): Promise<Outcome> {
-  const { notSent, inDoubt } = Localized.strings.checkout;
   const objection = findObjection(purchase);
   if (objection) return { objection };
   const orders = await listNewestOrders();
-  if (!orders) return { objection: { message: notSent } };
+  if (!orders) return { objection: { message: Localized.strings.checkout.notSent } };
   const fields = purchase.form.data as CheckoutFields;
   const input = await getPaymentInput(fields);
   if ('refusal' in input) return { failure: { message: input.refusal } };
@@ -91,7 +91,7 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
 
   const sent: OrderInDoubt = {
     before: orders[0]?.idString ?? null,
-    time: Date.now(),
+    time: backendNow(),
     payment: variables.order.payment.id,
     products: toMarks(purchase.seen.products),
   };
@@ -101,6 +101,7 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
   const answer = await mutate('create-order', variables, {
     onError(error) {
       failure = error;
+      orderEvents.failed(error.message);
     },
     async whenLost() {
       // Another purchase, though of the same: what became of this one has been settled.
@@ -110,12 +111,9 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
     },
   });
   if (answer) return { order: answer.createOrder.order };
-  if (order === null && !failure?.isLost) {
-    await forgetOrderInDoubt();
-    return { failure };
-  }
-  settleSoon();
-  return { objection: { message: inDoubt.open } };
+  if (order !== null || failure?.isLost) return {};
+  await forgetOrderInDoubt();
+  return { failure };
 }
 
 /**
@@ -124,10 +122,12 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
  */
 export async function createOrder(purchase: Purchase): Promise<Outcome> {
   const { notSent, orderFailed } = Localized.strings.checkout;
+  const standing = Container.get(PurchaseProvider);
+  let outcome: Outcome = {};
+  standing.setState({ stage: 'sending', objection: undefined });
   try {
-    if (await settleOrderInDoubt()) return {};
+    if (!(await settleOrderInDoubt())) return {};
     if (!(await Container.get(CheckoutPageProvider).reloadCart())) return { objection: { message: notSent } };
-    let outcome: Outcome = {};
     await Container.get(CartProvider).placeOrder(async () => {
       outcome = await sendOrder(purchase);
       return 'order' in outcome ? outcome.order : undefined;
@@ -136,5 +136,11 @@ export async function createOrder(purchase: Purchase): Promise<Outcome> {
   } catch (error) {
     captureException(error);
     return { objection: { message: orderFailed } };
+  } finally {
+    const isPlaced = 'order' in outcome;
+    const isInDoubt = !isPlaced && (await readOrderInDoubt()) !== null;
+    if (isInDoubt) settleSoon();
+    const ended = isInDoubt ? 'inDoubt' : 'open';
+    standing.setState({ stage: isPlaced ? 'placed' : ended });
   }
 }

@@ -12,6 +12,7 @@ import { reloadCoupons } from '../coupon/checkoutCoupons';
 import { clearAllUploadedPrescription } from '../prescriptions/checkoutPrescriptions';
 import type { CheckoutSuccessParams } from '../success/CheckoutSuccessPage';
 import { forgetOrderInDoubt } from './orderInDoubt';
+import { PurchaseProvider } from './PurchaseProvider';
 
 /** Shows the order in place of the purchase's pages. */
 function showOrder(order: OrderFragment): void {
@@ -29,6 +30,7 @@ function showOrder(order: OrderFragment): void {
 /** Starts a new cart: all that belonged to the last one went with its order. */
 export function endPurchase(): void {
   forgetOrderInDoubt().catch(captureException);
+  Container.get(PurchaseProvider).setState({ stage: 'open', objection: undefined });
   Container.get(CartProvider).resetProviderState();
   clearAllUploadedPrescription();
   Container.get(UserProvider).resetSessionId().catch(captureException);

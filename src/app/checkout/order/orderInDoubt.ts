@@ -1,5 +1,7 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, queryLoosely } from '~/app/core/graphql';
+import { resetWithCustomer } from '~/app/core/customerState';
+import { type QueryData, query } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { LocalDataSource } from '~/app/core/storage';
 
 type ListedOrder = QueryData<'list-order'>['listOrder']['orders'][number];
@@ -8,7 +10,7 @@ type ListedOrder = QueryData<'list-order'>['listOrder']['orders'][number];
 export interface OrderInDoubt {
   /** The newest order before it; `null` when there was none. */
   before: string | null;
-  /** When it was sent, in milliseconds since the epoch. */
+  /** When it was sent, by the back end's clock. */
   time: number;
   payment: string;
   /** Each product's code and quantity. */
@@ -18,18 +20,45 @@ export interface OrderInDoubt {
 const KEY = 'checkout-orderInDoubt';
 const store = () => Container.get(LocalDataSource);
 
+/** What the phone had no room for is known for as long as the app runs. */
+class Unkept {
+  order: OrderInDoubt | null = null;
+
+  constructor() {
+    resetWithCustomer(this.forget);
+  }
+  readonly forget = (): void => {
+    this.order = null;
+  };
+}
+
 /** The phone keeps it: the app may be closed, or its page reloaded, before the answer is there. */
-export const readOrderInDoubt = () => store().get<OrderInDoubt>(KEY);
-export const keepOrderInDoubt = (order: OrderInDoubt) => store().set(KEY, order);
-export const forgetOrderInDoubt = () => store().remove(KEY);
+export const readOrderInDoubt = async () =>
+  Container.get(Unkept).order ?? (await store().get<OrderInDoubt>(KEY));
+
+/** An order goes out also when the phone's memory is full. */
+export async function keepOrderInDoubt(order: OrderInDoubt): Promise<void> {
+  try {
+    await store().set(KEY, order);
+  } catch (error) {
+    captureException(error);
+    Container.get(Unkept).order = order;
+  }
+}
+
+export function forgetOrderInDoubt(): Promise<void> {
+  Container.get(Unkept).forget();
+  return store().remove(KEY);
+}
 
 export const toMarks = (products: readonly { skuString: string; qty: number }[]): string[] =>
   products.map(({ skuString, qty }) => `${skuString}: ${qty}`);
 
 /** The customer's newest orders; nothing when they can't be asked for. */
 export async function listNewestOrders(): Promise<readonly ListedOrder[] | undefined> {
-  const pagination = { page: 0, window: 5 };
-  return (await queryLoosely('list-order', { pagination }, { fetchPolicy: 'no-cache' }))?.listOrder.orders;
+  const options = { fetchPolicy: 'no-cache', isQuiet: true } as const;
+  const answer = await query('list-order', { pagination: { page: 0, window: 5 } }, options);
+  return answer.error ? undefined : answer.data.listOrder.orders;
 }
 
 /** The order, if it stands: `null` when it doesn't so far, nothing when the orders can't be asked for. */

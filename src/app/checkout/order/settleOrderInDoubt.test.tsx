@@ -7,10 +7,12 @@ import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
 import { createOrder } from './createOrder';
 import { keepOrderInDoubt, readOrderInDoubt } from './orderInDoubt';
+import { PurchaseProvider } from './PurchaseProvider';
 // Loaded here, so that no test waits for the page's code.
 import '../success/CheckoutSuccessPage';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const stage = () => Container.get(PurchaseProvider).state.stage;
 const sent = () => backend.operations.filter(({ name }) => name === 'CreateOrder');
 
 async function fillCart(): Promise<void> {
@@ -44,7 +46,11 @@ async function loseAnswer(): Promise<void> {
       throw new TypeError('Network request failed');
     return fetch(url, init);
   }) as typeof globalThis.fetch);
-  expect(await order('pix')).toMatchObject({ objection: { message: /confirmação/ } });
+  expect(await order('pix')).toEqual({});
+  expect(stage()).toBe('inDoubt');
+  // Another try sends nothing and says nothing else.
+  expect(await order('pix')).toEqual({});
+  expect([stage(), sent().length]).toEqual(['inDoubt', 1]);
   jest.restoreAllMocks();
 }
 

@@ -1,15 +1,16 @@
-import dayjs from 'dayjs';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { NetworkStatusProvider } from '~/app/core/graphql';
+import { backendNow, NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
+import { standingOf } from '~/app/orders/shared';
 import { endPurchase, finishOrder } from './finishOrder';
-import { findOrderInDoubt, forgetOrderInDoubt, readOrderInDoubt } from './orderInDoubt';
+import { findOrderInDoubt, forgetOrderInDoubt, listNewestOrders, readOrderInDoubt } from './orderInDoubt';
+import { PurchaseProvider } from './PurchaseProvider';
 
 const PAUSE = 5000;
 /** What doesn't stand after this time was never made: no back end takes as long. */
@@ -25,12 +26,17 @@ export function settleSoon(): void {
 
 /**
  * Finds out what became of the order in doubt, and tells the customer. An order takes its cart with it: one that was
- * filled since is another purchase, and stays. Gives whether an order has turned up.
+ * filled since is another purchase, and stays. Gives whether the way is free for an order: none is in doubt, and none
+ * has just turned up.
  */
 export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
-  const isOnline = Container.get(NetworkStatusProvider).state.hasInternetConnection;
-  if (!isOnline || !(await readOrderInDoubt())) return false;
-  if (!Navigation.ref?.isReady()) {
+  const purchase = Container.get(PurchaseProvider);
+  const known = await readOrderInDoubt();
+  purchase.setInDoubt(known !== null);
+  if (!known) return true;
+  if (!Container.get(NetworkStatusProvider).state.hasInternetConnection) return false;
+  // The checkout says that it waits, so nobody hears of every question that fails.
+  if (!Navigation.ref?.isReady() || !(await listNewestOrders())) {
     settleSoon();
     return false;
   }
@@ -38,32 +44,31 @@ export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
   // Waits for an order that is being created. Its checkout tells how that ends.
   const record = await cart.queryCart();
   const sent = await readOrderInDoubt();
-  if (!sent || cart.isOrdered) return false;
+  if (!sent || cart.isOrdered) {
+    purchase.setInDoubt(false);
+    return !cart.isOrdered;
+  }
 
   const order = record && (await findOrderInDoubt(sent));
   const isCartOver = record?.products.length === 0;
   if (order && (isCartOver || order.payment.type === sent.payment)) {
     await tellOrder(order, isCartOver);
-    return true;
+    return false;
   }
-  if (Date.now() - sent.time < LONGEST) {
+  if (order === undefined || backendNow() - sent.time < LONGEST) {
     settleSoon();
     return false;
   }
-  // Nobody can be asked now: the next start or connection asks again.
-  if (order === undefined) return false;
   await forgetOrderInDoubt();
-  if (!isCartOver) tell(FlashMessageType.Error, Localized.strings.checkout.inDoubt.notMade);
-  return false;
+  purchase.setInDoubt(false);
+  if (!isCartOver) purchase.object({ message: Localized.strings.checkout.inDoubt.notMade });
+  return true;
 });
 
-const tell = (type: FlashMessageType, message: string) =>
-  FlashMessageService.show({ type, message, messageDuration: FlashMessageDuration.VeryLong }, true);
-
 async function tellOrder(order: OrderFragment, isCartOver: boolean): Promise<void> {
-  const { currentStatus, payment, id, idString } = order;
-  const isPixOver = payment.pix && !currentStatus.isPaid && dayjs().isAfter(payment.pix.expirationDate);
-  if (isCartOver && !currentStatus.isCanceled && !isPixOver) {
+  const { id, idString } = order;
+  const { state } = standingOf({ childrenOrder: null, ...order });
+  if (isCartOver && state !== 'cancelled' && state !== 'expired') {
     finishOrder(order);
     return;
   }
@@ -73,7 +78,10 @@ async function tellOrder(order: OrderFragment, isCartOver: boolean): Promise<voi
     endPurchase();
   } else {
     await forgetOrderInDoubt();
+    Container.get(PurchaseProvider).setInDoubt(false);
     Navigation.push(page);
   }
-  tell(FlashMessageType.Info, Localized.strings.checkout.inDoubt.made(idString));
+  const message = Localized.strings.checkout.inDoubt.made(idString);
+  const messageDuration = FlashMessageDuration.VeryLong;
+  FlashMessageService.show({ type: FlashMessageType.Info, message, messageDuration }, true);
 }

@@ -3,19 +3,20 @@ import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
-import { type CardRefusal, showError } from '~/app/payment/shared';
+import type { CardRefusal } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
-import { findObjection } from '../gate/orderGate';
+import { findObjection, findOpenStep } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder } from './createOrder';
 import { finishOrder } from './finishOrder';
-import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
 import { orderEvents } from './orderEvents';
+import { PurchaseProvider } from './PurchaseProvider';
 
 /** What is wrong with the card, by the words of the bank. */
 function findCardRefusal(message: string): CardRefusal | undefined {
@@ -32,9 +33,10 @@ function keepPhone(phone = ''): void {
   session.updatePhoneMobile(phone, () => {}).catch(captureException);
 }
 
-/** Sends the order, one at a time, and tells how it stands. */
+/** Sends the order, one at a time. How the purchase stands says `PurchaseProvider`. */
 export function useOrder(form: RefObject<FormHandle | null>) {
-  const [status, setStatus] = useState<OrderStatus>();
+  const purchase = Container.get(PurchaseProvider);
+  const stage = useContainer(purchase, state => state.stage);
   const [cardRefusal, setCardRefusal] = useState<CardRefusal>();
   const isBusy = useRef(false);
   const isOpen = useRef(true);
@@ -43,57 +45,67 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     isOpen.current = false;
     finish();
   });
-  useEffect(() => () => leave(), []);
+  useEffect(() => {
+    const stopReading = purchase.read();
+    return () => {
+      stopReading();
+      leave();
+    };
+  }, [purchase]);
 
   async function submit(result: FormSubmitResult) {
-    if (isBusy.current) return;
+    if (isBusy.current || purchase.state.stage !== 'open') return;
     isBusy.current = true;
+    purchase.setState({ objection: undefined });
     orderEvents.confirmed();
-    const purchase = { form: result, seen: seeCart() };
+    const seen = seeCart();
     await Promise.all([readPackagePrescriptions(), Container.get(SubscriptionCartProvider).settle()]);
-    const missing = findObjection(purchase);
-    if (missing) {
-      isBusy.current = false;
-      tell(missing);
-      return;
-    }
-    setStatus('loading');
+    const missing = findObjection({ form: result, seen });
+    if (missing) tell(missing);
+    else await send({ form: result, seen });
+    isBusy.current = false;
+  }
+  async function send(wanted: Parameters<typeof createOrder>[0]) {
     setCardRefusal(undefined);
-    const fields = result.data as CheckoutFields;
-    keepPhone(fields.phone_number);
-    const outcome = await createOrder(purchase);
+    keepPhone((wanted.form.data as CheckoutFields).phone_number);
+    const outcome = await createOrder(wanted);
     if ('order' in outcome) {
       placed.current = outcome.order;
-      setStatus('success');
       // Who has gone back meanwhile sees no sign of it here, but has bought all the same.
       if (!isOpen.current) finish();
       return;
     }
     // What was typed stays, but no security code is kept for another try.
-    form.current?.setState({ card: { code: '' } });
+    form.current?.clear('card.code');
     const { objection, failure } = outcome;
     // The next try is for what the new cart shows.
     const isRefused = Boolean(failure?.graphQLErrors?.length);
     if (isRefused) await Container.get(CheckoutPageProvider).reloadCart();
-    isBusy.current = false;
-    setStatus(undefined);
-    const reason = isRefused ? findObjection(purchase) : objection;
+    const reason = isRefused ? findObjection(wanted) : objection;
     if (reason) tell(reason);
     else if (failure) handleError(failure);
   }
-  function tell({ message, field }: Objection) {
+  function tell(objection: Objection) {
     // The end of a session takes the cart along; it has been told, and the login has come.
     if (!Container.get(UserProvider).isLogged()) return;
-    if (message) showError(message);
-    if (field) form.current?.showField(field);
+    const isOpenStep = () => {
+      const { data = {} } = form.current?.peek() ?? {};
+      const step = findOpenStep({ form: { data, other: {}, error: {} }, seen: seeCart() });
+      return step?.message === objection.message;
+    };
+    purchase.object(objection, isOpenStep() ? isOpenStep : undefined);
+    if (objection.field) form.current?.showField(objection.field);
   }
   function handleError({ message }: { message: string }) {
     if (!Container.get(UserProvider).isLogged()) return;
     const refusal = findCardRefusal(message);
-    showError(message);
-    orderEvents.failed(message);
+    purchase.object({ message });
     if (refusal?.part === 'card') orderEvents.cardRefused();
     setCardRefusal(refusal);
+  }
+  function retypeCard() {
+    setCardRefusal(undefined);
+    purchase.setState({ objection: undefined });
   }
   function finish() {
     const order = placed.current;
@@ -102,5 +114,5 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     orderEvents.placed(order).catch(captureException);
     finishOrder(order);
   }
-  return { status, submit, finish, cardRefusal, retypeCard: () => setCardRefusal(undefined) };
+  return { stage, submit, finish, cardRefusal, retypeCard };
 }

@@ -28,7 +28,10 @@ import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
 import { findDelivery, findShipping } from '../delivery/deliveryChoice';
 import { WithdrawSection } from '../delivery/WithdrawSection';
-import { ModalCreateOrderStatusIndicator } from '../order/ModalCreateOrderStatusIndicator';
+import { ModalCreateOrderStatusIndicator, type OrderStatus } from '../order/ModalCreateOrderStatusIndicator';
+import { OrderInDoubt } from '../order/OrderInDoubt';
+import { PurchaseNotice } from '../order/PurchaseNotice';
+import { PurchaseProvider } from '../order/PurchaseProvider';
 import { useOrder } from '../order/useOrder';
 import { usePaymentStep } from '../payment/usePaymentStep';
 import { PrescriptionBlock } from '../prescriptions/PrescriptionBlock';
@@ -134,11 +137,14 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
   );
 }
 
+const orderStatus: Record<string, OrderStatus | undefined> = { sending: 'loading', placed: 'success' };
+
 /** The steps of the purchase, one below the other, with what it costs. */
 export function CheckoutContent() {
   const form = useRef<FormHandle>(null);
-  const { status, submit, finish, ...order } = useOrder(form);
+  const { stage, submit, finish, ...order } = useOrder(form);
   const { handleChangeFormFields, ...step } = usePaymentStep(form);
+  const purchase = Container.get(PurchaseProvider);
   useNextStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
   const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
@@ -148,49 +154,63 @@ export function CheckoutContent() {
   const isOutdated = hasCartFailed && isCartStale;
   const reload = () => Container.get(CheckoutPageProvider).reloadCart();
   useRetryOnReturn(!isOpening && hasCartFailed && (isOutdated || !hasProducts) && reload);
+  // Deliveries and addresses change outside the form.
+  useEffect(purchase.review);
+  const isInDoubt = stage === 'inDoubt';
   const failure = <Placeholder type={Placeholder.Type.Generic} onTap={() => void reload()} />;
   return (
     <Root bgColor>
-      <LoadingState
-        loading={isOpening}
-        error={hasCartFailed && !hasProducts}
-        data={hasProducts && !isOpening}
-      >
-        <LoadingState.Shimmer>
-          <View style={{ flex: 1, justifyContent: 'center' }}>
-            <Loading />
+      {isInDoubt && <OrderInDoubt />}
+      {/* What was typed stays, while an order is in doubt or the cart can't be had. */}
+      <View style={isInDoubt ? { display: 'none' } : { flex: 1 }}>
+        <LoadingState
+          loading={isOpening}
+          error={hasCartFailed && !hasProducts}
+          data={hasProducts && !isOpening}
+        >
+          <LoadingState.Shimmer>
+            <View style={{ flex: 1, justifyContent: 'center' }}>
+              <Loading />
+            </View>
+          </LoadingState.Shimmer>
+          <LoadingState.ErrorPlaceholder>{failure}</LoadingState.ErrorPlaceholder>
+          <LoadingState.EmptyState>
+            <Placeholder type={Placeholder.Type.EmptyCart} onTap={() => Navigation.popToRoot()} />
+          </LoadingState.EmptyState>
+          {isOutdated && failure}
+          <View style={isOutdated ? { display: 'none' } : { flex: 1 }}>
+            <Form
+              ref={form}
+              onChange={() => {
+                handleChangeFormFields();
+                purchase.review();
+              }}
+              onSubmit={result => void submit(result)}
+            >
+              <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
+                <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />
+              </Form.Scroll>
+              <PurchaseNotice />
+              <Form.Submit>
+                <TotalWithSummaryFooter
+                  cart={cart}
+                  shippings={shippings}
+                  hidesSummary
+                  total={getCartTotalPrice(cart, shippings, true).label}
+                  isLoadTotal={isCartStale}
+                  loading={isCartStale || stage !== 'open'}
+                  buttonText="Finalizar"
+                  disabled={step.disableCheckoutSubmit}
+                  enableSubmitWhenDisable
+                  {...step.debitFigures}
+                  onTap={() => {}}
+                />
+              </Form.Submit>
+            </Form>
           </View>
-        </LoadingState.Shimmer>
-        <LoadingState.ErrorPlaceholder>{failure}</LoadingState.ErrorPlaceholder>
-        <LoadingState.EmptyState>
-          <Placeholder type={Placeholder.Type.EmptyCart} onTap={() => Navigation.popToRoot()} />
-        </LoadingState.EmptyState>
-        {isOutdated && failure}
-        {/* What was typed stays, while the cart can't be had. */}
-        <View style={isOutdated ? { display: 'none' } : { flex: 1 }}>
-          <Form ref={form} onChange={handleChangeFormFields} onSubmit={result => void submit(result)}>
-            <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
-              <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />
-            </Form.Scroll>
-            <Form.Submit>
-              <TotalWithSummaryFooter
-                cart={cart}
-                shippings={shippings}
-                hidesSummary
-                total={getCartTotalPrice(cart, shippings, true).label}
-                isLoadTotal={isCartStale}
-                loading={isCartStale || status !== undefined}
-                buttonText="Finalizar"
-                disabled={step.disableCheckoutSubmit}
-                enableSubmitWhenDisable
-                {...step.debitFigures}
-                onTap={() => {}}
-              />
-            </Form.Submit>
-          </Form>
-        </View>
-      </LoadingState>
-      <ModalCreateOrderStatusIndicator status={status} onSuccessSeen={finish} />
+        </LoadingState>
+      </View>
+      <ModalCreateOrderStatusIndicator status={orderStatus[stage]} onSuccessSeen={finish} />
     </Root>
   );
 }

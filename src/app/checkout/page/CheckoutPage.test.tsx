@@ -12,6 +12,8 @@ import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { pickUpAt } from '../delivery/openStoreChoice';
+import { keepOrderInDoubt, readOrderInDoubt } from '../order/orderInDoubt';
+import { settleOrderInDoubt } from '../order/settleOrderInDoubt';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
@@ -164,6 +166,23 @@ test('who pays without a connection hears that nothing was sent, and loses nothi
   expect(await screen.findByText(/^Seu pedido não foi enviado/)).toBeVisible();
   expect(screen.getByDisplayValue('(11) 91234-5678')).toBeVisible();
   expect(names()).not.toContain('CreateOrder');
+});
+
+test('an order that nobody can confirm is waited for in the checkout, which then says how it ended', async () => {
+  await openCheckout(marina);
+  await press('radio', /^Pix/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  backend.misbehave({ operation: 'create-order', kind: 'http' });
+  await press('button', 'Finalizar');
+  expect(await screen.findByText('Estamos confirmando seu pedido')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Finalizar' })).toBeNull();
+
+  const sent = await readOrderInDoubt();
+  if (sent) await keepOrderInDoubt({ ...sent, time: sent.time - 150_000 });
+  await act(async () => void (await settleOrderInDoubt()));
+  expect(await screen.findByText(/^Seu último pedido não foi concluído/)).toBeVisible();
+  expect(screen.getByRole('radio', { name: /^Pix/ })).toBeChecked();
+  expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled();
 });
 
 test.each([

@@ -1,9 +1,12 @@
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { handleRevalidateCoupon, reloadCoupons, tellApplied } from '../coupon/checkoutCoupons';
+import { PurchaseProvider } from '../order/PurchaseProvider';
+import { settleOrderInDoubt } from '../order/settleOrderInDoubt';
 import { followPackagePrescriptions, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
@@ -16,6 +19,8 @@ export class CheckoutPage extends AppPageComponent {
 
   override componentDidMount(): void {
     this.stopReading = Container.get(CartProvider).read();
+    Container.get(PurchaseProvider).setState({ objection: undefined });
+    settleOrderInDoubt().catch(captureException);
     void Container.get(BenviraProvider).benefitBalanceCheck();
     void this.provider.open().then(async () => {
       checkoutEvents.opened();

@@ -71,9 +71,9 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
       this.session.getAddresses(),
       Container.get(CheckoutProvider).refresh(),
     ]);
-    if (answer?.addresses) {
-      followBook(answer.addresses);
-      this.findAddressAtPlace(answer.addresses);
+    if (!answer.error && answer.data.addresses) {
+      followBook(answer.data.addresses);
+      this.findAddressAtPlace(answer.data.addresses);
     }
     await this.reloadCart();
     this.setState({ isOpening: false, initialDelivery: await this.readInitialDelivery() });
@@ -107,11 +107,11 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   /** Nothing is chosen there yet, not even the address. Gives whether the customer's addresses could be had. */
   async handleZipCode(zipCode: string): Promise<boolean> {
     const answer = await this.session.getAddresses();
-    if (!answer) return false;
+    if (answer.error) return false;
     forgetDeliveryChoices();
     this.selection.setZipCode(zipCode).catch(captureException);
     this.setState({ found: undefined, unconfirmedAddresses: 0 });
-    this.findAddressAtPlace(answer.addresses ?? []);
+    this.findAddressAtPlace(answer.data.addresses ?? []);
     return true;
   }
 

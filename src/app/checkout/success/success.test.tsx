@@ -49,6 +49,21 @@ test('a Pix code that is over is shown no longer', async () => {
   expect(screen.queryByRole('button', { name: 'Copiar código' })).toBeNull();
 });
 
+test('a Pix code can be paid for as long as the back end’s clock says, though the phone’s is ahead', async () => {
+  const ahead = 36 * 60_000;
+  await renderApp({ customer });
+  backend.state.settings.pixTime = -6 * 60_000;
+  const road = jest.spyOn(globalThis, 'fetch').mockImplementation((async (url: string, init: RequestInit) => {
+    const answer = await backend.fetch(url, init);
+    answer.headers.set('date', new Date(Date.now() - ahead).toUTCString());
+    return answer;
+  }) as typeof fetch);
+  await act(buyByPix);
+  await screen.findByRole('button', { name: 'Copiar código' });
+  expect(screen.queryByText(/^O pagamento não chegou a tempo/)).toBeNull();
+  road.mockRestore();
+});
+
 test('an order that is being cancelled is not called paid', async () => {
   await renderApp({ customer });
   const order = await act(buyByPix);

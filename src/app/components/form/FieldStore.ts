@@ -39,6 +39,13 @@ export class FieldStore extends StateContainer<FormFieldState> {
   /** Empties the field's text. */
   readonly clear = (): void => this.changeValue('', this.state.other);
 
+  /** As at first, but without a value. */
+  begin(): void {
+    this.setState({ touched: false });
+    this.setValue('');
+    this.clearErrors();
+  }
+
   readonly clearErrors = (): void => {
     this.ruleErrors = [];
     this.setState({ errors: [] });

@@ -78,6 +78,11 @@ export class FormStore {
     }
   }
 
+  /** Empties a field, which then looks as if nobody had touched it. */
+  clear(name: string): void {
+    for (const field of this.all()) if (field.name === name) field.begin();
+  }
+
   /** Leads the customer to a field that the screen has something to say about. */
   showField(name: string): void {
     const field = this.all().find(other => other.name === name);

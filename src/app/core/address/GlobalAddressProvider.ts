@@ -2,7 +2,7 @@ import type { Registrations } from '@zq-bc/ports';
 import { Container } from '../container';
 import { CustomerContainer } from '../customerState';
 import { isSameZipCode } from '../format';
-import { type Hooks, type QueryData, queryLoosely } from '../graphql';
+import { type Hooks, type QueryData, query } from '../graphql';
 import { captureException } from '../logging';
 import { RemoteConfigService } from '../remote-config';
 import { LocalDataSource } from '../storage';
@@ -120,23 +120,24 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   /** Gives whether there was an answer, as does the next one. */
   async checkHasZipcodeAllowed(zipcode: string): Promise<boolean> {
     this.askedFor = zipcode;
-    const answer = await queryLoosely('has-global-address-allowed', { zipcode }, { fetchPolicy: 'no-cache' });
-    if (answer && this.askedFor === zipcode)
-      this.setState({ isZipcodeAllowed: answer.hasGlobalAddressAllowed });
-    return Boolean(answer);
+    const answer = await query('has-global-address-allowed', { zipcode }, { fetchPolicy: 'no-cache' });
+    if (answer.error) return false;
+    if (this.askedFor === zipcode) this.setState({ isZipcodeAllowed: answer.data.hasGlobalAddressAllowed });
+    return true;
   }
 
   /** For guests and customers without an address: without any range, the feature is allowed everywhere. */
   async getAllZipcodeRanges(): Promise<boolean> {
     this.askedFor = undefined;
-    const answer = await queryLoosely('get-all-zipcode-ranges-global-address');
-    if (answer && !this.askedFor)
-      this.setState({ isZipcodeAllowed: answer.getZipCodeRangesGlobalAddress?.length === 0 });
-    return Boolean(answer);
+    const answer = await query('get-all-zipcode-ranges-global-address');
+    if (answer.error) return false;
+    const { getZipCodeRangesGlobalAddress: ranges } = answer.data;
+    if (!this.askedFor) this.setState({ isZipcodeAllowed: ranges?.length === 0 });
+    return true;
   }
 
   async listAddressByZipCode({ zipCode, ...hooks }: AddressLookup): Promise<void> {
-    await queryLoosely('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache', ...hooks });
+    await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache', ...hooks });
   }
 
   getHasGlobalAddressTooltipDisplayed(): Promise<boolean | null> {
@@ -153,8 +154,9 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   }
 
   private async selectAddressOf(zipCode: string): Promise<void> {
-    const answer = await queryLoosely('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
-    const found = answer?.addressByZipCode;
+    const answer = await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
+    // The code alone counts then.
+    const found = answer.error ? undefined : answer.data.addressByZipCode;
     if (!found || this.state.typedZipCode !== zipCode) return;
     const { street: name, state } = found;
     const type = SelectedAddressType.ZIPCODE_SEARCH;

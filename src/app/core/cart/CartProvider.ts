@@ -1,10 +1,11 @@
 import { findPackageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import {
+  type Answered,
   type MutationData,
   type QueryData,
   type QueryVariables,
-  queryLoosely,
+  query,
   RequestFailure,
   type WhenLost,
 } from '~/app/core/graphql';
@@ -194,7 +195,7 @@ export class CartProvider extends CartStore {
   /** Asks once more as long as something has changed meanwhile: the cart itself, its owner, the place or its region. */
   private readonly loadCart = singleFlight(async (): Promise<CartRecord | undefined> => {
     let asked: string;
-    let answer: QueryData<'cart'> | undefined;
+    let answer: Answered<QueryData<'cart'>>;
     do {
       let change: Promise<unknown>;
       do {
@@ -203,14 +204,14 @@ export class CartProvider extends CartStore {
       } while (change !== this.lastChange);
       if (this.isOrdered) return this.state.cart;
       asked = this.getKey();
-      answer = await queryLoosely('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
+      answer = await query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
     } while (asked !== this.getKey());
-    if (!answer) {
+    if (answer.error) {
       this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });
       return undefined;
     }
     this.answered = asked;
-    this.handleCartQuerySuccess(answer);
+    this.handleCartQuerySuccess(answer.data);
     this.setState({ isCartStale: this.prices.state.isRegionPending, hasCartFailed: false });
     return this.state.cart;
   });

@@ -2,9 +2,10 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { TIME_LIMIT } from '@zq-bc/ports';
-import { catchError, timeout } from 'rxjs';
+import { catchError, tap, timeout } from 'rxjs';
 import { Container } from '../container';
 import { AppInfoService, EnvironmentService } from '../environment';
+import { compareClocks } from './backendClock';
 import { createCache } from './cache';
 import { ConnectionLost } from './RequestFailure';
 
@@ -18,6 +19,12 @@ const endingLink = new ApolloLink((operation, forward) =>
     timeout(TIME_LIMIT),
   ),
 );
+
+const clockLink = new ApolloLink((operation, forward) => {
+  const asked = Date.now();
+  const compare = () => compareClocks(operation.getContext().response?.headers.get('date'), asked);
+  return forward(operation).pipe(tap({ next: compare, error: compare }));
+});
 
 export class ApolloClientBuilderService {
   private readonly environment = Container.get(EnvironmentService);
@@ -37,7 +44,7 @@ export class ApolloClientBuilderService {
       endpoint(baseUrl),
     );
     return new ApolloClient({
-      link: ApolloLink.from([...links, endingLink, endpoints]),
+      link: ApolloLink.from([...links, endingLink, clockLink, endpoints]),
       cache: createCache(),
     });
   }

@@ -2,7 +2,7 @@ import { backend, startApp } from '~/testing';
 import { Container } from '../container';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
-import { queryLoosely, type RequestFailure } from '.';
+import { query, type RequestFailure } from '.';
 import { reconfigureClients } from './configureClients';
 
 // The gateway stands before the brand's own site alone.
@@ -12,8 +12,7 @@ jest.mock('~/platform/buildEnvironment', () => {
 });
 
 const showMessage = jest.spyOn(FlashMessageService, 'show').mockImplementation();
-const addressOf = (zipCode: string) =>
-  queryLoosely('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
+const addressOf = (zipCode: string) => query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
 
 let paths: string[];
 const sentTo = (path: string) => paths.filter(sent => sent === path).length;
@@ -33,13 +32,13 @@ beforeEach(async () => {
 
 test('requests share one gateway token, fetched when first needed', async () => {
   const answers = await Promise.all([addressOf('01310100'), addressOf('80010030')]);
-  expect(answers.every(Boolean)).toBe(true);
+  expect(answers.some(({ error }) => error)).toBe(false);
   expect([sentTo('/gateway/token'), sentTo('/gateway/graphql'), sentTo('/graphql')]).toEqual([1, 2, 0]);
 });
 
 test('a token that the gateway refuses is replaced and the request sent again', async () => {
   await Container.get(UserProvider).setSensediaToken('vencido');
-  expect(await addressOf('01310100')).toBeTruthy();
+  expect((await addressOf('01310100')).error).toBeUndefined();
   expect([sentTo('/gateway/token'), sentTo('/gateway/graphql')]).toEqual([1, 2]);
   expect(showMessage).not.toHaveBeenCalled();
 });
@@ -47,10 +46,10 @@ test('a token that the gateway refuses is replaced and the request sent again', 
 test('without a token the request fails quietly, and the next one tries again', async () => {
   backend.misbehave({ operation: '/gateway/token', kind: 'http' });
   const onError = jest.fn((error: RequestFailure) => error.kind);
-  await queryLoosely('address-by-zipcode', { zipCode: '01310100' }, { onError });
+  await query('address-by-zipcode', { zipCode: '01310100' }, { onError });
   expect(onError).toHaveBeenCalledTimes(1);
   expect(showMessage).not.toHaveBeenCalled();
-  expect(await addressOf('01310100')).toBeTruthy();
+  expect((await addressOf('01310100')).error).toBeUndefined();
 });
 
 test('a session outlives a renewal for which the gateway gives no token', async () => {
@@ -58,9 +57,9 @@ test('a session outlives a renewal for which the gateway gives no token', async 
   const session = Container.get(UserProvider);
   session.setState({ sensediaToken: undefined, expirationTimestamp: 0 });
   backend.misbehave({ operation: '/gateway/token', kind: 'http' });
-  expect(await queryLoosely('address')).toBeUndefined();
+  expect((await query('address')).error).toBeDefined();
   expect(session.isLogged()).toBe(true);
-  expect(await queryLoosely('address')).toBeTruthy();
+  expect((await query('address')).error).toBeUndefined();
 });
 
 test("a developer's own address is reached directly, until the built one is back", async () => {

@@ -1,3 +1,4 @@
+export { backendNow, toPhoneTime } from './backendClock';
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export { onReturnOrOnline } from './onReturnOrOnline';

@@ -5,7 +5,7 @@ import { Container } from '../container';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { Localized } from '../texts';
-import { mutate, queryLoosely, type RequestFailure } from '.';
+import { dataOf, mutate, query, type RequestFailure } from '.';
 import { refreshToken } from './refreshToken';
 
 const marina = { username: '52998224725', password: 'marina123' };
@@ -36,14 +36,10 @@ describe('an expired session', () => {
 
   test('is renewed once for all requests that wait', async () => {
     backend.misbehave({ operation: 'relogin', kind: 'late', delay: 50 });
-    const answers = Promise.all([
-      queryLoosely('default-address'),
-      queryLoosely('address'),
-      queryLoosely('user'),
-    ]);
+    const answers = Promise.all([query('default-address'), query('address'), query('user')]);
     // Meanwhile the cart gets its token.
     session.setState({ tokenData: { ...session.getTokenData(), cartToken: 'carrinho' } });
-    expect((await answers).every(Boolean)).toBe(true);
+    expect((await answers).some(({ error }) => error)).toBe(false);
 
     expect(requests('Relogin')).toHaveLength(1);
     const sent = ['DefaultAddress', 'Address', 'User'].flatMap(requests);
@@ -54,8 +50,8 @@ describe('an expired session', () => {
   test('ends when its renewal is refused, with one message', async () => {
     backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
     const failures = await Promise.all([
-      failureOf(onError => queryLoosely('default-address', {}, { onError })),
-      failureOf(onError => queryLoosely('user', {}, { onError })),
+      failureOf(onError => query('default-address', {}, { onError })),
+      failureOf(onError => query('user', {}, { onError })),
     ]);
     expect(failures.map(failure => failure?.kind)).toEqual(['refused', 'refused']);
     expect(session.isLogged()).toBe(false);
@@ -65,10 +61,10 @@ describe('an expired session', () => {
 
   test('outlives a renewal that gets lost', async () => {
     backend.misbehave({ operation: 'relogin', kind: 'lost' });
-    const failure = await failureOf(onError => queryLoosely('default-address', {}, { onError }));
+    const failure = await failureOf(onError => query('default-address', {}, { onError }));
     expect(failure?.kind).toBe('noConnection');
     expect(session.isLogged()).toBe(true);
-    expect(await queryLoosely('default-address')).toBeTruthy();
+    expect((await query('default-address')).error).toBeUndefined();
   });
 
   test('stays ended when its customer logs out during the renewal', async () => {
@@ -84,7 +80,7 @@ describe('an expired session', () => {
 describe('a token that the back end refuses', () => {
   test('is renewed, and the request sent once more', async () => {
     backend.misbehave({ operation: 'default-address', kind: 'expired-token' });
-    expect(await queryLoosely('default-address')).toBeTruthy();
+    expect((await query('default-address')).error).toBeUndefined();
 
     expect(requests('Relogin')).toHaveLength(1);
     const [first, second, ...others] = requests('DefaultAddress').map(({ headers }) => headers);
@@ -96,7 +92,7 @@ describe('a token that the back end refuses', () => {
 
   test('is not renewed twice for one request', async () => {
     backend.misbehave({ operation: 'default-address', kind: 'expired-token', times: 2 });
-    const failure = await failureOf(onError => queryLoosely('default-address', {}, { onError }));
+    const failure = await failureOf(onError => query('default-address', {}, { onError }));
     expect(failure?.graphQLErrors[0]?.message).toBe(Localized.strings.login.jwtError);
     expect(failure?.message).toBe('Sua sessão expirou. Entre de novo para continuar.');
     expect(requests('Relogin')).toHaveLength(1);
@@ -111,7 +107,7 @@ test.each([
 ] as const)('a failure ends the call: %s %p', async (kind, details, failureKind, status, message) => {
   const stop = jest.spyOn(monitoring, 'stopResource');
   backend.misbehave({ operation: 'user', kind, ...details });
-  const failure = await failureOf(onError => queryLoosely('user', {}, { onError }));
+  const failure = await failureOf(onError => query('user', {}, { onError }));
   expect(failure).toMatchObject({ kind: failureKind, message });
   expect(messages()).toEqual([message]);
   expect(stop).toHaveBeenLastCalledWith(expect.anything(), status, expect.anything());
@@ -130,31 +126,31 @@ test('errors that a screen handles itself show no message', async () => {
     subscriber: false,
     birthdate: '',
   };
-  expect(await queryLoosely('user')).toBeUndefined();
+  expect((await query('user')).error).toBeDefined();
   expect(await mutate('create-user', { user })).toBeUndefined();
   expect(messages()).toEqual([]);
 });
 
 test('the next customer gets answers of his own, though the same question is still under way', async () => {
-  const first = await queryLoosely('default-address');
+  const first = dataOf(await query('default-address'));
   backend.misbehave({ operation: 'address', kind: 'late', delay: 500 });
-  const early = queryLoosely('address');
+  const early = query('address');
   await waitFor(() => expect(requests('Address')).toHaveLength(1));
   await session.logout();
   const answer = await mutate('login', { ...otavio, rcToken: '' });
   if (answer) await session.login(answer.login.user, answer.login);
-  expect(await queryLoosely('address')).toBeTruthy();
-  const second = await queryLoosely('default-address');
-  expect(await early).toBeUndefined();
-  expect(second?.defaultAddress?.id).not.toBe(first?.defaultAddress?.id);
+  expect((await query('address')).error).toBeUndefined();
+  const second = dataOf(await query('default-address'));
+  expect((await early).error).toBeDefined();
+  expect(second.defaultAddress?.id).not.toBe(first.defaultAddress?.id);
 });
 
 test('a fresh answer is none that was under way before', async () => {
   backend.misbehave({ operation: 'list-coupons', kind: 'late', delay: 50 });
-  const ask = () => queryLoosely('list-coupons', {}, { fetchPolicy: 'no-cache' });
+  const ask = () => query('list-coupons', {}, { fetchPolicy: 'no-cache' });
   const early = ask();
   await mutate('new-activate-coupon', { cds: 'APP15' });
-  const inForce = (await ask())?.listCoupons.coupons.filter(({ isActivated }) => isActivated);
+  const inForce = dataOf(await ask()).listCoupons.coupons.filter(({ isActivated }) => isActivated);
   expect(inForce).toMatchObject([{ cds: 'APP15' }]);
   await early;
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { Container } from '../container';
+import { askForLocation } from './askForLocation';
 import { type DeviceLocation, LocationProvider } from './LocationProvider';
 
 /**
@@ -10,16 +11,16 @@ import { type DeviceLocation, LocationProvider } from './LocationProvider';
 export function useDevicePosition() {
   const [position, setPosition] = useState<DeviceLocation['location'] | null>();
   useEffect(() => {
-    const look = () => void findPosition(false).then(setPosition);
+    const look = () => void findPosition().then(setPosition);
     look();
     const subscription = AppState.addEventListener('change', state => state === 'active' && look());
     return () => subscription.remove();
   }, []);
-  return { position, ask: () => void findPosition(true).then(setPosition) };
+  return { position, ask: () => void askForLocation().then(found => setPosition(found ?? null)) };
 }
 
-const findPosition = (mayAsk: boolean) =>
+const findPosition = () =>
   Container.get(LocationProvider)
-    .getLocation(mayAsk, 6)
+    .getLocation(false, 6)
     .then(({ location }) => location ?? null)
     .catch(() => null);

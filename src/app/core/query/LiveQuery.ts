@@ -2,10 +2,11 @@ import { LatestOnly } from '@zq-bc/ports';
 import { findDocumentText, loadDocuments } from '~/app/data/graphql/documents';
 import { Container } from '../container';
 import {
+  type Answered,
   type QueryData,
   type QueryName,
   type QueryVariables,
-  queryLoosely,
+  query,
   type RequestFailure,
 } from '../graphql';
 import { PriceProvider } from '../region';
@@ -80,13 +81,13 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
   }
 
   /** Gives the data or the error; nothing when a later question or `reset` has taken this one's place. */
-  ask(...[variables]: Asked<Name> | [ReadVariables<Name>]): Promise<Answer<QueryData<Name>> | undefined> {
+  ask(...[variables]: Asked<Name> | [ReadVariables<Name>]): Promise<Answered<QueryData<Name>> | undefined> {
     const isFunction = typeof variables === 'function';
     return this.run(isFunction ? (variables as ReadVariables<Name>) : () => variables);
   }
 
   /** Asks the last question once more. */
-  retry = async (): Promise<Answer<QueryData<Name>> | undefined> =>
+  retry = async (): Promise<Answered<QueryData<Name>> | undefined> =>
     this.read ? this.run(this.read) : undefined;
 
   /** Forgets the answer, and the one that is on its way. */
@@ -113,7 +114,7 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
     return this.has('$token') ? Container.get(UserProvider).getCustomerId() : undefined;
   }
 
-  private async run(read: ReadVariables<Name>): Promise<Answer<QueryData<Name>> | undefined> {
+  private async run(read: ReadVariables<Name>): Promise<Answered<QueryData<Name>> | undefined> {
     const isLast = this.last.begin();
     this.read = read;
     const { fetchPolicy, keepsLast, renew } = this.options;
@@ -137,15 +138,12 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
       this.customer = customer;
       this.setState({ key, data: held, error: undefined, loading: true });
 
-      let error: RequestFailure | undefined;
-      const onError = (failure: RequestFailure) => {
-        error = failure;
-      };
-      const data = await queryLoosely(this.name, variables, { fetchPolicy, onError });
+      const answer = await query(this.name, variables, { fetchPolicy });
       if (!isLast()) return undefined;
       if (key !== this.keyOf(read())) continue;
-      this.setState({ data: error && keepsLast ? held : data, error, loading: false });
-      return { data, error, loading: false };
+      const { error, data = keepsLast ? held : undefined } = { data: undefined, ...answer };
+      this.setState({ data, error, loading: false });
+      return answer;
     }
   }
 }

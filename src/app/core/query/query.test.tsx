@@ -2,7 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { backend, startApp } from '~/testing';
 import { Container } from '../container';
-import { mutate } from '../graphql';
+import { dataOf, mutate } from '../graphql';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { LiveQuery, useQuery } from '.';
@@ -25,9 +25,9 @@ describe('a container', () => {
     backend.misbehave(late);
     const first = address.ask({ zipCode: '01310100' });
     const last = await address.ask({ zipCode: '80010030' });
-    expect(last?.data?.addressByZipCode?.street).toBe('Avenida Santos Dumont');
+    expect(last && dataOf(last).addressByZipCode?.street).toBe('Avenida Santos Dumont');
     expect(await first).toBeUndefined();
-    expect(address.state).toMatchObject({ loading: false, data: last?.data });
+    expect(address.state).toMatchObject({ loading: false, ...last });
   });
 
   test('asks anew when what it asked with has changed meanwhile', async () => {
@@ -35,12 +35,13 @@ describe('a container', () => {
     let zipCode = '01310100';
     const answer = address.ask(() => ({ zipCode }));
     zipCode = '80010030';
-    expect((await answer)?.data?.addressByZipCode?.street).toBe('Avenida Santos Dumont');
+    expect(await answer).toMatchObject({ data: { addressByZipCode: { street: 'Avenida Santos Dumont' } } });
   });
 
   test('keeps nothing of a customer who has left, and asks nobody to log in', async () => {
     const addresses = new LiveQuery('address', { fetchPolicy: 'no-cache', keepsLast: true });
-    expect((await addresses.ask())?.data?.addresses).toHaveLength(3);
+    await addresses.ask();
+    expect(addresses.state.data?.addresses).toHaveLength(3);
     const again = addresses.ask();
     await Container.get(UserProvider).logout();
     expect((await again)?.error?.kind).toBe('refused');
@@ -70,8 +71,8 @@ test('a component follows its variables, and tries again what failed', async () 
 });
 
 function AddressCount() {
-  const { data, loading } = useQuery('address');
-  return <Text>{loading ? '…' : (data?.addresses.length ?? 'ninguém')}</Text>;
+  const { data, error, loading } = useQuery('address');
+  return <Text>{loading ? '…' : error ? 'ninguém' : data?.addresses.length}</Text>;
 }
 
 test('a component asks anew for another customer', async () => {

@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { forgetAnswers, onReturnOrOnline, type QueryVariables, queryLoosely } from '../graphql';
+import { forgetAnswers, onReturnOrOnline, type QueryVariables, query } from '../graphql';
 import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
@@ -131,8 +131,8 @@ export class PriceProvider extends StateContainer<PriceState> {
   getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
     return this.take(async () => {
       this.asked = undefined;
-      const answer = await queryLoosely('branch-id-branch-stock-id-user-address', {}, options);
-      return answer?.branchIdBranchStockIdByUserAddress;
+      const answer = await query('branch-id-branch-stock-id-user-address', {}, options);
+      return answer.error ? undefined : answer.data.branchIdBranchStockIdByUserAddress;
     });
   }
 
@@ -147,9 +147,10 @@ export class PriceProvider extends StateContainer<PriceState> {
 
   private async ask(latitudeLongitude: Place): Promise<BranchStockPair | null | undefined> {
     const name = 'branch-id-branch-stock-id-latitude-longitude';
-    const answer = await queryLoosely(name, { latitudeLongitude }, options);
-    if (!answer) this.asked = undefined;
-    return answer?.branchIdBranchStockIdByLatitudeLongitude;
+    const answer = await query(name, { latitudeLongitude }, options);
+    if (!answer.error) return answer.data.branchIdBranchStockIdByLatitudeLongitude;
+    this.asked = undefined;
+    return undefined;
   }
 
   private async take(find: () => Promise<BranchStockPair | null | undefined>): Promise<void> {

@@ -1,7 +1,7 @@
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
 import { AppInfoService } from '../environment';
-import { mutate, queryLoosely, rethrow } from '../graphql';
+import { dataOf, mutate, query, rethrow } from '../graphql';
 import { PushNotificationService } from '../push';
 import { StateContainer } from '../StateContainer';
 import { LocalDataSource, type StoredKey } from '../storage';
@@ -87,8 +87,8 @@ export class AsyncStorageProvider extends StateContainer<object> {
   }
 
   async fetchDefaultAddress(token?: string): Promise<Address | null> {
-    const options = { fetchPolicy: 'network-only', onError: rethrow } as const;
-    return (await queryLoosely('default-address', { token }, options))?.defaultAddress ?? null;
+    const answer = await query('default-address', { token }, { fetchPolicy: 'network-only' });
+    return dataOf(answer).defaultAddress ?? null;
   }
 
   /** Somebody may have logged in while the relogin was on its way. */

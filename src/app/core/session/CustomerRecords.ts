@@ -2,12 +2,14 @@ import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
 import { cleanFormatPhone, isSameZipCode } from '../format';
 import {
+  type Answered,
+  dataOf,
   type Hooks,
   type MutationData,
   type MutationVariables,
   mutate,
   type QueryData,
-  queryLoosely,
+  query,
   RequestCancelled,
   type RequestFailure,
   rethrow,
@@ -18,11 +20,13 @@ import { PushNotificationService } from '../push';
 import { Localized } from '../texts';
 import { SessionStore } from './SessionStore';
 import { checkAddressIsFree } from './stillNeeded';
+import { LOCAL_STORAGE_USER_DEFAULT_ADDRESS } from './storedSession';
 import type { Address } from './types';
 import { setLastTime } from './userRefreshTimer';
 
 declare module '../owed' {
   interface OwedWorks {
+    'default-address': null;
     'phone-mobile': string;
   }
 }
@@ -42,19 +46,25 @@ export abstract class CustomerRecords extends SessionStore {
     this.owed.doBy('phone-mobile', phoneMobile =>
       mutate('update-user', { user: { phoneMobile } }, { isQuiet: true, onError: rethrow }),
     );
+    this.owed.doBy('default-address', async () => {
+      const options = { fetchPolicy: 'network-only', isQuiet: true } as const;
+      const { defaultAddress } = dataOf(await query('default-address', undefined, options));
+      this.setDefaultAddress(defaultAddress);
+      await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress);
+    });
   }
 
   getAddresses(
     onSuccess?: Hooks<QueryData<'address'>>['onSuccess'],
     onError?: OnError,
-  ): Promise<QueryData<'address'> | undefined> {
+  ): Promise<Answered<QueryData<'address'>>> {
     const variables = { token: this.getToken(), primaryAddressFirst: true };
-    return queryLoosely('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
+    return query('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
   }
 
   async getUserAddress(): Promise<void> {
-    const answer = await queryLoosely('default-address', undefined, { fetchPolicy: 'network-only' });
-    if (answer) this.setDefaultAddress(answer.defaultAddress);
+    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
+    if (!answer.error) this.setDefaultAddress(answer.data.defaultAddress);
   }
 
   async updateAddress(
@@ -124,12 +134,13 @@ export abstract class CustomerRecords extends SessionStore {
 
   private async selectDefaultAddress(): Promise<boolean> {
     const answer = await this.getAddresses();
-    if (!answer) return false;
-    if (!answer.addresses) {
+    if (answer.error) return false;
+    const { addresses } = answer.data;
+    if (!addresses) {
       this.selectedAddress.setState({ isZipcodeAllowed: false });
       return true;
     }
-    const address = answer.addresses.find(({ isDefault }) => isDefault);
+    const address = addresses.find(({ isDefault }) => isDefault);
     const isAnswered = await (address?.zipCode
       ? this.selectedAddress.checkHasZipcodeAllowed(address.zipCode)
       : this.selectedAddress.getAllZipcodeRanges());
@@ -147,9 +158,9 @@ export abstract class CustomerRecords extends SessionStore {
 
   /** Fetches the customer anew. An answer that comes after a log-out is dropped on its way. */
   async updateVucCode(): Promise<void> {
-    const answer = await queryLoosely('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
-    if (!answer) return;
-    const { user } = answer;
+    const answer = await query('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
+    if (answer.error) return;
+    const { user } = answer.data;
     if (user?.vucCode) {
       this.push.setUserId(user.vucCode);
       this.setUserInfo(user);

@@ -119,6 +119,8 @@ export class UserProvider extends CustomerRecords {
     if (this.enableAccountMicro4x()) {
       this.inBackground(writeAccountLogin(received, user, expirationTimestamp));
     }
+    // Without it the customer would get another place's prices until the next login.
+    if (address === undefined) this.inBackground(this.owed.owe('default-address', null));
     await this.associateDevice();
     if (!isStillIn()) return false;
     this.tell(this.loginListeners);

@@ -1,7 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { backend, startApp } from '~/testing';
 import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
-import { mutate, queryLoosely } from '../graphql';
+import { dataOf, mutate, query } from '../graphql';
 import { LocalDataSource } from '../storage';
 import { setLastTime, shouldGetUser, UserProvider } from '.';
 
@@ -98,12 +99,15 @@ describe('a login', () => {
     expect(session().isLogged()).toBe(false);
   });
 
-  test('holds when the default address fails to come', async () => {
+  test('holds when the default address fails to come, which is asked for again', async () => {
     await startApp();
-    backend.misbehave({ operation: 'default-address', kind: 'http' });
+    backend.misbehave({ operation: 'default-address', kind: 'http', times: 2 });
     const answer = await mutate('login', { ...customer, rcToken: '' });
     if (answer) await session().login(answer.login.user, answer.login);
     expect(session().isLogged()).toBe(true);
+    expect(session().state.defaultAddress).toBeUndefined();
+    await restart();
+    await waitFor(() => expect(session().state.defaultAddress?.zipCode).toBeTruthy());
   });
 });
 
@@ -174,7 +178,7 @@ test('requests that begin together share one session id', async () => {
   await startApp();
   session().cleanState();
   const read = jest.spyOn(LocalDataSource.prototype, 'get');
-  await Promise.all(['01310100', '80010030'].map(zipCode => queryLoosely('address-by-zipcode', { zipCode })));
+  await Promise.all(['01310100', '80010030'].map(zipCode => query('address-by-zipcode', { zipCode })));
   expect(read.mock.calls.filter(([key]) => key === 'sessionStore-sessionId')).toHaveLength(1);
   const ids = requests('AddressByZipCode').map(({ headers }) => headers['x-session-id']);
   expect(ids).toEqual(Array(2).fill(session().state.sessionId));
@@ -183,8 +187,7 @@ test('requests that begin together share one session id', async () => {
 test('the next address is selected only when the selected one was removed', async () => {
   await startApp({ customer });
   const selected = Container.get(GlobalAddressProvider);
-  const answer = await queryLoosely('address');
-  const [first, second] = answer?.addresses ?? [];
+  const [first, second] = dataOf(await query('address')).addresses ?? [];
   if (!first || !second) throw new Error('The customer needs two addresses');
   await selected.setSelectedAddress({ ...first, type: SelectedAddressType.USER_ADDRESS });
   const remove = (id: string) => session().deleteAddress(undefined, undefined, undefined, id);

@@ -1,8 +1,8 @@
 import { findPackageService, isLost, NoConnectionError, StillNeededError } from '@zq-bc/ports';
-import { queryLoosely, rethrow } from '../graphql';
+import { dataOf, query } from '../graphql';
 import { Localized } from '../texts';
 
-const fresh = { fetchPolicy: 'no-cache', onError: rethrow } as const;
+const fresh = { fetchPolicy: 'no-cache' } as const;
 
 /** The card that the club charges; none for whoever isn't a member or has cancelled. */
 async function findClubCard(): Promise<string | null | undefined> {
@@ -21,8 +21,8 @@ async function findClubCard(): Promise<string | null | undefined> {
  * goes on with it, and with another one when nobody could be asked.
  */
 export async function checkAddressIsFree(id: string): Promise<void> {
-  const answer = await queryLoosely('address', undefined, fresh);
-  const address = answer?.addresses?.find(other => String(other.id) === id);
+  const { addresses } = dataOf(await query('address', undefined, fresh));
+  const address = addresses?.find(other => String(other.id) === id);
   if (!address?.isInActiveSubscription) return;
   const { title, usedInMany, subtitle } = Localized.strings.addressList.subscriptionAddress;
   const names = address.subscriptions.map(({ name }) => name);
@@ -32,8 +32,8 @@ export async function checkAddressIsFree(id: string): Promise<void> {
 }
 
 export async function checkCardIsFree(id: string): Promise<void> {
-  const answer = await queryLoosely('list-credit-cards', undefined, fresh);
-  const card = answer?.creditCards.find(({ idString }) => idString === id);
+  const { creditCards } = dataOf(await query('list-credit-cards', undefined, fresh));
+  const card = creditCards.find(({ idString }) => idString === id);
   const isClubs = async () => card?.gatewayId && card.gatewayId === (await findClubCard());
   const neededBy = card?.isInActiveSubscription ? 'subscription' : (await isClubs()) && 'club';
   if (!neededBy) return;

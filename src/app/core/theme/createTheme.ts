@@ -64,7 +64,7 @@ export function createTheme(theme: ThemeFlavor, palette: Palette) {
       },
       fontFamily: {
         primaryBold: fontFamily.OpenSans.bold,
-        primarySemiBold: fontFamily.OpenSans.medium,
+        primarySemiBold: fontFamily.OpenSans.bold,
         secondary: fontFamily.primary.regular,
       },
       fontSize: { small: 12, medium: 14, large: 16, xlarge: 20 },
@@ -92,7 +92,7 @@ export function createTheme(theme: ThemeFlavor, palette: Palette) {
     },
     header: { backgroundColor: palette.header },
     searchBar: { color: grey[50], textColor: grey[900], width: 1, style: 'solid' } as const,
-    bottomSheet: { color: white, backgroundColor: brand500 },
+    bottomSheet: { color: brand500, backgroundColor: grey[100] },
     cardPbm: {
       ...card,
       titleDetail: brand500,

@@ -1846,7 +1846,7 @@ export type ListStoresByFilterQueryVariables = Exact<{
 }>;
 
 
-export type ListStoresByFilterQuery = { listStoresByFilter: Array<{ id: string, name: string, fullTime: boolean | null, flag_version_api: string | null, address: { street: string, number: string, district: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null }> };
+export type ListStoresByFilterQuery = { listStoresByFilter: Array<{ id: string, name: string, fullTime: boolean | null, flag_version_api: string | null, address: { street: string, number: string, district: string, city: string, state: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null }> };
 
 export type ListSubscriptionQueryVariables = Exact<{
   token?: string | null | undefined;
@@ -1873,7 +1873,7 @@ export type ListUserSchedulesQueryVariables = Exact<{
 }>;
 
 
-export type ListUserSchedulesQuery = { listUserSchedules: { scheduledServices: Array<{ id: string, serviceName: string | null, scheduleDate: string, scheduleHour: string, scheduleHourMulti: string | null, scheduleCustomerName: string | null, subsidiary: { id: string, name: string, fullTime: boolean | null, address: { street: string, number: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null } | null, service: { id: string, type: string } | null }>, pagination: { page: number, hasNextPage: boolean } } };
+export type ListUserSchedulesQuery = { listUserSchedules: { scheduledServices: Array<{ id: string, serviceName: string | null, scheduleDate: string, scheduleHour: string, scheduleHourMulti: string | null, scheduleCustomerName: string | null, subsidiary: { id: string, name: string, fullTime: boolean | null, address: { street: string, number: string, city: string, state: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null } | null, service: { id: string, type: string } | null }>, pagination: { page: number, hasNextPage: boolean } } };
 
 export type ListZivoQueryVariables = Exact<{
   token?: string | null | undefined;

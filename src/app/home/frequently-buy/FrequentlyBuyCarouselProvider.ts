@@ -52,13 +52,13 @@ export class FrequentlyBuyCarouselProvider extends CustomerContainer<FrequentlyB
     }
     const answer = await this.question.ask({ vucCode, logo: 'QUOR', size: SIZE, page: 0 });
     if (!answer) return undefined;
-    const products = answer.data?.getFrequentlyBuyProducts.products;
+    const products = answer.error ? undefined : (answer.data.getFrequentlyBuyProducts.products ?? []);
     this.setState({
       carouselIsLoading: false,
-      hasFailed: !answer.data,
-      carouselProductsList: answer.data ? (products ?? []) : held,
+      hasFailed: !products,
+      carouselProductsList: products ?? held,
       vucCode,
     });
-    return products ?? undefined;
+    return products;
   }
 }

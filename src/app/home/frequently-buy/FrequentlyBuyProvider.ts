@@ -53,9 +53,10 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     }
     const answer = await this.ask(vucCode, 0);
     if (!answer) return;
-    const { products, totalPages = 0 } = answer.data?.getFrequentlyBuyProducts ?? {};
-    this.setState({ isLoading: false, hasFailed: !answer.data, vucCode });
-    if (answer.data) this.show([], products ?? [], totalPages, 0);
+    this.setState({ isLoading: false, hasFailed: Boolean(answer.error), vucCode });
+    if (answer.error) return;
+    const { products, totalPages } = answer.data.getFrequentlyBuyProducts;
+    this.show([], products ?? [], totalPages, 0);
   };
 
   async fetchMoreProducts(): Promise<void> {
@@ -65,7 +66,7 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     const answer = await this.ask(vucCode, page);
     if (!answer) return;
     this.setState({ isLoadingFetchMoreProducts: false });
-    const more = answer.data?.getFrequentlyBuyProducts;
+    const more = answer.error ? undefined : answer.data.getFrequentlyBuyProducts;
     if (more?.products) this.show(productsList, more.products, more.totalPages, page);
   }
 
@@ -75,8 +76,8 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     if (!vucCode || page === 0) return this.listProducts();
     const answer = await this.ask(vucCode, 0, page * size);
     if (!answer) return;
-    const productsList = answer.data?.getFrequentlyBuyProducts.products ?? [];
-    this.setState({ isLoadingFetchMoreProducts: false, hasFailed: !answer.data, productsList });
+    const productsList = answer.error ? [] : (answer.data.getFrequentlyBuyProducts.products ?? []);
+    this.setState({ isLoadingFetchMoreProducts: false, hasFailed: Boolean(answer.error), productsList });
   }
 
   private ask(vucCode: string, page: number, size = this.state.size) {

@@ -19,7 +19,10 @@ class DoctorLookup {
       const isComplete = statesAbbreviation?.length === 2 && doctorNumber.length >= SHORTEST_NUMBER;
       return isComplete ? { doctorNumber, statesAbbreviation } : null;
     });
-    return answer && { error: answer.error, name: answer.data?.getDoctorRegister.doctorName ?? '' };
+    if (!answer) return undefined;
+    return answer.error
+      ? { error: answer.error, name: '' }
+      : { name: answer.data.getDoctorRegister.doctorName ?? '' };
   }
 }
 

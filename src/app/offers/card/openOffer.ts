@@ -1,7 +1,7 @@
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ZivoType } from '~/app/core/enums';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
@@ -27,12 +27,10 @@ export const hasOneProduct = ({ qtyProducts, type }: Zivo) =>
 
 /** Opens the product of an offer that has only one, if the customer still waits for it when it is found. */
 export async function openProduct({ code }: Zivo, isAwaited: () => boolean): Promise<void> {
-  const answer = await queryLoosely(
-    'search',
-    { searchInput: { zivoCode: code } },
-    { fetchPolicy: 'network-only' },
-  );
-  const sku = answer?.search?.products[0]?.sku;
+  const answer = await query('search', { searchInput: { zivoCode: code } }, { fetchPolicy: 'network-only' });
+  // The customer has been told, and can tap again.
+  if (answer.error) return;
+  const sku = answer.data.search?.products[0]?.sku;
   if (sku && isAwaited()) Navigation.showModal('ProductDetailPage', { sku, zivoCode: code });
 }
 

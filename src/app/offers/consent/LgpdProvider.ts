@@ -1,7 +1,7 @@
 import { findPackageService, LatestOnly } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate, queryLoosely, RequestFailure } from '~/app/core/graphql';
+import { mutate, query, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { isAccountOn, RemoteConfigService } from '~/app/core/remote-config';
@@ -155,9 +155,9 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const customer = this.getCustomer();
     if (!customer) return;
     const isOfNow = this.last.join();
-    const answer = await queryLoosely('lgpd', customer, { fetchPolicy: 'no-cache' });
-    if (!answer || !isOfNow()) return;
-    const { success, error } = answer.listLgpd;
+    const answer = await query('lgpd', customer, { fetchPolicy: 'no-cache' });
+    if (answer.error || !isOfNow()) return;
+    const { success, error } = answer.data.listLgpd;
     // Who has never answered may have no record yet.
     if (success || !error?.message) this.setState(held(success ?? {}, error?.message ?? ''));
   }

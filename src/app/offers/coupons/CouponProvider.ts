@@ -64,10 +64,9 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     this.setState({ fetch: { loading: true } });
     const answer = await this.question.ask();
     if (!answer) return;
-    const { data, error } = answer;
-    this.setState({ fetch: { loading: false, error } });
-    if (!data) return;
-    const { coupons, isEnableCouponProvider } = data.listCoupons;
+    this.setState({ fetch: { loading: false, error: answer.error } });
+    if (answer.error) return;
+    const { coupons, isEnableCouponProvider } = answer.data.listCoupons;
     this.show(coupons);
     this.setState({ showCouponHeader: this.isForCart || Boolean(isEnableCouponProvider) });
   }

@@ -94,13 +94,12 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
   private async load(activated: Set<string>): Promise<void> {
     const answer = await this.question.ask(() => ({ vucCode: this.session.getVucCode() }));
     if (!answer) return;
-    const { data, error } = answer;
-    if (!data) {
+    if (answer.error) {
       // Who didn't wait for others goes on with those that are there.
-      if (this.state.fetch.loading) this.setState({ fetch: { loading: false, error } });
+      if (this.state.fetch.loading) this.setState({ fetch: { loading: false, error: answer.error } });
       return;
     }
-    const sections = (data.zivoSections ?? []).map(section => ({
+    const sections = (answer.data.zivoSections ?? []).map(section => ({
       ...section,
       zivoList: section.zivoList ?? [],
     }));

@@ -52,6 +52,7 @@ function Cancelled({ order: opened }: { order?: Order }) {
   const { cancelado, description, primaryFooter } = cancellationOrder.orderDetail.orderCancelled;
   const { enableFlowCancelMessages } = Container.get(OrderProvider).state;
   // It may have been paid since its cancellation began.
+  // biome-ignore lint/plugin: without an answer the record from before counts
   const { data, loading } = useQuery('order-v2', opened ? orderNumber(opened) : null, {
     fetchPolicy: 'no-cache',
   });

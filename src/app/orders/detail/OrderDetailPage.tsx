@@ -105,7 +105,10 @@ interface OrderContentProps {
 function OrderContent({ order, params, position, retry }: OrderContentProps) {
   const { orderDetail, orderList } = Localized.strings;
   const { state, help } = useStanding(order);
-  const refetch = async () => (await retry())?.data?.orderV2 ?? undefined;
+  const refetch = async () => {
+    const answer = await retry();
+    return !answer || answer.error ? undefined : (answer.data.orderV2 ?? undefined);
+  };
 
   const isBeingCancelled = state === 'cancelling';
   const wasBeingCancelled = useRef(isBeingCancelled);

@@ -47,13 +47,13 @@ export class OrderListStore extends StateContainer<OrderListState> {
     do {
       const answer = await this.question.ask({ pagination: pagination.map(page) });
       if (!answer) return;
-      const { data, error } = answer;
-      if (!data) {
-        this.setState({ isLoading: false, error });
+      if (answer.error) {
+        this.setState({ isLoading: false, error: answer.error });
         return;
       }
-      orders = append(orders, data.listOrder.orders);
-      this.hasMore = data.listOrder.pagination.hasNextPage;
+      const { listOrder } = answer.data;
+      orders = append(orders, listOrder.orders);
+      this.hasMore = listOrder.pagination.hasNextPage;
       page += 1;
     } while (this.hasMore && page < this.wanted);
     this.loaded = page;

@@ -4,6 +4,7 @@ import { Linking } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Bold, H2 } from '~/app/components/typography';
+import { toPhoneTime } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
 import type { Order } from '../state/Order';
@@ -26,7 +27,7 @@ export const PaymentLink = memo(function PaymentLink({
   const { myOrders = false, isActivePaymentLink = false } = props;
   const texts = Localized.strings.components.paymentLink;
   const { url, expirationDate } = paymentLinkOrder;
-  const expires = dayjs(expirationDate);
+  const expires = dayjs(toPhoneTime(expirationDate));
   return (
     <PaymentBox hasGround={!myOrders}>
       {!myOrders && (

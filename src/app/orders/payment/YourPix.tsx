@@ -4,6 +4,7 @@ import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Bold, H2 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
+import { toPhoneTime } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -80,7 +81,7 @@ export const YourPix = memo(function YourPix({ pix, order, onDownloadTap, ...pro
       <VSeparator height={24} />
       <Step>
         <Bold>{texts.orderNumber[2]}</Bold> {texts.endPayment}{' '}
-        <Bold>{dayjs(pix.expirationDate).format('HH[h]mm[.]')}</Bold>
+        <Bold>{dayjs(toPhoneTime(pix.expirationDate)).format('HH[h]mm[.]')}</Bold>
       </Step>
       <VSeparator height={24} />
       <InfoBox>

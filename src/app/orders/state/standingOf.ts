@@ -1,4 +1,5 @@
 import { PaymentType } from '~/app/core/enums';
+import { backendNow } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { type CancellationCase, findCancellation } from '../cancellation/flow';
 import { type Order, type SellerOrder, TimelineStatusValues } from './Order';
@@ -25,6 +26,7 @@ export interface OrderStanding {
 export type Cancellation = 'asked' | 'made';
 
 interface Circumstances {
+  /** The back end's time. */
   now?: number;
   cancellation?: Cancellation;
 }
@@ -68,7 +70,7 @@ export function stateOfPart(part: SellerOrder, whole: OrderState): OrderState {
 
 /** How a whole order stands, and what its customer can still do about it. */
 export function standingOf(order: Order, circumstances: Circumstances = {}): OrderStanding {
-  const { now = Date.now(), cancellation } = circumstances;
+  const { now = backendNow(), cancellation } = circumstances;
   const progress = progressOf(order);
   if (progress === 'cancelled' || cancellation === 'made') return { state: 'cancelled' };
   if (cancellation === 'asked') return { state: 'cancelling' };

@@ -173,7 +173,7 @@ export class CreditCardListPage extends AppPageComponent<PageProps<CreditCardLis
 
   private async read(): Promise<void> {
     const answer = await this.cards.ask();
-    if (!answer?.data) return;
+    if (!answer || answer.error) return;
     const count = String(answer.data.creditCards.length);
     Container.get(AnalyticsService).setUserProperty(
       ANALYTICS_STRINGS.USER_PROPERTIES.CREDIT_CARD_COUNT,

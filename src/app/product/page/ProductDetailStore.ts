@@ -104,7 +104,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     const answer = await this.question.ask(this.getQuestion);
     if (!answer) return;
     this.pricedFor = this.prices.getPriceKey();
-    const product = answer.data?.product ?? undefined;
+    const product = answer.error ? undefined : (answer.data.product ?? undefined);
     const isNew = product?.skuString !== this.state.product?.skuString;
     this.setState({
       product,

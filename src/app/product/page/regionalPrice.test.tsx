@@ -3,7 +3,7 @@ import { ProductProvider } from '~/app/catalogue/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { backend, renderApp, startApp } from '~/testing';
 
@@ -40,8 +40,8 @@ test("a product's page shows the price that the cart charges, however late the r
 test("an activated offer lowers the page's price to what the cart charges", async () => {
   const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
   await startApp({ customer: lia });
-  const answer = await queryLoosely('search', { searchInput: { zivoCode: '27_1103' } });
-  const sku = answer?.search?.products[0]?.sku ?? 0;
+  const { search } = dataOf(await query('search', { searchInput: { zivoCode: '27_1103' } }));
+  const sku = search?.products[0]?.sku ?? 0;
   const params = { sku, zivoCode: '27_1103' };
   await renderApp({ customer: lia, page: 'ProductDetailPage', params });
   await fireEvent.press(await screen.findByLabelText(/^Ativar oferta/));

@@ -19,6 +19,7 @@ interface RelatedProductsProps {
 /** Other products that fit the one on the page. Where there are none, or they don't come, nothing stands here. */
 export function RelatedProducts({ product: { skuString }, onResult }: RelatedProductsProps) {
   const branchIdBranchStockId = useRegion();
+  // biome-ignore lint/plugin: nobody misses them
   const { data, loading } = useQuery(
     'related-products',
     { skuString, branchIdBranchStockId },

@@ -33,6 +33,7 @@ const addressLine = ({ street, number, complement }: SellerDetail['address']) =>
 
 /** The legal data of the company that sells a product. */
 export function SellerInfo({ sellerId, sellerName }: { sellerId: string; sellerName: string }) {
+  // biome-ignore lint/plugin: each seller has a record, so none is a failure as well
   const { data, loading, retry } = useQuery('get-seller-detail', { sellerId });
   const seller = data?.sellerDetail;
   const { legalName, cnpj, address } = Localized.strings.components.sellerInfoBottomSheet;

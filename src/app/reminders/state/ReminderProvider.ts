@@ -84,13 +84,12 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     this.setState({ fetch: { loading: true } });
     const answer = await this.list.ask();
     if (!answer) return this.whenLoaded(); // A later question answers in its place.
-    const { data, error } = answer;
-    if (!data) {
-      this.setState({ fetch: { loading: false, error } });
-      throw error;
+    if (answer.error) {
+      this.setState({ fetch: { loading: false, error: answer.error } });
+      throw answer.error;
     }
     this.setState({ fetch: idle });
-    await this.keep(data.listReminder);
+    await this.keep(answer.data.listReminder);
   }
 
   async create(input: ReminderInput): Promise<void> {

@@ -1,4 +1,5 @@
 import { useTask } from '@zq-bc/ports';
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { Navigation } from '~/app/core/navigation';
 import { distanceText } from '~/app/stores/shared';
 import { type CardMoment, formatAddressToCard, formatMoment } from '../details/bookingTexts';
@@ -21,7 +22,7 @@ interface BookingCardProps {
 export function BookingCard({ booking, cardMoment, screenName, cancellation }: BookingCardProps) {
   const [, submit] = useTask();
   const { id, serviceName, subsidiary, service } = booking;
-  const handleCancel = () => cancellation?.handleScheduleCancel(id);
+  const handleCancel = () => cancellation?.handleScheduleCancel(booking);
 
   async function goToDetails() {
     const isStillThere = Navigation.watchTop();
@@ -45,6 +46,7 @@ export function BookingCard({ booking, cardMoment, screenName, cancellation }: B
       date={formatMoment(booking)}
       local={subsidiary?.name}
       address={formatAddressToCard(subsidiary?.address)}
+      city={formatCity(subsidiary?.address)}
       onPressMore={() => void submit(goToDetails)}
       onPressCancel={() => {
         sendScheduleEvent('cancelar_agendamento', {

@@ -9,6 +9,7 @@ import { InformationCardShimmer } from './InformationCard';
 import { parseDataToScheduleCard } from './parseDataToScheduleCard';
 import { ScheduleAccordion } from './ScheduleAccordion';
 import { SchedulesCard, SchedulesCardShimmer } from './SchedulesCard';
+import { TabInfoShimmer } from './ScheduleTabSectionList';
 import { startBooking } from './startBooking';
 import type { Cancellation } from './useCancellation';
 
@@ -21,6 +22,21 @@ interface FutureSectionProps {
 export function FutureSection({ screenName, cancellation }: FutureSectionProps) {
   const { subtitle1, subtitle2 } = Localized.strings.schedule.dashboard;
   const faqs = useContainer(ScheduleProvider, state => state.faqs);
+  const isWaiting = useContainer(
+    ScheduleProvider,
+    state => !state.userFutureSchedules && state.isLoadingUserFutureSchedules,
+  );
+  // What stands below the bookings would move when they come.
+  if (isWaiting)
+    return (
+      <>
+        <TabInfoShimmer />
+        <InformationCardShimmer />
+        {parseDataToScheduleCard().map(([type]) => (
+          <SchedulesCardShimmer key={type} />
+        ))}
+      </>
+    );
   return (
     <>
       <FutureBookings screenName={screenName} cancellation={cancellation} />
@@ -38,18 +54,14 @@ export function FutureSection({ screenName, cancellation }: FutureSectionProps) 
 
 function FutureBookings({ screenName, cancellation }: FutureSectionProps) {
   const held = useContainer(ScheduleProvider, state => state.userFutureSchedules);
-  const isLoading = useContainer(ScheduleProvider, state => state.isLoadingUserFutureSchedules);
   const bookings = held?.listUserSchedules.scheduledServices;
-  if (!bookings) {
-    return isLoading ? (
-      <InformationCardShimmer />
-    ) : (
+  if (!bookings)
+    return (
       <ScheduleEmptyInformation
         info="Não foi possível carregar seus agendamentos."
-        onRetry={() => void Container.get(ScheduleProvider).fetchUserSchedules(true)}
+        onRetry={() => Container.get(ScheduleProvider).fetchUserSchedules(true)}
       />
     );
-  }
   if (bookings.length === 0)
     return (
       <IconInfoCard

@@ -16,6 +16,7 @@ interface InformationCardProps {
   date: string;
   local?: string | null;
   address?: string;
+  city: string;
   onPressMore: () => void;
   onPressCancel: () => void;
   isCancelling?: boolean;
@@ -30,7 +31,7 @@ const FUTURE = '#138647';
 
 /** A booking in short. */
 export const InformationCard = memo(function InformationCard(props: InformationCardProps) {
-  const { title, cardMoment, date, local, address, onPressMore, onPressCancel, isCancelling } = props;
+  const { title, cardMoment, date, local, address, city, onPressMore, onPressCancel, isCancelling } = props;
   const { showDetails } = Localized.strings.general;
   return (
     <DashboardCard>
@@ -48,6 +49,9 @@ export const InformationCard = memo(function InformationCard(props: InformationC
             <BodyBold noGutter>{local}</BodyBold>
             <Body noGutter type="gray">
               {address}
+            </Body>
+            <Body noGutter type="gray">
+              {city}
             </Body>
           </View>
         </Row>

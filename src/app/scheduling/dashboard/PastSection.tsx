@@ -26,7 +26,7 @@ export function PastSection({ screenName, isLoadingMore, loadMore }: PastSection
     ) : (
       <ScheduleEmptyInformation
         info="Não foi possível carregar seus agendamentos."
-        onRetry={() => void Container.get(ScheduleProvider).fetchUserSchedules(false, firstPage)}
+        onRetry={() => Container.get(ScheduleProvider).fetchUserSchedules(false, firstPage)}
       />
     );
   }

@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import type { PageOf } from '~/app/core/page';
+import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
 import { useTheme } from '~/app/core/theme';
@@ -64,7 +64,8 @@ function Dashboard() {
   const screenName = screenNameOf(tab);
   const cancellation = useCancellation(screenName);
   useStepVisit(screenName);
-  useFocusEffect(useCallback(loadDashboard, []));
+  useEffect(loadDashboard, []);
+  useOnReturn(loadDashboard);
 
   async function refreshUserSchedules() {
     setRefreshing(true);

@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
+import { Shimmer } from '~/app/components/shimmer';
 import { Touchable, type TouchableProps } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
@@ -41,9 +42,20 @@ const TabName = styled(Text)<{ isActive: boolean }>(({ color, redesignTheme }, {
   textAlign: 'center',
   fontFamily: redesignTheme.fontFamily.primarySemiBold,
   fontSize: redesignTheme.fontSize.medium,
-  fontWeight: redesignTheme.fontWeight.bold,
   color: isActive ? color.brand.pure : color.black,
 }));
+
+const TabInfo = styled(View)(({ spacing }) => ({ marginBottom: spacing.medium }));
+
+/** Keeps the room of a section's name and description. */
+export const TabInfoShimmer = () => (
+  <Shimmer>
+    <TabInfo aria-hidden style={{ opacity: 0 }}>
+      <BodyBold noGutter> </BodyBold>
+      <Body noGutter> </Body>
+    </TabInfo>
+  </Shimmer>
+);
 
 interface TabOptionProps extends Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
   handleTabChange: () => void;
@@ -96,7 +108,7 @@ export function ScheduleTabSectionList(props: ScheduleTabSectionListProps) {
         />
       </Bar>
       {(isLeft ? props.hasLeftInfoTab : props.hasRightInfoTab) && (
-        <View style={{ marginBottom: 16 }}>
+        <TabInfo>
           <BodyBold noGutter role="heading">
             {name}
           </BodyBold>
@@ -105,7 +117,7 @@ export function ScheduleTabSectionList(props: ScheduleTabSectionListProps) {
               {description}
             </Body>
           )}
-        </View>
+        </TabInfo>
       )}
       {isLeft ? props.renderLeftSection() : props.renderRightSection()}
     </View>

@@ -4,7 +4,9 @@ import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { systemAlert } from '~/platform/systemAlert';
+import { formatMoment } from '../details/bookingTexts';
 import { nameNormalized, sendScheduleEvent } from '../parts';
+import type { ScheduledService } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 
 const CONFIRM = 'Confirmar';
@@ -55,10 +57,13 @@ export function useCancellation(screenName: string) {
     });
   }
 
-  function handleScheduleCancel(scheduleId: string) {
+  function handleScheduleCancel(booking: ScheduledService) {
     const { title, description } = Localized.strings.schedule.dashboard.cancelAlert;
-    systemAlert(title, description, [
-      { text: CONFIRM, style: 'destructive', onPress: () => void handleConfirm(scheduleId) },
+    const { id, serviceName, scheduleCustomerName } = booking;
+    // Bookings of one family look alike.
+    const which = [serviceName, scheduleCustomerName, formatMoment(booking)].filter(Boolean).join('\n');
+    systemAlert(title, `${which}\n\n${description}`, [
+      { text: CONFIRM, style: 'destructive', onPress: () => void handleConfirm(id) },
       { text: 'Sair', style: 'cancel' },
     ]);
   }

@@ -1,3 +1,4 @@
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { VBox } from '~/app/components/layout';
@@ -50,6 +51,7 @@ function Details(props: PageParams<'ScheduleDetails'>) {
           <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
             <StoreDetailCard
               address={[formatAddressToCard(subsidiary.address), storeDistance].filter(Boolean).join(' • ')}
+              city={formatCity(subsidiary.address)}
               neighborhood={subsidiary.name}
               onMapPress={handleRoutesTap}
               onCardPress={handleRoutesTap}

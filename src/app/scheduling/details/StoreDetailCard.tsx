@@ -7,6 +7,7 @@ import { styled } from '~/app/core/theme';
 
 interface StoreDetailCardProps {
   address: string;
+  city: string;
   /** The large text: the store's name. */
   neighborhood?: string | null;
   onMapPress: () => void;
@@ -32,7 +33,7 @@ const MapLinkText = styledText('small', 'bold', ({ color }) => ({ color: color.b
 
 /** A store with the way to its place on the map. */
 export const StoreDetailCard = memo(function StoreDetailCard(props: StoreDetailCardProps) {
-  const { address, neighborhood, onMapPress, onCardPress, selected } = props;
+  const { address, city, neighborhood, onMapPress, onCardPress, selected } = props;
   return (
     <Frame selected={selected} accessibilityRole="none" onPress={onCardPress}>
       <Address>
@@ -45,6 +46,9 @@ export const StoreDetailCard = memo(function StoreDetailCard(props: StoreDetailC
         <BodyBold noGutter style={{ marginTop: 4, fontSize: 16, lineHeight: 22 }}>
           {neighborhood}
         </BodyBold>
+        <Body noGutter type="gray">
+          {city}
+        </Body>
         <SeeOnMap onPress={onMapPress} />
       </Indented>
     </Frame>

@@ -13,5 +13,6 @@ export { ScheduleHeaderTitle } from './ScheduleHeaderTitle';
 export { ScheduleShimmer } from './ScheduleShimmer';
 export { sendScheduleEvent, sendScreenView } from './scheduleEvents';
 export { TestCardOption } from './TestCardOption';
+export { useBookingSubmission } from './useBookingSubmission';
 export { useStepVisit } from './useStepVisit';
 export { withRecord } from './withRecord';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { queryLoosely } from '~/app/core/graphql';
+import { type Answered, query } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
 import * as alerts from '~/platform/systemAlert';
@@ -27,19 +27,24 @@ beforeEach(() => {
     .mockResolvedValue({ hasChosenToActivateLocation: false });
 });
 
+function dataOf<Data>(answer: Answered<Data>): Data {
+  if (answer.error) throw answer.error;
+  return answer.data;
+}
+
 /** Chooses the hour that somebody else always takes first, on a day that has hours. */
 async function openHours() {
   await renderApp({ customer: marina });
-  const services = await queryLoosely('list-services');
-  const service = services?.listServices?.services.find(({ id }) => id === '1');
-  const found = await queryLoosely('list-stores-by-filter', {
-    filter: { serviceId: '1', userCep: '01310-100' },
-  });
-  const store = found?.listStoresByFilter.find(({ flag_version_api }) => flag_version_api === '0');
+  const services = dataOf(await query('list-services'));
+  const service = services.listServices?.services.find(({ id }) => id === '1');
+  const found = dataOf(
+    await query('list-stores-by-filter', { filter: { serviceId: '1', userCep: '01310-100' } }),
+  );
+  const store = found.listStoresByFilter.find(({ flag_version_api }) => flag_version_api === '0');
   if (!service || !store) throw new Error('Nothing to book');
-  const days = await queryLoosely('list-available-schedules-v2', { storeId: store.id });
+  const days = dataOf(await query('list-available-schedules-v2', { storeId: store.id }));
   const today = dayjs().format('YYYY-MM-DD');
-  const day = days?.listAvailableSchedulesV2?.find(
+  const day = days.listAvailableSchedulesV2?.find(
     ({ date, timeSchedule }) => date > today && timeSchedule?.length,
   );
   if (!day) throw new Error('No day to book');

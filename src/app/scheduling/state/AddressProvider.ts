@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { type Address, UserProvider } from '~/app/core/session';
 
 /** The customer's default address, near which stores are looked for. */
@@ -10,13 +10,14 @@ export class AddressProvider extends CustomerContainer<{ addressDefault: Address
 
   async defaultAddressQuery(): Promise<void> {
     if (!this.session.isLogged()) return;
-    const answer = await queryLoosely('default-address', undefined, { fetchPolicy: 'network-only' });
-    if (!answer) {
+    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
+    if (answer.error) {
       console.warn('ERROR REQUESTING DEFAULT ADDRESS');
       return;
     }
-    this.session.setDefaultAddress(answer.defaultAddress);
-    this.setState({ addressDefault: answer.defaultAddress ?? null });
+    const { defaultAddress } = answer.data;
+    this.session.setDefaultAddress(defaultAddress);
+    this.setState({ addressDefault: defaultAddress ?? null });
   }
 
   /** The one that was found last; with `force`, the one that the session holds now. */

@@ -2,7 +2,7 @@ import { LatestOnly } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { type QueryData, queryLoosely, type RequestFailure } from '~/app/core/graphql';
+import { type Answered, type QueryData, query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import type { SchedulePagination, ScheduleStoreFilter, UserSchedules } from './records';
 import { initialScheduleState, type Loaded, noBookings, type ScheduleState } from './ScheduleState';
@@ -10,10 +10,6 @@ import { initialScheduleState, type Loaded, noBookings, type ScheduleState } fro
 type LoadedField = {
   [Field in keyof ScheduleState]-?: ScheduleState[Field] extends Loaded<unknown> ? Field : never;
 }[keyof ScheduleState];
-
-interface FailureHook {
-  onError: (error: RequestFailure) => void;
-}
 
 /** Minutes, as the back end wants them: -180 in São Paulo */
 const timezoneOffset = () => dayjs().utcOffset();
@@ -46,15 +42,15 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
     const isWanted = isNextPage ? question.join() : question.begin();
     if (!isNextPage) this.setState({ [flag]: true });
     const variables = { token: this.session.getToken(), futureSchedules, pagination };
-    const answer = await queryLoosely(
+    const answer = await query(
       'list-user-schedules',
       { ...variables, timezoneOffset: timezoneOffset() },
       { fetchPolicy: 'no-cache' },
     );
     if (!isWanted()) return;
     const held = isNextPage ? this.state[list] : undefined;
-    const next = answer && this.mergeUserSchedules(answer, held);
-    this.setState({ ...(!isNextPage && { [flag]: false }), ...(next && { [list]: next }) });
+    const next = !answer.error && { [list]: this.mergeUserSchedules(answer.data, held) };
+    this.setState({ ...(!isNextPage && { [flag]: false }), ...next });
     if (futureSchedules) for (const id of this.cancelled) this.removeUserFutureSchedule(id);
   }
 
@@ -76,14 +72,14 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   }
 
   async fetchFaqs(): Promise<void> {
-    const answer = await queryLoosely('get-faq');
-    if (answer) this.setState({ faqs: answer.getFaq });
+    const answer = await query('get-faq');
+    if (!answer.error) this.setState({ faqs: answer.data.getFaq });
   }
 
   async fetchScheduleServices(): Promise<void> {
     this.setState({ isLoadingScheduleServices: true });
-    const services = await queryLoosely('list-services');
-    this.setState({ isLoadingScheduleServices: false, ...(services && { services }) });
+    const answer = await query('list-services');
+    this.setState({ isLoadingScheduleServices: false, ...(!answer.error && { services: answer.data }) });
   }
 
   async fetchMaxDaysToScheduleQuery(): Promise<void> {
@@ -93,7 +89,8 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   /** The days on which one person can be booked; nothing when they can't be had. */
   async getMaxDaysToSchedule(): Promise<QueryData<'get-max-days-to-schedule'> | undefined> {
     this.setState({ isLoadingMaxDaysToSchedule: true });
-    const maxDaysToSchedule = await queryLoosely('get-max-days-to-schedule', {}, { fetchPolicy: 'no-cache' });
+    const answer = await query('get-max-days-to-schedule', {}, { fetchPolicy: 'no-cache' });
+    const maxDaysToSchedule = answer.error ? undefined : answer.data;
     this.setState({ isLoadingMaxDaysToSchedule: false, ...(maxDaysToSchedule && { maxDaysToSchedule }) });
     return maxDaysToSchedule;
   }
@@ -101,8 +98,9 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   async fetchListStoreByFilter(variables: { filter: ScheduleStoreFilter }): Promise<void> {
     const isLast = this.questionOf('listStoresByFilter').begin();
     this.setState({ isLoadinglistStoresByFilter: true, listStoresByFilter: null });
-    const answer = await queryLoosely('list-stores-by-filter', variables, { fetchPolicy: 'network-only' });
-    if (isLast()) this.setState({ isLoadinglistStoresByFilter: false, listStoresByFilter: answer ?? null });
+    const answer = await query('list-stores-by-filter', variables, { fetchPolicy: 'network-only' });
+    const listStoresByFilter = answer.error ? null : answer.data;
+    if (isLast()) this.setState({ isLoadinglistStoresByFilter: false, listStoresByFilter });
   }
 
   /** `onLoaded` hears of this very answer; after a failure it hears nothing. */
@@ -112,11 +110,8 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   ): Promise<void> {
     const isLast = this.questionOf('availableDays').begin();
     this.setState({ isLoadingAvailableDays: true });
-    const availableDays = await queryLoosely(
-      'list-available-schedules-v2',
-      { storeId },
-      { fetchPolicy: 'no-cache' },
-    );
+    const answer = await query('list-available-schedules-v2', { storeId }, { fetchPolicy: 'no-cache' });
+    const availableDays = answer.error ? undefined : answer.data;
     if (!availableDays) console.warn('Erro ao carregar a query list-available-schedules-v2');
     if (isLast()) this.setState({ isLoadingAvailableDays: false, ...(availableDays && { availableDays }) });
     if (availableDays) onLoaded?.(availableDays);
@@ -126,24 +121,25 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
    * Holds its fallback until the answer is there. Only the last question counts for the state; each asker gets the own
    * answer, or a rejection with false.
    */
-  protected async load<Field extends LoadedField>(
+  protected async load<Field extends LoadedField, Data>(
     field: Field,
     fallback: ScheduleState[Field]['data'],
-    ask: (hook: FailureHook) => Promise<ScheduleState[Field]['data'] | undefined>,
+    asked: Promise<Answered<Data>>,
+    read: (data: Data) => NonNullable<ScheduleState[Field]['data']>,
   ): Promise<NonNullable<ScheduleState[Field]['data']>> {
     const isLast = this.questionOf(field).begin();
     const hold = (held: Loaded<ScheduleState[Field]['data']>) => {
       if (isLast()) this.setState({ [field]: held });
     };
-    let error: RequestFailure | undefined;
     hold({ data: fallback, loading: true });
-    const data = await ask({
-      onError(failure) {
-        error = failure;
-      },
-    });
-    hold({ data: data ?? fallback, loading: false, error });
-    return data ?? Promise.reject(false);
+    const answer = await asked;
+    if (answer.error) {
+      hold({ data: fallback, loading: false, error: answer.error });
+      return Promise.reject(false);
+    }
+    const data = read(answer.data);
+    hold({ data, loading: false });
+    return data;
   }
 
   private questionOf(field: string): LatestOnly {

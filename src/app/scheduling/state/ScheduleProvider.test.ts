@@ -49,6 +49,29 @@ test.each(['cut', 'twice'] as const)('a booking is made once when its request is
   ).toHaveLength(1);
 });
 
+test('another hour waits until it is known what became of the first', async () => {
+  await startApp({ customer: marina });
+  const request = await makeRequest();
+  const [person] = request.schedules;
+  const onSuccess = jest.fn();
+  const onError = jest.fn();
+  backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
+  backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost', times: 2 });
+  await provider().createScheduleMulti(request, onSuccess, onError);
+  expect(onError).toHaveBeenCalledWith(expect.objectContaining({ isInDoubt: true }));
+
+  const hour = { hour: '17:40', mainHour: '17:00' };
+  const other = {
+    ...request,
+    schedules: [{ ...person, name: 'Marina Teles', cpf: '52998224725', hour }],
+  };
+  await provider().createScheduleMulti(other, onSuccess, onError);
+  expect(onError).toHaveBeenCalledTimes(2);
+  await provider().createScheduleMulti(other, onSuccess, onError);
+  const message = expect.stringMatching(/^O agendamento anterior foi feito: .* • \d\d:\d\d\./);
+  expect(onSuccess.mock.calls).toEqual([[{ saveScheduling: { success: false, message } }]]);
+});
+
 test('a booking that was refused is not taken for made', async () => {
   await startApp({ customer: marina });
   const request = await makeRequest();

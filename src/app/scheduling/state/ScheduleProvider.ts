@@ -1,12 +1,12 @@
 import { Linking } from 'react-native';
-import { type Hooks, type MutationData, mutate, type QueryData, queryLoosely } from '~/app/core/graphql';
+import { mutate, type QueryData, query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { type BookingHooks, bookOnce, createBookingDoubt } from './bookOnce';
 import { closeBooking, leaveToDashboard } from './dashboardWays';
-import { checkRefusal, findBooked } from './findBooked';
 import type {
   MultiScheduleRequest,
   ScheduleAvailableDay,
@@ -19,8 +19,8 @@ import type {
 } from './records';
 import { ScheduleLists } from './ScheduleLists';
 
-type OnAnswer = (answer: MutationData<'save-scheduling'>) => unknown;
-type OnError = NonNullable<Hooks<unknown>['onError']>;
+type OnAnswer = BookingHooks['onSuccess'];
+type OnError = BookingHooks['onError'];
 
 export interface SchedulePeriod {
   date: string;
@@ -32,9 +32,16 @@ export interface SchedulePeriod {
 
 /** Bookings of health services in stores: what can be booked, where and when, and what the customer has booked. */
 export class ScheduleProvider extends ScheduleLists {
+  private readonly doubt = createBookingDoubt();
+
   constructor() {
     super();
     onOtherCustomer(closeBooking);
+  }
+
+  override reset(): void {
+    super.reset();
+    this.doubt.forget();
   }
 
   get getScheduleStrings() {
@@ -42,8 +49,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   async getServices(): Promise<ScheduleServicesAnswer | null> {
-    const scheduleServices =
-      (await queryLoosely('schedule-get-services', {}, { fetchPolicy: 'network-only' })) ?? null;
+    const answer = await query('schedule-get-services', {}, { fetchPolicy: 'network-only' });
+    const scheduleServices = answer.error ? null : answer.data;
     this.setState({ scheduleServices });
     return scheduleServices;
   }
@@ -68,38 +75,31 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   getMaxMulti(): Promise<number> {
-    return this.load('maxMulti', 1, async hook => {
-      const answer = await queryLoosely('schedule-get-max-multi', {}, hook);
-      return answer?.scheduleGetMaxMulti;
-    });
+    return this.load('maxMulti', 1, query('schedule-get-max-multi'), answer => answer.scheduleGetMaxMulti);
   }
 
   getMaxDaysToScheduleMulti(serviceId: string): Promise<QueryData<'schedule-get-max-days-to-schedule'>> {
-    return this.load('maxDaysToScheduleMulti', null, hook =>
-      queryLoosely(
-        'schedule-get-max-days-to-schedule',
-        { serviceId },
-        { ...hook, fetchPolicy: 'network-only' },
-      ),
-    );
+    const asked = query('schedule-get-max-days-to-schedule', { serviceId }, { fetchPolicy: 'network-only' });
+    return this.load('maxDaysToScheduleMulti', null, asked, answer => answer);
   }
 
   getFeatureFlagNeighborhoodSearch(): Promise<boolean> {
-    return this.load('featureFlagNeighborhood', false, async hook => {
-      const options = { ...hook, fetchPolicy: 'network-only' } as const;
-      const answer = await queryLoosely('schedule-get-feature-flag-neighborhood-search', {}, options);
-      return answer?.scheduleGetFeatureFlagNeighborhoodSearch;
-    });
+    return this.load(
+      'featureFlagNeighborhood',
+      false,
+      query('schedule-get-feature-flag-neighborhood-search', {}, { fetchPolicy: 'network-only' }),
+      answer => answer.scheduleGetFeatureFlagNeighborhoodSearch,
+    );
   }
 
   async getStoresStates(serviceId: string): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await queryLoosely('schedule-get-stores-states', { serviceId });
-    return answer?.scheduleGetStoresStates ?? Promise.reject([]);
+    const answer = await query('schedule-get-stores-states', { serviceId });
+    return answer.error ? Promise.reject([]) : answer.data.scheduleGetStoresStates;
   }
 
   async getStoresCities(serviceId: string, state: string): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await queryLoosely('schedule-get-stores-cities', { serviceId, state });
-    return answer?.scheduleGetStoresCities ?? Promise.reject([]);
+    const answer = await query('schedule-get-stores-cities', { serviceId, state });
+    return answer.error ? Promise.reject([]) : answer.data.scheduleGetStoresCities;
   }
 
   async getStoresDistricts(
@@ -107,21 +107,20 @@ export class ScheduleProvider extends ScheduleLists {
     state: string,
     city: string,
   ): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await queryLoosely('schedule-get-stores-districts', { serviceId, state, city });
-    return answer?.scheduleGetStoresDistricts ?? Promise.reject([]);
+    const answer = await query('schedule-get-stores-districts', { serviceId, state, city });
+    return answer.error ? Promise.reject([]) : answer.data.scheduleGetStoresDistricts;
   }
 
   async getDefaultAddress(): Promise<Address | undefined> {
     const answer = await this.session.getAddresses();
-    return answer ? answer.addresses?.find(({ isDefault }) => isDefault) : Promise.reject(null);
+    return answer.error ? Promise.reject(null) : answer.data.addresses?.find(({ isDefault }) => isDefault);
   }
 
   getStoresByFilterMulti(filter: ScheduleStoreFilter): Promise<QueryData<'list-stores-by-filter'>> {
     // A booking adds to the recent stores.
     const fetchPolicy = filter.mainID ? 'network-only' : undefined;
-    return this.load('listStoresByFilterMulti', null, hook =>
-      queryLoosely('list-stores-by-filter', { filter }, { ...hook, fetchPolicy }),
-    );
+    const asked = query('list-stores-by-filter', { filter }, { fetchPolicy });
+    return this.load('listStoresByFilterMulti', null, asked, answer => answer);
   }
 
   async getStoresWithFilter(filter: ScheduleStoreFilter): Promise<QueryData<'list-stores-by-filter'>> {
@@ -130,14 +129,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   getAvailableDays(period: SchedulePeriod): Promise<readonly ScheduleAvailableDay[]> {
-    return this.load('scheduleGetAvailableDays', null, async hook => {
-      const answer = await queryLoosely(
-        'schedule-get-available-days',
-        { period },
-        { ...hook, fetchPolicy: 'network-only' },
-      );
-      return answer?.scheduleGetAvailableDays;
-    });
+    const asked = query('schedule-get-available-days', { period }, { fetchPolicy: 'network-only' });
+    return this.load('scheduleGetAvailableDays', null, asked, answer => answer.scheduleGetAvailableDays);
   }
 
   /** Books one person. */
@@ -150,8 +143,15 @@ export class ScheduleProvider extends ScheduleLists {
       scheduleCustomerName: name,
     } = variables;
     const wanted = { serviceId, storeId, date, people: [{ name, hour }] };
-    const answer = await mutate('save-scheduling', variables, { onError, whenLost: findBooked(wanted) });
-    if (answer) await onSuccess(await checkRefusal(answer, wanted));
+    await bookOnce(
+      this.doubt,
+      wanted,
+      options => mutate('save-scheduling', variables, { ...options, isQuiet: true }),
+      {
+        onSuccess,
+        onError,
+      },
+    );
   }
 
   /** Books a group, each person at an hour of their own. */
@@ -163,11 +163,20 @@ export class ScheduleProvider extends ScheduleLists {
     const { serviceId, storeId, scheduleDate: date, schedules } = variables;
     const people = [schedules].flat().map(person => ({ name: person.name, hour: person.hour.hour }));
     const wanted = { serviceId, storeId, date, people };
-    const answer = await mutate('save-multi-scheduling', variables, {
-      onError,
-      whenLost: findBooked(wanted),
-    });
-    if (answer) await onSuccess(await checkRefusal(answer, wanted));
+    await bookOnce(
+      this.doubt,
+      wanted,
+      options => mutate('save-multi-scheduling', variables, { ...options, isQuiet: true }),
+      {
+        onSuccess,
+        onError,
+      },
+    );
+  }
+
+  /** Whether the booking was made of which nobody could say so; nothing as long as nobody can. */
+  settleBooking(): Promise<boolean | undefined> {
+    return this.doubt.settle().catch(() => undefined);
   }
 
   navigationToDashboard(): void {
@@ -179,8 +188,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   async getHomeBanner(): Promise<QueryData<'schedule-get-home-banner'> | null> {
-    const scheduleHomeBanner =
-      (await queryLoosely('schedule-get-home-banner', {}, { fetchPolicy: 'network-only' })) ?? null;
+    const answer = await query('schedule-get-home-banner', {}, { fetchPolicy: 'network-only' });
+    const scheduleHomeBanner = answer.error ? null : answer.data;
     // What a tap on a card needs next.
     if (scheduleHomeBanner && !this.state.scheduleServices) {
       void this.getServices();
@@ -191,8 +200,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   async getFeatureFlagMulti(): Promise<QueryData<'schedule-get-feature-flag-multi'> | null> {
-    const scheduleFeatureFlagMulti =
-      (await queryLoosely('schedule-get-feature-flag-multi', {}, { fetchPolicy: 'no-cache' })) ?? null;
+    const answer = await query('schedule-get-feature-flag-multi', {}, { fetchPolicy: 'no-cache' });
+    const scheduleFeatureFlagMulti = answer.error ? null : answer.data;
     this.setState({ scheduleFeatureFlagMulti });
     return scheduleFeatureFlagMulti;
   }

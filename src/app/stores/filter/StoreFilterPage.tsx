@@ -5,7 +5,7 @@ import { OverlayLoading } from '~/app/components/loading';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { AnimatedToast } from './AnimatedToast';
@@ -21,15 +21,16 @@ const StoreFilterPageTitle = styledText('xxMedium', 'bold', ({ color, spacing })
   color: color.store.black,
 }));
 
+/** Gives nothing when nobody knows, of which the customer has been told. */
 async function countStores(filters: FilterIds, { location, query: text }: FilterParams) {
   const { latitude, longitude } = location;
-  const answer = await queryLoosely('list-store', {
+  const answer = await query('list-store', {
     pagination: Container.get(PaginationToGraphQLMapper).map(),
     filters: Container.get(StoreFiltersToGraphQLMapper).map(filters),
     location: { latitude, longitude },
     query: text,
   });
-  return answer?.listStore.pagination.total;
+  return answer.error ? undefined : answer.data.listStore.pagination.total;
 }
 
 /** Chooses what the store list shows, and makes sure that something is left to show. */

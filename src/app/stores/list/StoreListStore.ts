@@ -129,7 +129,7 @@ export class StoreListStore extends StateContainer<StoreListState> {
     if (!answer) return;
 
     const before = page > 0 ? this.state.stores : [];
-    if (answer.error) {
+    if ('error' in answer) {
       this.setState({ loading: false, isSearching: false, hasFailed: true, stores: before });
       return;
     }
@@ -147,9 +147,9 @@ export class StoreListStore extends StateContainer<StoreListState> {
   private async ask(variables: QueryVariables<'list-store'>) {
     if (this.onlyFlyers) {
       const answer = await this.flyerStores.ask(variables);
-      return answer && { error: answer.error, list: answer.data?.listStoreFlyers };
+      return answer?.error ? answer : answer && { list: answer.data.listStoreFlyers };
     }
     const answer = await this.anyStores.ask(variables);
-    return answer && { error: answer.error, list: answer.data?.listStore };
+    return answer?.error ? answer : answer && { list: answer.data.listStore };
   }
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -23,7 +23,7 @@ const subscribed = () => Container.get(SubscriptionCartProvider);
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar assinatura' }));
 
 async function open(Page: typeof CustomizeSubscriptionPage, sku = MEMBER) {
-  const { product } = (await queryLoosely('product', { sku })) ?? {};
+  const { product } = dataOf(await query('product', { sku }));
   if (!product) throw new Error('The product is gone');
   const params: SubscriptionFlowParams = {
     product: { ...product, qty: 1 },

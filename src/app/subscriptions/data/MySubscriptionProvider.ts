@@ -1,5 +1,5 @@
 import { CustomerContainer } from '~/app/core/customerState';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import type { SubscriptionEntry } from './SubscriptionRecord';
 
 /** The customer's subscriptions, and the names that they have taken. */
@@ -8,8 +8,8 @@ export class MySubscriptionProvider extends CustomerContainer<{ subscriptionsNam
 
   /** Gives nothing when the request failed. */
   async getSubscriptionList(): Promise<SubscriptionEntry[] | undefined> {
-    const answer = await queryLoosely('list-subscription', {}, { fetchPolicy: 'no-cache' });
-    return answer?.listSubscriptions;
+    const answer = await query('list-subscription', {}, { fetchPolicy: 'no-cache' });
+    return answer.error ? undefined : answer.data.listSubscriptions;
   }
 
   updateSubscriptionsNames(subscriptionsNames: string[]): void {

@@ -3,7 +3,7 @@ import {
   type MutationData,
   type MutationVariables,
   mutate,
-  queryLoosely,
+  query,
   type RequestFailure,
 } from '~/app/core/graphql';
 import { remoteConfigDefaults } from '~/app/core/remote-config';
@@ -31,12 +31,8 @@ export class SubscriptionDetailsProvider extends StateContainer<{ isNssEnable: b
 
   /** Gives nothing when the request failed, or when there is no such subscription. */
   async getSubscriptionDetails(subscriptionId: number): Promise<SubscriptionRecord | undefined> {
-    const answer = await queryLoosely(
-      'subscription-details',
-      { subscriptionId },
-      { fetchPolicy: 'network-only' },
-    );
-    return answer?.subscriptionDetails ?? undefined;
+    const answer = await query('subscription-details', { subscriptionId }, { fetchPolicy: 'network-only' });
+    return answer.error ? undefined : (answer.data.subscriptionDetails ?? undefined);
   }
 
   /** `onDone` hears whether it is cancelled. */

@@ -4,7 +4,7 @@ import {
   type QueryData,
   type QueryName,
   type QueryVariables,
-  queryLoosely,
+  query,
   type RequestFailure,
 } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
@@ -54,7 +54,7 @@ export class SubscriptionProvider {
     onError: OnError,
   ): Promise<void> {
     const token = Container.get(UserProvider).getToken() ?? '';
-    await queryLoosely(
+    await query(
       'subscription-pbm-authorization',
       { token },
       {
@@ -66,12 +66,12 @@ export class SubscriptionProvider {
   }
 
   async searchProductsToSubscription({ term, page = 0, ...hooks }: Search<'search'>): Promise<void> {
-    await queryLoosely('search', this.mapQueryVariables(term, page), { fetchPolicy: 'no-cache', ...hooks });
+    await query('search', this.mapQueryVariables(term, page), { fetchPolicy: 'no-cache', ...hooks });
   }
 
   async getRichSearchProducts({ term, ...hooks }: Search<'rich-search'>): Promise<void> {
     const variables = { term, enableMarketplace: ENABLE_MARKETPLACE, searchApiVersion: SEARCH_API_VERSION };
-    await queryLoosely('rich-search', variables, { fetchPolicy: 'no-cache', ...hooks });
+    await query('rich-search', variables, { fetchPolicy: 'no-cache', ...hooks });
   }
 
   mapQueryVariables(term: string, page: number): QueryVariables<'search'> {

@@ -29,8 +29,8 @@ const toSubscribed = (product: Product): SubscriptionProduct => ({
 /** What a customer changes of a subscription's products, until it goes out in one piece. */
 export class SubscriptionEdit extends StateContainer<EditState> {
   state: EditState;
-  /** Ends when it is known which of the added products have a laboratory's price. */
-  private registrations: Promise<unknown> = Promise.resolve();
+  /** Tell of each added product whether it is known if the customer gets the laboratory's price. */
+  private readonly registrations = new Map<Product, Promise<boolean>>();
 
   constructor(private readonly received: readonly SubscriptionProduct[]) {
     super();
@@ -62,7 +62,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
     const held = products.find(({ productId }) => productId === product.sku);
     if (!held) {
       this.setState({ products: [...products, toSubscribed(product)] });
-      if (product.pbm) this.registrations = Promise.all([this.registrations, this.takeRegistration(product)]);
+      if (product.pbm) this.registrations.set(product, this.takeRegistration(product));
     } else if (held.quantity >= Localized.strings.subscriptions.editProducts.maxQuantityPerProduct)
       return false;
     else this.handleChangeItem(held.productId, held.quantity + 1);
@@ -72,7 +72,10 @@ export class SubscriptionEdit extends StateContainer<EditState> {
   /** Tells whether the back end has taken the products. */
   async save(subscriptionId: number): Promise<boolean> {
     this.setState({ isSaving: true });
-    await this.registrations;
+    if (!(await this.knowsPrices())) {
+      this.setState({ isSaving: false });
+      return false;
+    }
     const products = this.state.products.map(({ productId, quantity, cpfPbm }) => ({
       productId,
       quantity,
@@ -90,8 +93,21 @@ export class SubscriptionEdit extends StateContainer<EditState> {
     return isSaved;
   }
 
-  /** Who is registered with the product's laboratory gets its price in each order. */
-  private takeRegistration({ sku, pbm }: Product): Promise<void> {
+  /** Asks again where there was no answer: without it the customer would pay the ordinary price in each order. */
+  private async knowsPrices(): Promise<boolean> {
+    const answers = [...this.registrations].map(async ([product, isKnown]) => {
+      const isHeld = this.state.products.some(({ productId }) => productId === product.sku);
+      if (!isHeld || (await isKnown)) return true;
+      const again = this.takeRegistration(product);
+      this.registrations.set(product, again);
+      return again;
+    });
+    return (await Promise.all(answers)).every(Boolean);
+  }
+
+  /** Who is registered with the product's laboratory gets its price in each order. Gives whether there was an answer. */
+  private async takeRegistration({ sku, pbm }: Product): Promise<boolean> {
+    let isKnown = true;
     const take = (found?: { cpf: string }) => {
       if (!found) return;
       this.setState(({ products }) => ({
@@ -102,6 +118,10 @@ export class SubscriptionEdit extends StateContainer<EditState> {
         ),
       }));
     };
-    return Container.get(SubscriptionProvider).getPbmAuthorizationForSubscription(sku, take, () => {});
+    const fail = () => {
+      isKnown = false;
+    };
+    await Container.get(SubscriptionProvider).getPbmAuthorizationForSubscription(sku, take, fail);
+    return isKnown;
   }
 }

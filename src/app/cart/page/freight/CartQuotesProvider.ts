@@ -82,7 +82,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     this.setState({ loadingCep: true });
     const answer = await this.question.ask(() => this.getVariables(this.place.state.zipCode));
     if (!answer) return;
-    const { data: shippings } = answer;
+    const shippings = answer.error ? undefined : answer.data;
     this.setState({ shippings, loadingCep: false, hasFailed: !shippings });
     if (shippings) freightEvents.quoted(shippings);
   }

@@ -37,18 +37,18 @@ const ROW_HEIGHT = 180;
 const retryQuotes = () =>
   void Container.get(CartQuotesProvider).retry(Container.get(CartPageProvider).products);
 
-/** Whether a store near the customer hands these products out. Without a postal code there may be one. */
+/** Whether a store near the customer hands these products out. Without a postal code or an answer there may be one. */
 function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAsking: boolean } {
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const asked = products.map(({ sku, skuString, qty }) => ({ sku, skuString, qty }));
   const isAsked = Boolean(zipCode) && asked.length > 0;
-  const { data, loading } = useQuery(
+  const { data, error, loading } = useQuery(
     'stores-by-location',
     isAsked ? { location: { zipCode }, products: asked } : null,
     { keepsLast: true },
   );
   const hasStores = Boolean(data?.storesByLocation.nearZipCodeStores.length);
-  return { isOffered: !zipCode || hasStores, isAsking: isAsked && loading && !data };
+  return { isOffered: !zipCode || Boolean(error) || hasStores, isAsking: isAsked && loading && !data };
 }
 
 /** The seller's way to the customer, at the conditions that the customer's memberships give. */

@@ -1,4 +1,4 @@
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
 import type { Filter } from './filterModel';
@@ -16,8 +16,8 @@ const idsOf = (group: string, position = 0) => {
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await startApp();
-  const answer = await queryLoosely('refresh-filters', { searchInput: { term: 'shampoo' } });
-  filters = answer?.search?.filters ?? [];
+  const answer = dataOf(await query('refresh-filters', { searchInput: { term: 'shampoo' } }));
+  filters = answer.search?.filters ?? [];
   selection = new FilterSelectorContainer({ term: 'shampoo', filters });
 });
 

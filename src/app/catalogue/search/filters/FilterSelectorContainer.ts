@@ -96,8 +96,9 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
     this.setState({ loading: true, error: undefined });
     const answer = await this.question.ask({ searchInput });
     if (!answer) return;
-    const { data, error } = answer;
-    if (data) this.take(data.search?.filters ?? [], data.search?.pagination?.total ?? 0);
+    const { error } = answer;
+    if (!answer.error)
+      this.take(answer.data.search?.filters ?? [], answer.data.search?.pagination?.total ?? 0);
     this.setState({ loading: false, error });
     if (error) onError?.(error);
   }

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type QueryData, type QueryVariables, queryLoosely, type RequestFailure } from '~/app/core/graphql';
+import { type QueryData, type QueryVariables, query, type RequestFailure } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 import { SearchProvider } from '~/app/core/search';
 
@@ -19,9 +19,10 @@ export async function loadResults(
   const pagination = new PaginationToGraphQLMapper().map(page);
   const { branchIdBranchStockIdWhenUserOpenApp: branchIdBranchStockId } = Container.get(PriceProvider).state;
   const searchInput = { ...input, pagination, branchIdBranchStockId };
-  const answer = await queryLoosely('search', { searchInput }, { fetchPolicy: 'no-cache', onError });
-  if (answer && !answer.search && page === 0) {
-    Container.get(SearchProvider).notifyInvalidSuccessfulSearchResult(answer, input.term);
+  const answer = await query('search', { searchInput }, { fetchPolicy: 'no-cache', onError });
+  if (answer.error) return undefined;
+  if (!answer.data.search && page === 0) {
+    Container.get(SearchProvider).notifyInvalidSuccessfulSearchResult(answer.data, input.term);
   }
-  return answer?.search;
+  return answer.data.search;
 }

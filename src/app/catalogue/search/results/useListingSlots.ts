@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { CampaignBanner } from '~/app/components/campaign-banners';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { loadSponsoredRows, type SponsoredRow, TradeProvider, type TradeSlot } from '../../trade';
 
@@ -55,12 +55,14 @@ async function findCampaignBanners(categoryId: number | string): Promise<readonl
   const session = Container.get(UserProvider);
   const userId = session.state.user ? session.getUserIdHatched(session.state.user) : '';
   const categoryPageRequest = { userId, categoryId: String(categoryId) };
-  const answer = await queryLoosely(
+  const answer = await query(
     'list-category-banner',
     { categoryPageRequest },
     { fetchPolicy: 'network-only' },
   );
-  const found = answer?.listCategoryBanners ?? [];
+  // Nobody misses an advertisement.
+  if (answer.error) return [];
+  const found = answer.data.listCategoryBanners;
   const items = found.map(({ campaignId, title }, position) => ({
     item_id: campaignId,
     item_name: title,

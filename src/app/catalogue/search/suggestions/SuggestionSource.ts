@@ -90,7 +90,7 @@ export class SuggestionSource extends StateContainer<Suggestions> {
     });
     if (!answer) return;
     this.setState({ richSearchLoading: false });
-    const found = answer.data?.richSearch;
+    const found = answer.error ? undefined : answer.data.richSearch;
     if (!found) return;
     this.setState({
       autoCompleteTerms: suggestedTerms(found),

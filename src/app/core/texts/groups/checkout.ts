@@ -46,9 +46,13 @@ export const checkout = {
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
   notSent: 'Seu pedido não foi enviado. Verifique sua conexão e finalize de novo.',
   inDoubt: {
-    open: 'Ainda não recebemos a confirmação do seu pedido. Avisamos você assim que ela chegar.',
+    title: 'Estamos confirmando seu pedido',
+    open: 'Não finalize de novo. Em até 2 minutos você vê aqui se o pedido foi feito.',
+    offline:
+      'Não finalize de novo. Você está sem conexão: assim que ela voltar, você vê aqui se o pedido foi feito.',
     made: (orderId: string) => `Seu pedido ${orderId} foi realizado. Veja aqui como ele está.`,
-    notMade: 'Seu último pedido não foi concluído. Os produtos continuam na sua cesta.',
+    notMade:
+      'Seu último pedido não foi concluído. Os produtos continuam na sua cesta: você pode finalizar de novo.',
   },
   cartChanged: {
     other: 'Sua cesta mudou. Confira os produtos e o total e finalize de novo.',

@@ -12,7 +12,11 @@ export const globalAddress = {
   bottomSheet: {
     title: 'Onde você quer receber?',
     myAddresses: 'Ver meus endereços',
-    addressList: { labelAddressFound: 'Endereço encontrado', labelListAddress: 'Meus endereços' },
+    addressList: {
+      labelAddressFound: 'Endereço encontrado',
+      labelListAddress: 'Meus endereços',
+      failed: 'Não conseguimos carregar seus endereços.',
+    },
   },
   bottomSheetAdjustAddress: {
     textPrimary: 'Confirme o endereço para receber sua compra',

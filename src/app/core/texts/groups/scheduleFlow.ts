@@ -9,7 +9,11 @@ export const scheduleFlow = {
     empty: 'Não há serviços deste tipo para agendar agora.',
     failed: 'Não foi possível carregar os serviços.',
   },
-  stepTwo: { circleHeaderTitle: 'Quantidade de pessoas', title: 'Para quantas pessoas é o agendamento?' },
+  stepTwo: {
+    circleHeaderTitle: 'Quantidade de pessoas',
+    title: 'Para quantas pessoas é o agendamento?',
+    failed: 'Não foi possível saber se dá para agendar mais pessoas juntas.',
+  },
   stepThree: {
     circleHeaderTitle: 'Data',
     title: 'Escolha o dia',
@@ -28,6 +32,11 @@ export const scheduleFlow = {
     choose: 'Escolha',
     noStores: 'Nenhuma loja com este serviço foi encontrada. Tente outra busca.',
     noPlace: 'Escolha outra forma de encontrar a loja.',
+    noPosition: 'Ative a localização para ver as lojas mais perto de você, ou escolha outra forma de busca.',
+    activateLocation: 'Ativar localização',
+    statesFailed: 'Não foi possível localizar os estados',
+    citiesFailed: 'Não foi possível localizar as cidades',
+    districtsFailed: 'Não foi possível localizar os bairros',
     noRecentStores: 'Você ainda não agendou este serviço em nenhuma loja.',
     storesFailed: 'Não foi possível carregar as lojas.',
     hoursFailed: 'Não foi possível carregar os horários.',
@@ -47,6 +56,9 @@ export const scheduleFlow = {
     form: { agreed: { field: 'agreed' } },
     agreed: 'Li e concordo com o uso dos dados de todas as pessoas deste agendamento.',
     genericError: 'Não foi possível concluir o agendamento. Tente novamente.',
+    inDoubt:
+      'A conexão caiu antes da resposta, e ainda não sabemos se o agendamento foi feito. Toque em Continuar para conferir: nada é agendado duas vezes.',
+    notMade: 'O agendamento não foi feito. Toque em Continuar para tentar de novo.',
   },
   success: {
     title: 'Agendamento realizado com sucesso!',

@@ -1,7 +1,7 @@
 import { DIContainerImpl, type FetchAnswer, UnauthorizedError } from '@zq-bc/ports';
 import type { AuthData } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { AppProvider } from '~/app/packages-host/AppProvider';
 import { backend, startApp } from '~/testing';
@@ -130,11 +130,7 @@ it('renews the session once for the host and its packages', async () => {
   await start(false, marina);
   expireAt(1);
   const path = 'query User($token: String) { user(token: $token) { name } }';
-  const answers = [
-    queryLoosely('user'),
-    container.inject('Networking').fetch('', { path }),
-    queryLoosely('address'),
-  ];
+  const answers = [query('user'), container.inject('Networking').fetch('', { path }), query('address')];
   await Promise.all(answers);
   expect(asked().filter(name => name === 'Relogin')).toHaveLength(1);
 });

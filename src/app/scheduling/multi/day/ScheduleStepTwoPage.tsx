@@ -3,8 +3,15 @@ import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import { AnimatedCircleHeader, ScheduleHeaderTitle, sendScheduleEvent, withRecord } from '../../parts';
+import {
+  AnimatedCircleHeader,
+  ScheduleEmptyInformation,
+  ScheduleHeaderTitle,
+  sendScheduleEvent,
+  withRecord,
+} from '../../parts';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenService } from '../MultiBookingParams';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
@@ -15,6 +22,8 @@ const leaving = leavingEvents('schedulesteptwo');
 /** Step two: for how many people. The days load meanwhile. */
 export const ScheduleStepTwoPage = withRecord('service', function NumberStep(params: ChosenService) {
   const { service, serviceName, maxMulti } = params;
+  const largest = useContainer(ScheduleProvider, state => state.maxMulti);
+  const isKnown = !largest.loading && !largest.error;
   const [number, setNumber] = useState(0);
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.stepTwo;
@@ -37,12 +46,18 @@ export const ScheduleStepTwoPage = withRecord('service', function NumberStep(par
         <StepBody>
           <ScheduleHeaderTitle content={texts.title} />
           <ScheduleNumberOfSelected
-            numberOfSchedule={maxMulti}
+            numberOfSchedule={isKnown ? largest.data : maxMulti}
             numberSelected={chosen => {
               tell(`selecionou_${chosen}`);
               setNumber(chosen);
             }}
           />
+          {largest.error && (
+            <ScheduleEmptyInformation
+              info={texts.failed}
+              onRetry={() => provider.getMaxMulti().catch(() => {})}
+            />
+          )}
         </StepBody>
       </Scroll>
       <ScheduleStepAction

@@ -1,4 +1,3 @@
-import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { Form } from '~/app/components/form';
@@ -7,11 +6,11 @@ import { Link, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
-import { ScheduleHeaderTitle, withRecord } from '../../parts';
+import { Localized } from '~/app/core/texts';
+import { ScheduleHeaderTitle, useBookingSubmission, withRecord } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import { multiSteps, showNewBooking } from '../../state/dashboardWays';
 import type { SchedulingResult } from '../../state/records';
-import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { tellBooked } from '../../state/tellBooked';
 import { StepBody } from '../day/ScheduleStepTwoPage';
 import type { AnsweredBooking, EnteredPeople } from '../MultiBookingParams';
@@ -52,9 +51,7 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
   const key = usePageKey();
   const isOpen = () => key !== undefined && Navigation.isOpen(key);
   const [agreed, setAgreed] = useState(false);
-  const [isSending, submit] = useSubmission();
-  const provider = Container.get(ScheduleProvider);
-  const texts = provider.getScheduleStrings.privacyNotice;
+  const texts = Localized.strings.scheduleFlow.privacyNotice;
 
   const showResult = (saveScheduling: SchedulingResult | undefined, isFlowOpen: boolean) => {
     if (saveScheduling?.success) {
@@ -66,25 +63,19 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
     if (isOpen()) Navigation.navigate('ScheduleRegisterMultiSuccessPage', { ...params, saveScheduling });
     else tellError(saveScheduling?.message || texts.genericError);
   };
-  const book = async () => {
-    const request = {
-      infoPersonResponsible,
-      schedules,
-      scheduleDate: dateSelected.date,
-      serviceId: service,
-      storeId,
-    };
-    const isFlowOpen = Navigation.watch('ScheduleStepOnePage');
-    try {
-      await provider.createScheduleMulti(
-        request,
-        answer => showResult(answer.saveScheduling, isFlowOpen()),
-        ({ message }) => tellError(message),
-      );
-    } catch {
-      tellError(texts.genericError);
-    }
+  const request = {
+    infoPersonResponsible,
+    schedules,
+    scheduleDate: dateSelected.date,
+    serviceId: service,
+    storeId,
   };
+  const { isSending, book } = useBookingSubmission({
+    firstStep: 'ScheduleStepOnePage',
+    send: (provider, ...hooks) => provider.createScheduleMulti(request, ...hooks),
+    onAnswer: showResult,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+  });
 
   const { field } = texts.form.agreed;
   return (
@@ -111,11 +102,7 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
           </Form>
         </StepBody>
       </Scroll>
-      <ScheduleStepAction
-        disabledNextBtn={!agreed}
-        onLoading={isSending}
-        onTapNext={() => void submit(book)}
-      />
+      <ScheduleStepAction disabledNextBtn={!agreed} onLoading={isSending} onTapNext={book} />
     </Root>
   );
 }

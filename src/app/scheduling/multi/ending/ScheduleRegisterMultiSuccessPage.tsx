@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -86,7 +87,9 @@ function Booked(params: AnsweredBooking) {
             <ScheduleSuccessDetailItem
               title={texts.store}
               icon="icon.custom.schedule.shop"
-              list={[store.name, formatAddressToCard(store.address)]}
+              list={[store.name, formatAddressToCard(store.address), formatCity(store.address)].filter(
+                Boolean,
+              )}
             />
           )}
           <ScheduleSuccessDetailItem

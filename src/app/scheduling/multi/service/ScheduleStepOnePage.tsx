@@ -56,6 +56,8 @@ function ServiceStep(params: ScheduleEntryParams) {
   const [service, setService] = useState('');
   const [serviceName, setServiceName] = useState('');
   const firstName = useContainer(UserProvider, () => Container.get(UserProvider).getUserFirstName());
+  // A link may name one that isn't offered, or not any more.
+  const isOffered = isLoading || services.some(({ id }) => id === service);
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.stepOne;
   const screenName = `/${cardType}/escolha_tipo`;
@@ -120,7 +122,7 @@ function ServiceStep(params: ScheduleEntryParams) {
           )
         }
       />
-      <ScheduleStepAction disabledNextBtn={!service} onTapNext={goOn} {...leaving} />
+      <ScheduleStepAction disabledNextBtn={!service || !isOffered} onTapNext={goOn} {...leaving} />
     </Root>
   );
 }

@@ -1,3 +1,4 @@
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
 import { HBox } from '~/app/components/layout';
@@ -28,6 +29,7 @@ export function ComponentRenderSlots(props: ComponentRenderSlotsProps) {
   return (
     <>
       <StoreDetailCardOption
+        city={formatCity(address)}
         name={name}
         address={[place, distanceText(position, location)].filter(Boolean).join(' • ')}
         selected={isChosen}

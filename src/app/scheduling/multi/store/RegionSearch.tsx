@@ -5,6 +5,7 @@ import { InputLabelOverField } from '~/app/components/field-label';
 import { PickerField } from '~/app/components/picker-field';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
+import { ScheduleEmptyInformation } from '../../parts';
 import type { ScheduleRegionOption } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 
@@ -14,27 +15,33 @@ interface RegionSearchProps {
 }
 
 type Options = readonly ScheduleRegionOption[];
+type Ask = () => Promise<Options>;
 
-/** The options of one of the pickers. Only those that were asked for last count; without an answer there are none. */
+/** The options of one of the pickers. Only those that were asked for last count. */
 function useOptions() {
   const [options, setOptions] = useState<Options>([]);
   const [loading, setLoading] = useState(false);
+  /** Asks again for those that could not be loaded. */
+  const [retry, setRetry] = useState<() => Promise<void>>();
   const [last] = useState(() => new LatestOnly());
-  const load = async (asked: Promise<Options>) => {
+  const hold = (held: Options, isLoading = false) => {
+    setOptions(held);
+    setLoading(isLoading);
+    setRetry(undefined);
+  };
+  const load = async (ask: Ask) => {
     const isLast = last.begin();
-    setOptions([]);
-    setLoading(true);
-    const found = await asked.catch(() => []);
+    hold([], true);
+    const found = await ask().catch(() => undefined);
     if (!isLast()) return;
-    setOptions(found);
-    setLoading(false);
+    hold(found ?? []);
+    if (!found) setRetry(() => () => load(ask));
   };
   const empty = () => {
     last.forget();
-    setOptions([]);
-    setLoading(false);
+    hold([]);
   };
-  return { options, loading, load, empty };
+  return { options, loading, load, empty, retry };
 }
 
 /** Finds stores by their state, city and district, of those that have any. */
@@ -47,16 +54,16 @@ export function RegionSearch({ serviceId, onSearch }: RegionSearchProps) {
   const texts = Localized.strings.scheduleFlow.stepFour;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service stays the same
-  useEffect(() => void states.load(provider.getStoresStates(serviceId)), []);
+  useEffect(() => void states.load(() => provider.getStoresStates(serviceId)), []);
 
   const onPickerStateChange = (state: string) => {
     setChosen({ state, city: '', district: '' });
     districts.empty();
-    void cities.load(provider.getStoresCities(serviceId, state));
+    void cities.load(() => provider.getStoresCities(serviceId, state));
   };
   const onPickerCityChange = (city: string) => {
     setChosen({ ...chosen, city, district: '' });
-    void districts.load(provider.getStoresDistricts(serviceId, chosen.state, city));
+    void districts.load(() => provider.getStoresDistricts(serviceId, chosen.state, city));
     onSearch(`${city} ${chosen.state}`);
   };
   const onPickerDistrictChange = (district: string) => {
@@ -65,10 +72,29 @@ export function RegionSearch({ serviceId, onSearch }: RegionSearchProps) {
   };
 
   const pickers = [
-    { label: texts.state, ...states, value: chosen.state, onValueChange: onPickerStateChange },
-    { label: texts.city, ...cities, value: chosen.city, onValueChange: onPickerCityChange },
-    { label: texts.district, ...districts, value: chosen.district, onValueChange: onPickerDistrictChange },
+    {
+      ...states,
+      label: texts.state,
+      failure: texts.statesFailed,
+      value: chosen.state,
+      onValueChange: onPickerStateChange,
+    },
+    {
+      ...cities,
+      label: texts.city,
+      failure: texts.citiesFailed,
+      value: chosen.city,
+      onValueChange: onPickerCityChange,
+    },
+    {
+      ...districts,
+      label: texts.district,
+      failure: texts.districtsFailed,
+      value: chosen.district,
+      onValueChange: onPickerDistrictChange,
+    },
   ];
+  const failed = pickers.find(({ retry }) => retry);
   return (
     <View style={{ gap: 8, paddingHorizontal: 16 }}>
       {pickers.map(({ label, options, loading, value, onValueChange }) => (
@@ -84,6 +110,7 @@ export function RegionSearch({ serviceId, onSearch }: RegionSearchProps) {
           />
         </InputLabelOverField>
       ))}
+      {failed && <ScheduleEmptyInformation info={failed.failure} onRetry={failed.retry} />}
     </View>
   );
 }

@@ -26,6 +26,8 @@ import { useHours } from './useHours';
 import { type SearchMethod, useStoreSearch } from './useStoreSearch';
 
 const leaving = leavingEvents('schedulestepfour');
+/** Until rows that have come near are measured */
+const MEASURING = 100;
 
 /** Step four: in which store, and at what hour for each person. */
 export const ScheduleStepFourPage = withRecord('dateSelected', function StoreStep(params: ChosenDay) {
@@ -74,6 +76,13 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
   if (search.isLoading) placeholder = <ScheduleShimmer />;
   else if (search.hasFailed)
     placeholder = <ScheduleEmptyInformation info={texts.storesFailed} onRetry={search.retry} />;
+  else if (search.isPositionLost)
+    placeholder = (
+      <ScheduleEmptyInformation
+        info={texts.noPosition}
+        action={{ text: texts.activateLocation, onTap: search.activateLocation }}
+      />
+    );
   else if (search.isLost) placeholder = <ScheduleEmptyInformation info={texts.noPlace} />;
   else if (stores)
     placeholder = (
@@ -87,6 +96,12 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
         data={stores}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
+        onScrollToIndexFailed={({ index, averageItemLength }) => {
+          // Rows are measured once they are near.
+          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+          const store = stores?.[index];
+          setTimeout(() => store && list.current?.scrollToItem({ item: store }), MEASURING);
+        }}
         ListHeaderComponent={
           <>
             <AnimatedCircleHeader title={texts.circleHeaderTitle} numberOfSteps={5} stepNumber={4} />

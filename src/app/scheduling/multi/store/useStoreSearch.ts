@@ -1,8 +1,9 @@
 import { LatestOnly } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
-import { LocationProvider } from '~/app/core/location';
+import { askForLocation, type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { ScheduleStoreFilter } from '../../state/records';
@@ -12,6 +13,8 @@ import { SCHEDULE_STEP_ACTION_HEIGHT } from '../ScheduleStepAction';
 
 export type SearchMethod = 'registeredAddress' | 'geoLocation' | 'search' | 'recent';
 
+type Position = NonNullable<DeviceLocation['location']>;
+
 const inform = (message: string) =>
   FlashMessageService.show({
     type: FlashMessageType.Info,
@@ -19,6 +22,11 @@ const inform = (message: string) =>
     typeOfLayout: FlashMessageLayoutType.MODERN,
     offsetHeight: SCHEDULE_STEP_ACTION_HEIGHT,
   });
+
+const toFilter = ({ latitude, longitude }: Position): ScheduleStoreFilter => ({
+  lat: Number(latitude),
+  lon: Number(longitude),
+});
 
 /** What a method looks for; nothing when it finds no place to begin with. */
 async function findChoice(method: Exclude<SearchMethod, 'search'>): Promise<ScheduleStoreFilter | undefined> {
@@ -30,7 +38,7 @@ async function findChoice(method: Exclude<SearchMethod, 'search'>): Promise<Sche
   if (method === 'geoLocation') {
     const { location } = await Container.get(LocationProvider).getLocation(true, 6);
     if (!location) inform('Você não possui permissão para acessar sua localização');
-    return location && { lat: Number(location.latitude), lon: Number(location.longitude) };
+    return location && toFilter(location);
   }
   return { mainID: Container.get(UserProvider).getCustomerId() };
 }
@@ -52,6 +60,10 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
       .getStoresByFilterMulti(filter)
       .catch(() => {}); // The list says so, with another try.
   };
+  const searchNear = (location: Position) => {
+    setPlace(undefined);
+    search(toFilter(location));
+  };
   const handleSelectMethod = async (chosen: SearchMethod) => {
     const isLast = lastMethod.begin();
     setMethod(chosen);
@@ -64,6 +76,15 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
     setPlace(found === null ? 'failed' : found ? undefined : 'none');
     search(found ?? undefined);
   };
+
+  // They may have switched it on in the phone's settings.
+  const findPosition = async () => {
+    const isLast = lastMethod.join();
+    const { location } = await Container.get(LocationProvider).getLocation(false, 6);
+    if (location && isLast()) searchNear(location);
+  };
+  const isPositionLost = method === 'geoLocation' && place === 'none';
+  useRetryOnReturn(isPositionLost && findPosition);
 
   // Most customers want the stores around them.
   const start = useEffectEvent(() => {
@@ -82,6 +103,12 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
     hasFailed: place === 'failed' || (choice !== undefined && !loading && error !== undefined),
     /** The customer has been told that there is no place to begin with. */
     isLost: place === 'none',
+    isPositionLost,
+    async activateLocation() {
+      const isLast = lastMethod.join();
+      const location = await askForLocation();
+      if (location && isLast()) searchNear(location);
+    },
     position:
       choice?.lat && choice.lon ? { latitude: String(choice.lat), longitude: String(choice.lon) } : undefined,
   };

@@ -33,12 +33,12 @@ const TIME_UNAVAILABLE =
 
 const Section = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.medium }));
 
-/** Says why nothing can be chosen on the day that the customer had in mind. */
+/** Says why nothing can be chosen on the day that the customer had in mind, which is no failure. */
 function tellFullDay(days: readonly SingleDay[], day: string): void {
   const hours = getHoursAvailableToSchedule(days, day);
   if (hours.some(({ available }) => available)) return;
   FlashMessageService.show({
-    type: FlashMessageType.Error,
+    type: FlashMessageType.Info,
     message: hours.length > 0 ? TIME_UNAVAILABLE : STORE_UNAVAILABLE,
     messageDuration: AN_EXPLANATION,
     offsetHeight: 80,

@@ -1,3 +1,4 @@
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Body, BodyBold } from '~/app/components/typography';
@@ -38,6 +39,9 @@ export function MapCard({ store, userLocation, cardWidth, onPressSelect }: MapCa
       </BodyBold>
       <Body noGutter type="gray">
         {place}
+      </Body>
+      <Body noGutter type="gray">
+        {formatCity(address)}
       </Body>
       <StoreIsOpen fullTime={fullTime} schedule={schedule} />
       {onPressSelect && (

@@ -51,7 +51,7 @@ export const ScheduleRegisterStep1Page: PageOf<'ScheduleRegisterStep1'> = ({ rou
 function ServiceStep(params: ScheduleEntryParams) {
   const { deeplink, cardType = '' } = params;
   const { type, serviceId } = deeplink ? readServiceLink(deeplink) : { type: cardType, serviceId: undefined };
-  const { services, isLoading, retry } = useServices(type, params.cardData);
+  const { services, isLoading, hasFailed, retry } = useServices(type, params.cardData);
   const [selected, setSelected] = useState<string>();
   const firstName = useContainer(UserProvider, () => Container.get(UserProvider).getUserFirstName());
   const { registerStep1 } = Localized.strings.schedule;
@@ -106,7 +106,7 @@ function ServiceStep(params: ScheduleEntryParams) {
     });
   };
 
-  const { general, automationTestId } = Localized.strings;
+  const { general, automationTestId, scheduleFlow } = Localized.strings;
   const subtitle = subtitleOf(type);
   return (
     <Root>
@@ -135,11 +135,10 @@ function ServiceStep(params: ScheduleEntryParams) {
         {services.length === 0 &&
           (isLoading ? (
             <ScheduleShimmer />
+          ) : hasFailed ? (
+            <ScheduleEmptyInformation info={scheduleFlow.stepOne.failed} onRetry={retry} />
           ) : (
-            <ScheduleEmptyInformation
-              info="Não encontramos serviços para agendar."
-              onRetry={() => void retry()}
-            />
+            <ScheduleEmptyInformation info={scheduleFlow.stepOne.empty} />
           ))}
       </Scroll>
       <ButtonContainer>

@@ -7,10 +7,13 @@ import { ScheduleProvider } from '../../state/ScheduleProvider';
 export function useServices(type: string, known?: readonly ScheduleService[]) {
   const [services, setServices] = useState(known);
   const [isLoading, setLoading] = useState(!known);
+  const [hasFailed, setFailed] = useState(false);
 
   const load = async () => {
     setLoading(true);
-    const found = await Container.get(ScheduleProvider).filterServices(type);
+    const provider = Container.get(ScheduleProvider);
+    const found = await provider.filterServices(type);
+    setFailed(!provider.state.scheduleServices);
     if (found) setServices(found);
     setLoading(false);
   };
@@ -19,5 +22,5 @@ export function useServices(type: string, known?: readonly ScheduleService[]) {
   });
   useEffect(() => start(), []);
 
-  return { services: services ?? [], isLoading, retry: load };
+  return { services: services ?? [], isLoading, hasFailed, retry: load };
 }

@@ -3,16 +3,14 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Spinner } from '~/app/components/spinner';
 import { Touchable, type TouchableProps } from '~/app/components/touchable';
-import { Container } from '~/app/core/container';
-import { type DeviceLocation, LocationProvider } from '~/app/core/location';
-import { captureException } from '~/app/core/logging';
+import { askForLocation, type DeviceLocation } from '~/app/core/location';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
 
 interface RequestLocationCardProps
   extends Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
-  onPress: (result: DeviceLocation) => void;
+  onPress: (location: NonNullable<DeviceLocation['location']>) => void;
 }
 
 const Row = styled(Touchable)(({ spacing }) => ({
@@ -28,8 +26,8 @@ export function RequestLocationCard({ onPress, ...access }: RequestLocationCardP
   const [isLocating, submit] = useTask();
   const { title, description } = Localized.strings.schedule.registerStep2.detailItem;
   const locate = async () => {
-    const result = await Container.get(LocationProvider).getLocation(true, 6).catch(captureException);
-    if (result) onPress(result);
+    const location = await askForLocation();
+    if (location) onPress(location);
   };
   return (
     <Row {...access} onPress={() => void submit(locate)}>

@@ -1,3 +1,4 @@
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, type TextInput, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -51,8 +52,7 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
     const label = 'buscar_localizacao';
     sendScheduleEvent(label, { screenName, category: 'busca_localizacao', label });
   };
-  const handleLocation = ({ location }: DeviceLocation) => {
-    if (!location) return;
+  const handleLocation = (location: NonNullable<DeviceLocation['location']>) => {
     search.searchNear(location);
     setText('');
     field.current?.blur();
@@ -188,6 +188,7 @@ function StoreOptions({ search, isWaiting, onChoose, onMapPress }: StoreOptionsP
       address={[formatAddressToCard(store.address), distanceText(position, store.location)]
         .filter(Boolean)
         .join(' • ')}
+      city={formatCity(store.address)}
       name={store.name}
       selected={store.id === search.store?.id}
       onPressRadio={() => onChoose(store)}

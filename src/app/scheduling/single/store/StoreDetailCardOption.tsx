@@ -9,6 +9,7 @@ import { SeeOnMap } from '../../details/StoreDetailCard';
 
 interface StoreDetailCardOptionProps {
   address: string;
+  city: string;
   name?: string | null;
   selected: boolean;
   onPressRadio: () => void;
@@ -33,13 +34,13 @@ const Choice = styled(Touchable)(({ spacing }) => ({
 
 /** A store to choose. */
 export function StoreDetailCardOption(props: StoreDetailCardOptionProps) {
-  const { address, name, selected, onPressRadio, onMapPress } = props;
+  const { address, city, name, selected, onPressRadio, onMapPress } = props;
   return (
     <Frame selected={selected}>
       <Choice
         accessibilityRole="radio"
         aria-checked={selected}
-        accessibilityLabel={`${name}, ${address}`}
+        accessibilityLabel={[name, address, city].filter(Boolean).join(', ')}
         onPress={onPressRadio}
         {...addTestId(Localized.strings.automationTestId.scheduling.stepTwo.cardSelectStore)}
       >
@@ -47,6 +48,9 @@ export function StoreDetailCardOption(props: StoreDetailCardOptionProps) {
         <View style={{ flex: 1 }}>
           <Body noGutter type="gray">
             {address}
+          </Body>
+          <Body noGutter type="gray">
+            {city}
           </Body>
           <BodyBold noGutter style={{ marginTop: 4, fontSize: 16, lineHeight: 22 }}>
             {name}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import type { DeviceLocation } from '~/app/core/location';
 import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { AddressProvider } from '../../state/AddressProvider';
@@ -57,12 +58,15 @@ export function useStoreSearch({ serviceId, cardType, day }: SearchedService) {
   const answer = useContainer(ScheduleProvider, state => state.listStoresByFilter);
   const isAsking = useContainer(ScheduleProvider, state => state.isLoadinglistStoresByFilter);
 
-  useEffect(() => {
-    const address = Container.get(AddressProvider).getAddressDefault(true);
-    void address.finally(() => setAddressKnown(true));
-  }, []);
+  const findAddress = () =>
+    void Container.get(AddressProvider)
+      .getAddressDefault(true)
+      .finally(() => setAddressKnown(true));
+  useEffect(findAddress, []);
 
   const place = placeOf(wish, zipCode);
+  // It may have failed, or been registered meanwhile.
+  useRetryOnReturn(isAddressKnown && !place && findAddress);
   const filter = day && place && (isAddressKnown || !place.userCep) && { date: day, serviceId, ...place };
   const search = filter ? JSON.stringify([filter, wish.count]) : undefined;
 

@@ -1,4 +1,5 @@
 import { formatDateTimeToCard } from '@zq-bc/ports';
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -83,6 +84,7 @@ export function ScheduleDetails(props: ScheduleDetailsProps) {
         <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
           <StoreDetailCard
             address={[formatAddressToCard(store.address), storeDistance].filter(Boolean).join(' • ')}
+            city={formatCity(store.address)}
             neighborhood={store.name}
             onMapPress={handleRoutesTap}
             onCardPress={handleRoutesTap}

@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Body } from '~/app/components/typography';
+import { useContainer } from '~/app/core/StateContainer';
+import { styled } from '~/app/core/theme';
+import { PurchaseProvider } from './PurchaseProvider';
+
+/** Says beside the button why there is no order yet, until the customer has done something about it. */
+export function PurchaseNotice() {
+  const message = useContainer(PurchaseProvider, state => state.objection?.message);
+  if (!message) return null;
+  return (
+    <Notice accessibilityRole="alert" accessibilityLiveRegion="assertive">
+      <AssetImage value="icon.custom.warning" size="xsmall" />
+      <Body style={{ flex: 1 }}>{message}</Body>
+    </Notice>
+  );
+}
+
+const Notice = styled(View)(({ color, spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: spacing.small,
+  paddingHorizontal: spacing.gutter,
+  paddingVertical: spacing.regular,
+  backgroundColor: color.warning2,
+}));

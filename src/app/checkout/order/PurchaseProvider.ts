@@ -1,0 +1,56 @@
+import { CustomerContainer } from '~/app/core/customerState';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import type { Objection } from '../gate/OrderCheck';
+
+type Stage =
+  | 'open'
+  /** The order is on its way. */
+  | 'sending'
+  /** It stands, which its customer is just being shown. */
+  | 'placed'
+  /** It was sent, and nobody knows yet whether it stands. */
+  | 'inDoubt';
+
+interface PurchaseState {
+  stage: Stage;
+  /** Why the last try has made no order, until the customer has done something about it. */
+  objection?: Objection;
+}
+
+/** How the customer's purchase stands. The checkout shows it until it is over. */
+export class PurchaseProvider extends CustomerContainer<PurchaseState> {
+  state: PurchaseState = { stage: 'open', objection: undefined };
+  private readers = 0;
+  private isOpen?: () => boolean;
+
+  /** A page shows it from now on, until the function that this gives is called. */
+  read(): () => void {
+    this.readers += 1;
+    return () => {
+      this.readers -= 1;
+    };
+  }
+
+  /** Says why there is no order: on the checkout, or wherever the customer is by now. It may know when that is over. */
+  object(objection: Objection, isOpen?: () => boolean): void {
+    const { message } = objection;
+    const notice = { type: FlashMessageType.Error, message, messageDuration: FlashMessageDuration.VeryLong };
+    if (this.readers > 0) {
+      this.isOpen = isOpen;
+      this.setState({ objection });
+      if (message) FlashMessageService.logMessage(notice);
+    } else if (message) FlashMessageService.show(notice, true);
+  }
+
+  /** Takes an objection back once the customer has done what it asks. */
+  readonly review = (): void => {
+    if (this.state.objection && this.isOpen?.() === false) this.setState({ objection: undefined });
+  };
+
+  /** Whether an order is in doubt. One that is being sent says so by itself. */
+  setInDoubt(isInDoubt: boolean): void {
+    const { stage } = this.state;
+    const next = isInDoubt ? 'inDoubt' : 'open';
+    if (stage !== next && (stage === 'open' || stage === 'inDoubt')) this.setState({ stage: next });
+  }
+}
