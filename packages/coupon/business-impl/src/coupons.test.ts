@@ -1,4 +1,4 @@
-import type { PackageMain } from '@zq-bc/ports';
+import { NoConnectionError, type PackageMain } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import { type Coupon, CouponType, ECouponVariants } from '../contracts';
 import business from '.';
@@ -148,6 +148,17 @@ describe('a code typed at the checkout', () => {
     });
     expect(removeFromStack.mock.calls).toEqual([[['coupon/coupon-checkout']]]);
     expect(told).not.toHaveBeenCalled();
+  });
+
+  it('is not called invalid when it never arrived', async () => {
+    const { container, answers } = start();
+    const checkout = container.inject('CouponCheckoutController');
+    const told = jest.fn();
+    checkout.subscribeState(told);
+    answers['CouponRepository.associateCouponCalmitov'] = refusal;
+    answers['CouponMageRepository.addCoupon'] = new NoConnectionError();
+    await checkout.onAssociateInput('MENOS20');
+    expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ error: 'Sem conexão com a internet' }));
   });
 
   it('is refused with the coupons kept', async () => {

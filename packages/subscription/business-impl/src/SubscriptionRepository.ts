@@ -143,6 +143,7 @@ export class SubscriptionRepository implements ISubscriptionRepository {
   }
 
   private async remove(field: 'addressId' | 'walletId', value: string, failure: string) {
+    // biome-ignore lint/plugin: the message says that it failed
     const ok = await this.disassociate(field, value).catch(() => false);
     return { ok, message: ok ? '' : failure };
   }

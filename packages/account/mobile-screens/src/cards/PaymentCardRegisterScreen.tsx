@@ -3,6 +3,7 @@ import {
   captureException,
   Field,
   Frame,
+  messageFor,
   useForm,
   useRefInject,
   useResults,
@@ -83,17 +84,20 @@ export function PaymentCardRegisterScreen() {
     const [expirationMonth = '', year = ''] = expiry.split('/');
     void submit(async () => {
       void analytics.getEvent('Card', 'PaymentCardRegister')();
-      const address = await addresses.getDefaultAddress().catch(() => undefined);
-      const card = {
-        cardNumber: cleanNumber(cardNumber),
-        ownerName: ownerName.trim(),
-        expirationMonth,
-        expirationYear: `20${year}`,
-        code,
-        type,
-        billingAddress: toBillingAddress(address),
-      };
-      await controller.registerPaymentCard(card, close);
+      try {
+        const card = {
+          cardNumber: cleanNumber(cardNumber),
+          ownerName: ownerName.trim(),
+          expirationMonth,
+          expirationYear: `20${year}`,
+          code,
+          type,
+          billingAddress: toBillingAddress(await addresses.getDefaultAddress()),
+        };
+        await controller.registerPaymentCard(card, close);
+      } catch (error) {
+        setNotice({ message: messageFor(error, 'Não foi possível salvar o cartão. Tente novamente.') });
+      }
     });
   };
   return (

@@ -1,4 +1,11 @@
-import { captureException, type Navigator, StateController } from '@zq-bc/ports';
+import {
+  captureException,
+  isLost,
+  messageFor,
+  type Navigator,
+  NoConnectionError,
+  StateController,
+} from '@zq-bc/ports';
 import {
   type CouponCheckoutController,
   type CouponMagentoRepository,
@@ -46,10 +53,18 @@ export class CouponCheckoutControllerImpl
   }
 
   async addCouponMagento(code: string): Promise<void> {
-    const { addCartCoupon } = await this.cartCoupons.addCoupon(code).catch(() => ({ addCartCoupon: false }));
-    // The customer may have left meanwhile; then there is nothing to go back from.
-    if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
-    else this.setState(CupomCheckoutState.onError(this.factory.constants.invalidCoupon, this.getState()));
+    const fail = (message: string) => this.setState(CupomCheckoutState.onError(message, this.getState()));
+    const { invalidCoupon } = this.factory.constants;
+    try {
+      const { addCartCoupon } = await this.cartCoupons.addCoupon(code);
+      // The customer may have left meanwhile; then there is nothing to go back from.
+      if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
+      else fail(invalidCoupon);
+    } catch (error) {
+      // Nobody has said that a coupon isn't good which never arrived.
+      const isUnknown = isLost(error) || error instanceof NoConnectionError;
+      fail(isUnknown ? messageFor(error) : invalidCoupon);
+    }
   }
 
   async validateAssociateCupom(code?: string): Promise<void> {

@@ -86,6 +86,7 @@ export class AppointmentRepositoryImpl implements AppointmentRepository {
     const answer = await this.operations.change('Appointment.saveAppointment', { input }, find);
     const { success, message } = answer.saveMultiScheduling ?? {};
     // Phones send by themselves once more what got no answer; then the hours are taken by this very booking.
+    // biome-ignore lint/plugin: then the refusal is told
     if (success || (await find().catch(() => undefined))) return;
     throw new CustomerError(message || 'Não foi possível concluir o agendamento. Tente novamente.');
   }

@@ -32,6 +32,7 @@ export class StoredCart implements SubscriptionCartStorage {
   }
 
   private async initialize(): Promise<void> {
+    // biome-ignore lint/plugin: what the phone can't read is lost
     const stored = await this.cache.get<SubscriptionItem[]>(SUBSCRIPTION_CART_KEY).catch(() => undefined);
     if (stored) this.items = stored;
   }

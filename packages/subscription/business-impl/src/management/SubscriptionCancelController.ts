@@ -48,6 +48,7 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
     const answer = this.repository.cancel(subscriptionId, feedback).then(
       async isCancelled => isCancelled || isGone(),
       async cause => {
+        // biome-ignore lint/plugin: then the cause is told
         if (await isGone().catch(() => false)) return true;
         throw cause;
       },

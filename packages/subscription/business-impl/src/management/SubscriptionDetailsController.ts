@@ -20,6 +20,7 @@ export class SubscriptionDetailsController implements ISubscriptionDetailsContro
 
   async onPageInit(subscriptionId: number) {
     const isLast = this.last.begin();
+    // biome-ignore lint/plugin: the result says that it failed
     const subscription = await this.repository.getSubscriptionById(subscriptionId).catch(() => null);
     if (isLast()) {
       this.details.setSubscription(subscription);

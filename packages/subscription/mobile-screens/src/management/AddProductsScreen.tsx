@@ -1,5 +1,5 @@
 import { Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
-import { BrandText, Loaded, splitPrice, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, Loaded, messageFor, splitPrice, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   type FoundProduct,
   Helper,
@@ -77,12 +77,16 @@ export function AddProductsScreen() {
       return;
     }
     isAdded.current = true;
-    // Without an answer it is added at its full price, which then stands in the list.
-    const findCpf = () =>
-      registrations.pbmAuthorizationForSubscription(String(found.sku)).catch(() => undefined);
-    const registration = found.pbm ? await findCpf() : undefined;
-    controller.addProduct(toSubscriptionProduct(found, registration?.cpf ?? null));
-    navigation.goBack();
+    try {
+      const findCpf = () => registrations.pbmAuthorizationForSubscription(String(found.sku));
+      const registration = found.pbm ? await findCpf() : undefined;
+      controller.addProduct(toSubscriptionProduct(found, registration?.cpf ?? null));
+      navigation.goBack();
+    } catch (error) {
+      // Without an answer the customer would pay the full price in each order.
+      isAdded.current = false;
+      setNotice({ message: messageFor(error, 'Não foi possível adicionar o produto. Tente novamente.') });
+    }
   };
   return (
     <SubscriptionFrame title="Adicione produtos à assinatura" notice={notice}>
