@@ -10,6 +10,7 @@ export {
 export * from './elements';
 export { type CartProduct, codeOf } from './page/CartProduct';
 export { toCheckoutItem, toPurchaseStep, toSearchItem } from './page/cartEventItems';
+export { BenviraDebitSummary } from './page/summary/BenviraDebitSummary';
 export { TotalWithSummaryFooter } from './page/summary/TotalWithSummaryFooter';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export {

@@ -145,6 +145,7 @@ export function AddressForm(props: AddressFormProps) {
   const form = useRef<FormHandle>(null);
   const postalCode = usePostalCode(form, data);
   const [isUnfolded, setUnfolded] = useState(!data?.zipCode || Boolean(data.hasAdjustment));
+  const [isWaiting, setWaiting] = useState(false);
   const firstWrong = useRef<string>(undefined);
   const { name, number, phone, isDefault, isSubscription } = Localized.strings.form.address;
   const { Required } = Validators;
@@ -154,12 +155,18 @@ export function AddressForm(props: AddressFormProps) {
     if (isUnfolded && firstWrong.current) form.current?.showField(firstWrong.current);
   }, [isUnfolded]);
 
+  useEffect(() => {
+    if (isWaiting && !postalCode.loading) form.current?.submit();
+  }, [isWaiting, postalCode.loading]);
+
   function submit({ data: typed, error }: FormSubmitResult) {
     const [wrong] = Object.keys(error);
     if (wrong) {
       firstWrong.current = wrong;
       setUnfolded(true);
     }
+    // The answer may change what was typed, so the address goes out with it.
+    setWaiting(!wrong && postalCode.loading);
     if (wrong || postalCode.loading) return;
     const { isDefault: ticked, isSubscription: forSubscription, ...fields } = typed;
     const address = { ...fields, uf: fields.state } as AddressInput;
@@ -197,7 +204,7 @@ export function AddressForm(props: AddressFormProps) {
         )}
         <VSeparator />
         <Form.Submit>
-          <Button.CallToAction expanded text={submitButtonLabel} loading={loading} />
+          <Button.CallToAction expanded text={submitButtonLabel} loading={loading || isWaiting} />
         </Form.Submit>
         {children}
       </Form.Scroll>

@@ -12,17 +12,20 @@ interface CrumpledAddressProps {
   onTap?: () => void;
 }
 
-/** What is known of a postal code, on two lines. */
+/** What is known of a postal code, on two lines; at first that may be the code alone. */
 export function CrumpledAddressInformation({ address, edit, onTap }: CrumpledAddressProps) {
   const { street, district, city, uf, zipCode } = address;
+  const town = [city, uf].filter(Boolean).join(' - ');
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 }}>
       <AssetImage value="icon.custom.addressFoward" size="xsmall" />
       <View style={{ flex: 1 }}>
-        <H3>{street || city}</H3>
-        <Body>
-          {[district, `${city} - ${uf}`].filter(Boolean).join(', ')} - {formatZipCode(zipCode)}
-        </Body>
+        <H3>{street || city || formatZipCode(zipCode)}</H3>
+        {town && (
+          <Body>
+            {[district, town].filter(Boolean).join(', ')} - {formatZipCode(zipCode)}
+          </Body>
+        )}
       </View>
       {edit && (
         <LinkButton

@@ -255,7 +255,8 @@ export class AddToCart extends StateContainer<ControlState> {
     const step = activatePbm ?? deactivatePbm ?? preAuth;
     if (step?.status !== PbmStatusType.sucesso) {
       this.finish();
-      if (step !== preAuth) this.props.redirectToPdp?.();
+      if (preAuth) this.tellRefused(preAuth);
+      else this.props.redirectToPdp?.();
       return;
     }
     const [first, ...others] = this.order?.items ?? [];
@@ -265,6 +266,13 @@ export class AddToCart extends StateContainer<ControlState> {
     if (step === preAuth) this.props.handleUpdateProduct?.(preAuth);
     void (this.order?.isUpdate ? this.updateCart() : this.addToCart());
   };
+
+  /** The programme's discount holds no more: the owner has to show another price. */
+  private tellRefused(preAuth: NonNullable<ProgrammeAnswer['preAuth']>): void {
+    const message = preAuth.message || Localized.strings.errors.genericErrorMessage;
+    FlashMessageService.show({ type: FlashMessageType.Error, message });
+    this.props.handleUpdateProduct?.(preAuth);
+  }
 
   private onMutationPbmError = ({ message, graphQLErrors }: RequestFailure): void => {
     this.finish();

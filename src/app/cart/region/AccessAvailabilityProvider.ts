@@ -4,8 +4,8 @@ import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { toOnlyNumbers } from '~/app/core/format';
-import { type QueryData, queryLoosely } from '~/app/core/graphql';
+import { isSameZipCode } from '~/app/core/format';
+import { type QueryData, query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
 import { PlacedContainer } from '~/app/core/region';
@@ -180,8 +180,9 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
 
   async checkProductQuantityAvailability(product: RegionalProduct, quantity: number): Promise<boolean> {
     const variables = { products: [mapProduct(product, quantity)], zipCode: this.state.zipcode };
-    const answer = await queryLoosely('check-products-availability', variables, options);
-    return answer?.CheckProductsAvailability[0]?.available ?? false;
+    const answer = await query('check-products-availability', variables, options);
+    // What nobody could confirm isn't promised.
+    return !answer.error && (answer.data.CheckProductsAvailability[0]?.available ?? false);
   }
 
   /** Asks which of the own stores' products the postal code can get. */
@@ -193,19 +194,19 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     const variables = { products: productsList.map(product => mapProduct(product)), zipCode };
     const [isZipcodeAllowed, answer] = await Promise.all([
       this.checkHasZipcodeAllowed(zipCode),
-      queryLoosely('check-products-availability', variables, options),
+      query('check-products-availability', variables, options),
     ]);
     if (!isLast() || zipCode !== this.state.zipcode) return;
     this.setState({
       isZipcodeAllowed,
-      productsAvailabilityList: answer?.CheckProductsAvailability ?? [],
+      productsAvailabilityList: answer.error ? [] : answer.data.CheckProductsAvailability,
       loadingProductList: false,
     });
   }
 
   async checkHasZipcodeAllowed(zipcode: string): Promise<boolean> {
-    const answer = await queryLoosely('has-access-availability-allowed', { zipcode }, options);
-    return answer?.hasAccessAvailabilityAllowed ?? false;
+    const answer = await query('has-access-availability-allowed', { zipcode }, options);
+    return !answer.error && answer.data.hasAccessAvailabilityAllowed;
   }
 
   /** Whether the postal code is that of a street or a town. */
@@ -214,9 +215,10 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   }
 
   async getAddressByZipcode(token?: string): Promise<void> {
-    const answer = await queryLoosely('address', { token }, options);
-    const digits = toOnlyNumbers(this.state.zipcode);
-    this.setState({ address: answer?.addresses?.find(({ zipCode }) => toOnlyNumbers(zipCode) === digits) });
+    const answer = await query('address', { token }, options);
+    const addresses = answer.error ? [] : answer.data.addresses;
+    const address = addresses.find(({ zipCode }) => isSameZipCode(zipCode, this.state.zipcode));
+    this.setState({ address });
   }
 
   /** What events say of the product; lists of products tell only whether the feature is about it. */

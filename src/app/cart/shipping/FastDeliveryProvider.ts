@@ -1,6 +1,6 @@
 import type { CartItem, ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { type Hooks, type QueryData, queryLoosely } from '~/app/core/graphql';
+import { type Hooks, type QueryData, query } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { getClientType, isFastDelivery } from './quoteRules';
@@ -38,7 +38,7 @@ export class FastDeliveryProvider extends StateContainer<FastDeliveryState> {
   /** Asks for the quotes of one seller's products. */
   async listShipping({ products, zipCode, clientType, ...hooks }: QuoteRequest): Promise<void> {
     const validateWeight = this.isValidateWeightEnabled() || undefined;
-    await queryLoosely(
+    await query(
       'list-shipping',
       { products, zipCode, clientType: getClientType(clientType), validateWeight },
       {

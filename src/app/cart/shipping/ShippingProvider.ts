@@ -3,13 +3,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import type { CartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { isSameZipCode, toOnlyNumbers } from '~/app/core/format';
-import {
-  type Hooks,
-  type QueryData,
-  type QueryVariables,
-  queryLoosely,
-  type RequestFailure,
-} from '~/app/core/graphql';
+import { type Hooks, type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { LiveQuery } from '~/app/core/query';
@@ -95,9 +89,9 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
 
   /** Whether the postal code is that of a street or a town; nothing when it could not be asked for. */
   async isValidAddressByZipCode(zipCode: string): Promise<boolean | undefined> {
-    const answer = await queryLoosely('address-by-zipcode', { zipCode }, options);
-    if (!answer) return undefined;
-    const { city, district, state, street } = answer.addressByZipCode ?? {};
+    const answer = await query('address-by-zipcode', { zipCode }, options);
+    if (answer.error) return undefined;
+    const { city, district, state, street } = answer.data.addressByZipCode ?? {};
     return Boolean(city || district || state || street);
   }
 
@@ -192,17 +186,11 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
     variables: QueryVariables<'stores-by-neighborhood'>,
     { onSuccess, onError }: RegionSearch,
   ): Promise<void> {
-    let failure: RequestFailure | undefined;
-    const hooks = {
-      onError: (error: RequestFailure) => {
-        failure = error;
-      },
-    };
     const answer = await this.during('loadingAddress', () =>
-      queryLoosely('stores-by-neighborhood', variables, { ...options, ...hooks }),
+      query('stores-by-neighborhood', variables, options),
     );
-    if (answer) onSuccess?.(answer);
-    else if (failure) onError?.(failure);
+    if (answer.error) onError?.(answer.error);
+    else onSuccess?.(answer.data);
   }
 
   /** Marks what is loading until the last work of its kind has ended. */

@@ -116,7 +116,10 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
           screenName={screenName}
           onSuccess={handlePage}
           onProductTap={params.disableProductTap ? undefined : openProduct}
-          onLinkTapFlashMessage={() => loyaltyEvents.cartOpened(screenName)}
+          onLinkTapFlashMessage={() => {
+            loyaltyEvents.cartOpened(screenName);
+            Navigation.push('CartPage');
+          }}
         />
         <SearchHistoryOverlay
           visible={isOverlayShown}

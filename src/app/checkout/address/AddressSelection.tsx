@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Body, H3 } from '~/app/components/typography';
 import { addTestId, formatAddress, handleAddressAdjustment } from '~/app/core/format';
+import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
-import type { Address } from '~/app/core/session';
+import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CheckoutProvider } from '../CheckoutProvider';
 
@@ -23,13 +24,26 @@ export function AddressSelection({ address, billing, children, ...actions }: Add
   const texts = Localized.strings.components.delivery;
   const ids = Localized.strings.automationTestId.address;
   const canEdit = useContainer(CheckoutProvider, state => state.enableCheckoutAddressEdit);
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  const hasOthers = useContainer(UserProvider, state => Boolean(state.defaultAddress)) && !billing;
   if (!address) {
     const { new: add, newDescription } = billing ? texts.billingAddress : texts.address;
+    const { noneThere, noneChosen, other } = texts.address;
+    const AddButton = hasOthers ? Button.Secondary : Button.Primary;
     return (
       <View style={{ gap: 12 }}>
-        <Body>{newDescription}</Body>
+        {hasOthers ? <Body>{zipCode ? noneThere(zipCode) : noneChosen}</Body> : <Body>{newDescription}</Body>}
         {children}
-        <Button.Primary
+        {hasOthers && (
+          <Button.Primary
+            small
+            expanded
+            text={other}
+            onTap={actions.onChangeAddress}
+            {...addTestId(ids.buttonChooseOtherAddress)}
+          />
+        )}
+        <AddButton
           small
           expanded
           text={add}

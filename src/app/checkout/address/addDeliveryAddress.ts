@@ -5,7 +5,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatZipCode, handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { Navigation, toPage } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
@@ -32,8 +32,8 @@ async function moveTo(address: Address): Promise<void> {
 /** Whether none of the cart is delivered there; false also when nobody could be asked. */
 async function isNowhere(zipCode: string): Promise<boolean> {
   const products = Container.get(CartProvider).state.simpleProductList;
-  const quotes = await queryLoosely('list-shipping', { products, zipCode }, { fetchPolicy: 'no-cache' });
-  return quotes?.listShipping.length === 0;
+  const answer = await query('list-shipping', { products, zipCode }, { fetchPolicy: 'no-cache' });
+  return !answer.error && answer.data.listShipping.length === 0;
 }
 
 /** Delivers to another postal code, where the page then asks for the address. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Icon, Snackbar, Tag } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
@@ -80,6 +81,7 @@ export function BenviraBestBenefit() {
   const [best, setBest] = useState<BestBenefitCard>();
   const [outcome, setOutcome] = useState<AlertProps['outcome']>();
   const [isActive, setActive] = useState(false);
+  const [isOffered, setOffered] = useState(false);
 
   function openBottomSheet(bestBenefit: BestBenefitCard) {
     Navigation.showOverlay('ActivateBenefitBottomSheet', {
@@ -92,11 +94,18 @@ export function BenviraBestBenefit() {
       onActivationError: () => setOutcome('error'),
     });
   }
-  useBestBenefit(found => {
-    setBest(found);
-    openBottomSheet(found);
+  useBestBenefit(setBest);
+  const offer = useEffectEvent(() => {
+    if (!best || isOffered) return;
+    setOffered(true);
+    openBottomSheet(best);
     report(BENEFIT.SCREEN_VIEW, { screenName });
   });
+  // The question for the address comes first, and with it whatever page it leads to.
+  const canOffer = useIsFocused() && Boolean(best);
+  useEffect(() => {
+    if (canOffer) offer();
+  }, [canOffer]);
   if (!best) return null;
   const { title, tag } = Localized.strings.benvira.benviraCheckoutSection;
   const tap = () => {

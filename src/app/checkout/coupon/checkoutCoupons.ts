@@ -64,8 +64,11 @@ export function tellApplied(): void {
 
 export async function removeCoupon(id: string): Promise<void> {
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.REMOVE_COUPON_CLICK);
-  const onError = ({ message }: RequestFailure) => showError(message);
-  await Container.get(CartProvider).removeCoupon({ onSuccess: tellRemoved, onError })(id);
+  await Container.get(CartProvider).removeCoupon({
+    onSuccess: answer =>
+      answer?.removeCartCoupon ? tellRemoved() : showError(Localized.strings.checkout.coupon.notRemoved),
+    onError: ({ message }) => showError(message),
+  })(id);
   await reloadCart();
 }
 
@@ -78,8 +81,7 @@ export async function removeOwnCoupon(): Promise<void> {
     { screenName: 'cesta', ...event },
     PriorityLevelEvent.LEVEL_COUPON,
   );
-  await reloadCart();
-  tellRemoved();
+  if (await reloadCart()) tellRemoved();
 }
 
 /** A coupon may hold for some places only: it has to pass again for this one, or it goes. */

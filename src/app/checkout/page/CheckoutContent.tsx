@@ -61,6 +61,7 @@ function useAddressQuestion(): void {
   const address = useDeliveryAddress();
   const isPlain = useIsAddressPlain();
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  const isOpen = useContainer(PurchaseProvider, state => state.stage === 'open');
   const ask = useEffectEvent(() => {
     const unconfirmed = Container.get(CheckoutPageProvider).state.unconfirmedAddresses;
     if (!address) addDeliveryAddress();
@@ -68,8 +69,8 @@ function useAddressQuestion(): void {
     else confirmDeliveryAddress(address);
   });
   useEffect(() => {
-    if (!isPlain && zipCode) ask();
-  }, [isPlain, zipCode]);
+    if (!isPlain && zipCode && isOpen) ask();
+  }, [isPlain, zipCode, isOpen]);
 }
 
 interface StepsProps {

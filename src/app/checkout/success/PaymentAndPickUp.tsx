@@ -8,7 +8,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import type { DeviceLocation } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
-import { YourBillet } from '~/app/orders/shared';
+import { PaymentShares, sharesOf, YourBillet } from '~/app/orders/shared';
 import { BuyAndPickUpInfo } from './BuyAndPickUpInfo';
 import { PayLater } from './PayLater';
 
@@ -26,8 +26,12 @@ interface PaymentAndPickUpProps {
   userLocation?: DeviceLocation['location'];
 }
 
-function Billet({ billet }: Pick<OrderFragment['payment'], 'billet'>) {
-  if (billet) return <YourBillet billet={billet} onDownloadTap={handleBilletDownloadTap} />;
+function Billet({ order }: { order: OrderFragment }) {
+  const { billet } = order.payment;
+  if (billet)
+    return (
+      <YourBillet billet={billet} amount={sharesOf(order).rest} onDownloadTap={handleBilletDownloadTap} />
+    );
   if (Container.get(EnvironmentService).getString('APP_NAME') !== 'CALMITOV') return null;
   return (
     <VBox>
@@ -38,9 +42,12 @@ function Billet({ billet }: Pick<OrderFragment['payment'], 'billet'>) {
 
 /** What the customer still has to do: pay, or fetch the order. */
 export function PaymentAndPickUp({ order, pickUp, userLocation }: PaymentAndPickUpProps) {
-  const { type, billet } = order.payment;
+  const { type } = order.payment;
   return (
     <View style={{ gap: 16 }}>
+      <VBox>
+        <PaymentShares order={order} />
+      </VBox>
       {(type === PaymentType.pix || type === PaymentType.payment_link) && <PayLater order={order} />}
       <BuyAndPickUpInfo
         buyAndPickUp={pickUp}
@@ -48,7 +55,7 @@ export function PaymentAndPickUp({ order, pickUp, userLocation }: PaymentAndPick
           Navigation.push('BuyAndPickupMapPage', { userLocation, stores: [store], index: 0 })
         }
       />
-      {type === PaymentType.mundipagg_boleto && <Billet billet={billet} />}
+      {type === PaymentType.mundipagg_boleto && <Billet order={order} />}
     </View>
   );
 }

@@ -19,6 +19,7 @@ import { CartStore } from './CartStore';
 import { areAdded, findAdded, findRemovedCoupon, send } from './cartChanges';
 import { isStoreFor, keepUnchanged, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
+import { tellCouponGone } from './tellCouponGone';
 
 /** What the caller of an operation hears. An indicator that starts at `isLoading` ends with one of the other two. */
 export interface CartCallbacks<Result = void> {
@@ -354,13 +355,17 @@ export class CartProvider extends CartStore {
     const answer = await send(name, { products, ...this.getRegion() }, whenLost);
     const coupon = this.state.appliedCoupons[0]?.id;
     const dropped = coupon ? await this.dropCoupon(coupon).catch(() => undefined) : undefined;
-    if (coupon && dropped?.removeCartCoupon) {
-      const message = Localized.strings.checkout.coupon.gone(coupon);
-      const messageDuration = FlashMessageDuration.VeryLong;
-      // After what the page says of the change.
-      FlashMessageService.show({ type: FlashMessageType.Info, message, messageDuration }, true);
-    }
+    if (coupon && dropped?.removeCartCoupon) tellCouponGone(coupon, () => void this.useCouponAgain(coupon));
     return answer;
+  }
+
+  private useCouponAgain(coupon: string): Promise<void> {
+    const onSuccess = () => {
+      const message = Localized.strings.checkout.coupon.successMessage;
+      FlashMessageService.show({ type: FlashMessageType.Success, message });
+      void this.queryCart();
+    };
+    return this.addCoupon({ onSuccess })(coupon, this.place.state.zipCode);
   }
 
   private async dropCoupon(

@@ -8,6 +8,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -64,7 +65,9 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
     let isInForce: boolean;
     try {
       isInForce = await Container.get(CouponProvider).associateCoupon(code, cart);
-    } catch {
+    } catch (error) {
+      // A lost question says nothing of the code, and the customer has heard of it.
+      if (error instanceof RequestFailure && !error.isRefusal) return;
       if (cart) await applyToCart();
       else show(FlashMessageType.Error, invalidCoupon);
       return;

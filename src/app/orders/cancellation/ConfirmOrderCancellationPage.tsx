@@ -92,8 +92,13 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
       <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 16 }}>
         <Title role="heading">{`${confirm.title} #${idString}`}</Title>
         <AtmAlertCad text={confirm.atmAlertCad} isGray isRegular isAlignOnLeft />
-        {subscriptions.length > 0 && (
-          <AtmAlertCad text={confirm.subscriptions(subscriptions)} isGray isRegular isAlignOnLeft />
+        {subscriptions !== undefined && subscriptions?.length !== 0 && (
+          <AtmAlertCad
+            text={subscriptions ? confirm.subscriptions(subscriptions) : confirm.subscriptionsUnknown}
+            isGray
+            isRegular
+            isAlignOnLeft
+          />
         )}
         <ConfirmCancellationContainerCard order={order} />
       </ScrollView>

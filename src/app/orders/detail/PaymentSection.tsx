@@ -10,10 +10,12 @@ import { styled } from '~/app/core/theme';
 import { ExpiredPayment } from '../payment/ExpiredPayment';
 import { Invoice } from '../payment/Invoice';
 import { PaymentLink } from '../payment/PaymentLink';
+import { PaymentShares } from '../payment/PaymentShares';
 import { YourBillet } from '../payment/YourBillet';
 import { YourPix } from '../payment/YourPix';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import { sharesOf } from '../state/sharesOf';
 import type { OrderState } from '../state/standingOf';
 import type { OrderParams } from './orderNumber';
 import { useInvoice } from './useInvoice';
@@ -78,10 +80,11 @@ export function PaymentSection({ order, state, params, refetch }: PaymentSection
           <WayToPay icon="icon.custom.benviraPaymentDebit" title={benviraDebit.title} />
         )}
         <WayToPay {...getPaymentTypeIconAndTitle(order)} />
+        <PaymentShares order={order} />
         {state === 'unpaid' &&
           type === 'mundipagg_boleto' &&
           (billet ? (
-            <YourBillet billet={billet} onDownloadTap={openBillet} />
+            <YourBillet billet={billet} amount={sharesOf(order).rest} onDownloadTap={openBillet} />
           ) : (
             <BodySecondary>{emailWarning}</BodySecondary>
           ))}

@@ -1,5 +1,5 @@
 import { useTask } from '@zq-bc/ports';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
@@ -20,21 +20,17 @@ export function useInvoice(idString: string, params: OrderParams) {
   const [isLoading, submit] = useTask();
 
   async function open() {
-    const onError = ({ message }: Error) => showError(message);
-    const answer = await queryLoosely('order-invoice', orderNumber(params), {
-      fetchPolicy: 'no-cache',
-      onError,
-    });
-    const danfe = answer?.orderInvoice?.danfe;
-    if (danfe) {
-      try {
-        await openPdf(`NF_${idString}.pdf`, danfe);
-      } catch (error) {
-        captureException(error);
-        showError(download_error);
-      }
-    } else if (answer) {
-      showError(invoice_not_found);
+    const answer = await query('order-invoice', orderNumber(params), { fetchPolicy: 'no-cache' });
+    const danfe = answer.error ? undefined : answer.data.orderInvoice?.danfe;
+    if (!danfe) {
+      showError(answer.error?.message ?? invoice_not_found);
+      return;
+    }
+    try {
+      await openPdf(`NF_${idString}.pdf`, danfe);
+    } catch (error) {
+      captureException(error);
+      showError(download_error);
     }
   }
   return [() => void submit(open), isLoading] as const;

@@ -4,19 +4,21 @@ import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, Bold, H2 } from '~/app/components/typography';
-import { addTestId } from '~/app/core/format';
+import { addTestId, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import type { Order } from '../state/Order';
 import { copyText } from './copyText';
 import { PaymentBox } from './paymentStyles';
 
 interface YourBilletProps {
+  /** What it asks for. */
+  amount: number;
   billet: NonNullable<Order['payment']['billet']>;
   onDownloadTap: (url: string) => () => void;
 }
 
 /** The bank slip that is to be paid. */
-export const YourBillet = memo(function YourBillet({ billet, onDownloadTap }: YourBilletProps) {
+export const YourBillet = memo(function YourBillet({ billet, amount, onDownloadTap }: YourBilletProps) {
   const { automationTestId, components } = Localized.strings;
   const { disclaimer, title, copy, copySuccess, download } = components.billet;
   const { billetNumber, copyNumber, downloadBillet } = automationTestId.billetComponent;
@@ -30,6 +32,7 @@ export const YourBillet = memo(function YourBillet({ billet, onDownloadTap }: Yo
       </Body>
       <VSeparator />
       <H2>{title}</H2>
+      <H2>{formatMoney(amount)}</H2>
       <VSeparator small />
       <Body selectable {...addTestId(billetNumber)}>
         {billet.number.replace(' ', '\n')}

@@ -4,7 +4,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
-import { type MutationVariables, mutate, queryLoosely } from '~/app/core/graphql';
+import { type MutationVariables, mutate, query } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -81,15 +81,17 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
     const isLogged = Boolean(session.getToken());
     const orderAskedFor = session.getCustomerId() ?? 'guest';
     const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
-    const answer = isLogged
-      ? await queryLoosely('list-order', { pagination }, { fetchPolicy: 'network-only' })
-      : undefined;
-    if (isLogged && !answer) {
+    if (!isLogged) {
+      this.setState({ hasOrderInProgress: false, orderAskedFor });
+      return;
+    }
+    const answer = await query('list-order', { pagination }, { fetchPolicy: 'network-only' });
+    if (answer.error) {
       // The last answer holds.
       this.setState({ orderAskedFor });
       return;
     }
-    const hasOrderInProgress = (answer?.listOrder?.orders ?? []).some(
+    const hasOrderInProgress = (answer.data.listOrder?.orders ?? []).some(
       ({ currentStatus, createdAt }) =>
         !ended.includes(currentStatus?.title ?? '') && dayjs().diff(createdAt, 'day') <= ORDER_DAYS_LIMIT,
     );
@@ -122,9 +124,9 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
 
   async getCancelReasons(): Promise<CancelReason[]> {
     const token = Container.get(UserProvider).getToken();
-    const answer = await queryLoosely('reasons-cancel-order', { token }, { fetchPolicy: 'no-cache' });
-    if (!answer) throw genericError();
-    return (answer.reasonsCancelOrder ?? []).map(({ id, name }) => ({ value: id, label: name }));
+    const answer = await query('reasons-cancel-order', { token }, { fetchPolicy: 'no-cache' });
+    if (answer.error) throw genericError();
+    return (answer.data.reasonsCancelOrder ?? []).map(({ id, name }) => ({ value: id, label: name }));
   }
 
   /** Rejects with a failure that is in doubt when nobody knows whether the order was cancelled. */

@@ -7,7 +7,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -41,13 +41,14 @@ async function handleAdd(): Promise<void> {
   report(ADD_CLICK);
   const session = Container.get(UserProvider);
   if (!session.state.defaultAddress) {
-    const answer = await queryLoosely('default-address', undefined, { fetchPolicy: 'network-only' });
-    if (!answer) return;
-    if (!answer.defaultAddress) {
+    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
+    if (answer.error) return;
+    const { defaultAddress } = answer.data;
+    if (!defaultAddress) {
       showAddAddress();
       return;
     }
-    session.setDefaultAddress(answer.defaultAddress);
+    session.setDefaultAddress(defaultAddress);
   }
   Navigation.push('CreditCardCreatePage');
 }

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { cleanCreditCard, removeAccents } from '~/app/core/format';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 
 /** A card as it was typed. It goes to the gateway alone, and is kept nowhere. */
@@ -30,8 +30,8 @@ function getBillingAddress() {
 export async function getCardToken(card: TypedCard): Promise<CardToken> {
   const session = Container.get(UserProvider);
   const customer = session.getCustomerId();
-  const answer = await queryLoosely('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
-  const url = answer?.getMundiPaggToken;
+  const answer = await query('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
+  const url = answer.error ? undefined : answer.data.getMundiPaggToken;
   if (!url) return { refusal: 'unavailable' };
   const body = {
     type: 'card',

@@ -1,20 +1,27 @@
 import { cleanCreditCard } from '~/app/core/format';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { showError } from '../showError';
 import { getCardToken, type TypedCard } from './getCardToken';
 import { lastDigitsOf, type SavedCreditCard } from './SavedCreditCard';
 
-const listCards = async (): Promise<readonly SavedCreditCard[]> =>
-  (await queryLoosely('list-credit-cards', undefined, { fetchPolicy: 'no-cache' }))?.creditCards ?? [];
+const listCards = () => query('list-credit-cards', undefined, { fetchPolicy: 'no-cache' });
+
+/** The form may not know it yet when the customer is quick. */
+async function findBrand(creditCardNumber: string): Promise<string | null | undefined> {
+  const answer = await query('credit-card-type', { creditCardNumber }, { fetchPolicy: 'no-cache' });
+  return answer.error ? undefined : answer.data.creditCardType;
+}
 
 /** Saves a card for later purchases. False when it isn't saved, which the customer has then been told. */
 export async function registerCard(card: TypedCard, isDefault: boolean): Promise<boolean> {
-  const known = await listCards();
-  const lastDigits = lastDigitsOf(cleanCreditCard(card.cardNumber));
+  const digits = cleanCreditCard(card.cardNumber);
+  const [known, brand] = await Promise.all([listCards(), card.type ?? findBrand(digits)]);
+  // Who can't compare may save the same card twice.
+  if (known.error || brand === undefined) return false;
   const isThis = ({ type, lastNumbers }: SavedCreditCard) =>
-    type === card.type && lastDigitsOf(lastNumbers) === lastDigits;
-  if (known.some(isThis)) {
+    type === brand && lastDigitsOf(lastNumbers) === lastDigitsOf(digits);
+  if (known.data.creditCards.some(isThis)) {
     showError(Localized.strings.creditCardCreate.alreadyExists);
     return false;
   }
@@ -35,8 +42,11 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
   );
   if (!isCreated) return false;
 
-  const added = (await listCards()).find(isThis);
-  if (added && isDefault && !added.isDefault) {
+  if (!isDefault) return true;
+  const cards = await listCards();
+  const added = cards.error ? undefined : cards.data.creditCards.find(isThis);
+  if (!added) showError(Localized.strings.creditCardCreate.notDefault);
+  else if (!added.isDefault) {
     const variables = { creditCardIdString: added.idString };
     await mutate('change-default-credit-card', variables, { whenLost: 'repeat' });
   }

@@ -3,7 +3,7 @@ import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { prefer, toPackage, toPage } from '~/app/core/navigation';
 import { isAccountOn, isOn } from '~/app/core/remote-config';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
@@ -23,8 +23,9 @@ export function useCardChoice() {
   async function lookUp(): Promise<void> {
     if (creditCard || isOn('hide_save_card_checkbox')) return;
     await submit(async () => {
-      const answer = await queryLoosely('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
-      if (answer && !picked.current) setCreditCard(answer.defaultCreditCard);
+      const answer = await query('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
+      // Without an answer a new card pays, or one that the customer picks from the list.
+      if (!answer.error && !picked.current) setCreditCard(answer.data.defaultCreditCard);
     });
   }
   function handleNewCreditCard(): void {

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
 import { getAppInstanceId, getSessionId } from '~/platform/analytics';
@@ -12,7 +12,7 @@ async function send(name: string, params: object): Promise<void> {
     throw new Error('session id inexistente');
   });
   const userId = Container.get(UserProvider).state.user?.id;
-  await queryLoosely(
+  await query(
     'tagging',
     {
       origin: Platform.OS === 'ios' ? 'IOS' : 'ANDROID',

@@ -3,7 +3,7 @@ import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
 import { formatZipCode } from '~/app/core/format';
-import { queryLoosely, type RequestFailure } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { ANSWERED, FormStep } from './pieces';
 
@@ -29,22 +29,20 @@ export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, ne
   const value = zipCode || formatZipCode(initialValue) || '';
 
   async function check() {
-    let failure: RequestFailure | undefined;
-    const products = [{ sku, qty: 1 }];
-    const onError = (lost: RequestFailure) => {
-      failure = lost;
-    };
     setAsking(true);
     setProblem('');
-    const answer = await queryLoosely('list-shipping', { products, zipCode: value }, { onError });
-    const isNowhere = answer?.listShipping.length === 0;
-    const place = isNowhere
-      ? await queryLoosely('address-by-zipcode', { zipCode: value }, { onError })
-      : undefined;
+    const found = await findProblem();
     setAsking(false);
-    if (failure || !answer) setProblem(NOT_CHECKED);
-    else if (isNowhere) setProblem(place?.addressByZipCode ? NOT_DELIVERED : error.verify);
+    if (found) setProblem(found);
     else next('form');
+  }
+  async function findProblem(): Promise<string | undefined> {
+    const quotes = await query('list-shipping', { products: [{ sku, qty: 1 }], zipCode: value });
+    if (quotes.error) return NOT_CHECKED;
+    if (quotes.data.listShipping.length > 0) return undefined;
+    const place = await query('address-by-zipcode', { zipCode: value });
+    if (place.error) return NOT_CHECKED;
+    return place.data.addressByZipCode ? NOT_DELIVERED : error.verify;
   }
 
   return (

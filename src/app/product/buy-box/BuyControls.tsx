@@ -108,6 +108,11 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
             pageOrigin={ANALYTICS_STRINGS.BUY.PRODUCT.DETAIL.OPEN_SCREEN}
             screenName="/produto"
             fixedFooterHeight={footerHeight}
+            handleUpdateProduct={answer => {
+              // A discount that was refused leaves no price here that holds.
+              if (answer?.product) store.handleActivatePbmDiscount(answer);
+              else void store.productQuery();
+            }}
             onLinkTapFlashMessage={goToCart}
           />
         </AddCartCompleteContainer>

@@ -40,7 +40,9 @@ export const checkout = {
     requiredMessage: 'Digite o cupom',
     addCouponButtonLabel: 'Adicionar cupom',
     successMessage: 'Cupom adicionado!',
-    gone: (name: string) => `A cesta mudou, e o cupom ${name} saiu dela. Para usá-lo, adicione de novo.`,
+    gone: (name: string) => `A cesta mudou, e o cupom ${name} saiu dela.`,
+    useAgain: 'Usar de novo',
+    notRemoved: 'Não conseguimos remover o cupom. Tente novamente.',
     applied: { title: (name: string) => `Cupom ${name}`, freeShipping: 'Frete grátis' },
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
@@ -117,6 +119,7 @@ export const creditCardCreate = {
   alreadyExists: 'Você já salvou este cartão.',
   save: 'Salvar cartão',
   success: 'Cartão salvo!',
+  notDefault: 'O cartão foi salvo, mas não como principal. Abra o cartão para trocar.',
 };
 
 export const creditCardUpdate = {

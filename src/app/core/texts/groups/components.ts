@@ -53,6 +53,9 @@ const delivery = {
   address: {
     new: 'Cadastrar endereço',
     newDescription: 'Cadastre um endereço para receber sua compra.',
+    noneThere: (zipCode: string) =>
+      `A entrega é para o CEP ${zipCode}, onde você ainda não tem endereço. Escolha um dos seus ou cadastre outro.`,
+    noneChosen: 'Escolha onde receber sua compra.',
     newOther: 'Alterar ou editar endereço',
     other: 'Escolher outro endereço',
     adjustmentDescription: 'Faltam dados neste endereço. Complete-o para receber sua compra.',

@@ -91,6 +91,8 @@ export const cancellationOrder = {
     atmAlertCad: 'Depois de confirmar, não é possível desfazer o cancelamento.',
     subscriptions: (names: readonly string[]) =>
       `Só este pedido é cancelado. ${names.length > 1 ? 'As assinaturas continuam' : 'A assinatura continua'}: ${names.join(', ')}.`,
+    subscriptionsUnknown:
+      'Só este pedido é cancelado. Se um destes produtos também vem por assinatura, ela continua. Confira em Minhas assinaturas.',
     continue: 'Confirmar cancelamento',
     description: 'Cancelado pelo cliente no aplicativo',
     TitleHeaderContainerCard: 'Produtos do pedido',

@@ -84,11 +84,11 @@ export const benvira = {
     },
     alertMessageExceedingValue: {
       title: (amount: string) => `Faltam ${amount}`,
-      description: 'Escolha outra forma de pagar o valor acima do seu limite.',
+      description: 'Isso passa do seu limite. Em “Pague o valor restante”, escolha como pagar.',
     },
     alertMessageShippingValue: {
       title: (amount: string) => `Frete de ${amount}`,
-      description: 'O frete não entra no desconto em folha. Escolha outra forma de pagar.',
+      description: 'O frete não entra no desconto em folha. Em “Pague o frete”, escolha como pagar.',
     },
     progressBarValue: 'Valor usado',
     progressBarAvailable: 'Limite disponível',
