@@ -1,6 +1,7 @@
 import { Column } from '@zq-bc/design-system';
 import App from '@zq-bc/loyalty-app';
 import { navigationRef } from '@zq-bc/loyalty-app/src/core/navigation';
+import { useStatusBar } from '@zq-bc/loyalty-app/src/kit/StatusBarProvider';
 import { AppProvider } from '@zq-bc/loyalty-app/src/providers/AppProvider';
 import { Fragment } from 'react';
 import { BackHandler, Platform, View } from 'react-native';
@@ -28,10 +29,15 @@ const leave = () => {
   if (Platform.OS === 'android') BackHandler.exitApp();
 };
 
+/** What the programme itself leaves free for an iPhone's status bar */
+const STATUS_ROOM = 40;
+
 function Screens() {
   const { top } = useSafeAreaInsets();
+  const { color } = useStatusBar();
+  const room = Platform.OS === 'ios' ? Math.max(0, top - STATUS_ROOM) : top;
   return (
-    <View style={{ flex: 1, paddingTop: Platform.OS === 'ios' ? 0 : top }}>
+    <View style={{ flex: 1, paddingTop: room, backgroundColor: color }}>
       <FootRoom>
         <App
           {...attributionKit}

@@ -97,6 +97,8 @@ export interface Platform {
   getIpAddress(): Promise<string>;
   /** False when the device has no network, so that nothing can go out. */
   isConnected(): Promise<boolean>;
+  /** Gives the strip under the status bar the colour of the screen in front. Its own app does so by itself. */
+  paintStatusBar?(color: string): void;
   /** Told when the programme no longer takes the token that the host has handed in. */
   onTokenRefused(): void;
   reportAnalytics(record: object): void;

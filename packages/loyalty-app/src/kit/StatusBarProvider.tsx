@@ -1,9 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { StatusBarStyle } from 'react-native';
+import { platform } from '../platform';
 import { createProvider } from '../providers/createProvider';
 
-const initial = { color: 'rgba(0, 0, 0, 0.0)', contentStyle: 'dark-content' as StatusBarStyle };
+const TRANSPARENT = 'rgba(0, 0, 0, 0.0)';
+const initial = { color: TRANSPARENT, contentStyle: 'dark-content' as StatusBarStyle };
 
 function useStatusBarValue() {
   const [look, setLook] = useState(initial);
@@ -36,6 +38,9 @@ function useStatusBarValue() {
     },
     [show],
   );
+
+  const { color } = look;
+  useEffect(() => platform().paintStatusBar?.(color === TRANSPARENT ? 'white' : color), [color]);
 
   return { ...look, setStatusBarColor, lendStatusBarColor };
 }

@@ -11,7 +11,7 @@ import { addTestId } from '~/app/core/format';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
-import { useCustomer } from '~/app/core/session';
+import { UserProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { commonTheme, styled } from '~/app/core/theme';
 import { ZoltOneClickType } from '../codes';
@@ -46,9 +46,10 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
   );
 
   const isKnown = state.zoltAppFlag !== null;
+  const isGuest = useContainer(UserProvider, ({ user }) => user === null);
   useEffect(() => {
-    if (isKnown) tellStanding(isRegistered);
-  }, [isKnown, isRegistered]);
+    if (isKnown || isGuest) tellStanding(isRegistered);
+  }, [isKnown, isGuest, isRegistered]);
 
   if (!customer) return <ZoltHomeBannerPreRegister oneClick={ZoltOneClickType.REGISTER} />;
   if (state.loadingBanner) {

@@ -10,6 +10,7 @@ import type { PageProps } from '~/app/core/page';
 import { useCustomer } from '~/app/core/session';
 import { ZoltProvider } from '../ZoltProvider';
 import { lendPlatform } from './lendPlatform';
+import { useStatusStrip } from './statusStrip';
 
 lendPlatform();
 
@@ -29,6 +30,7 @@ export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
   const close = useClosePage();
   const cpf = useCustomer()?.cpf;
   const [token, setToken] = useState<string>();
+  useStatusStrip();
 
   useEffect(() => {
     Container.get(ZoltProvider)

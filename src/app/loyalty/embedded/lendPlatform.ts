@@ -13,6 +13,7 @@ import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { WebView } from '~/platform/WebView';
 import { ZoltProvider } from '../ZoltProvider';
+import { paintStatusBar } from './statusStrip';
 
 const plain = Container.get(LocalDataSource);
 const cipher = () => Container.get(CryptoService);
@@ -55,6 +56,7 @@ export function lendPlatform(): void {
     createId: randomUUID,
     getIpAddress,
     isConnected,
+    paintStatusBar,
     onTokenRefused: () => Container.get(ZoltProvider).refuseZoltToken(),
     reportAnalytics: record => report('loyalty', record),
     reportCrash: (message, data) => {

@@ -1,5 +1,7 @@
 import { StatusBar, type StatusBarProps, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useContainer } from '~/app/core/StateContainer';
+import { StatusStrip } from '~/app/core/StatusStrip';
 import { styled } from '~/app/core/theme';
 
 export const StatusBarStyle = styled(View)(theme => ({
@@ -12,8 +14,11 @@ export default function GeneralStatusBarColor({
   statusBarWithOverlay = false,
   ...props
 }: StatusBarProps & { statusBarWithOverlay?: boolean }) {
+  const color = useContainer(StatusStrip, strip => strip.color);
   return (
-    <StatusBarStyle style={{ opacity: statusBarWithOverlay ? 0.64 : 1 }}>
+    <StatusBarStyle
+      style={{ opacity: statusBarWithOverlay ? 0.64 : 1, ...(color && { backgroundColor: color }) }}
+    >
       <StatusBar barStyle="dark-content" {...props} />
     </StatusBarStyle>
   );

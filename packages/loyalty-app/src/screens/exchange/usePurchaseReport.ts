@@ -13,12 +13,12 @@ interface Purchase {
 
 /** Reports an exchange when its success page opens, and asks the member what they think of the app. */
 export function usePurchaseReport({ page, voucherNumber, seller, items }: Purchase): void {
-  const { trackScreenView, trackLogExtraEvent } = useAnalytics();
+  const { trackScreenView, trackLogExtraEvent, logPurchase } = useAnalytics();
   const { rateInApp } = useStoreRate();
 
   const report = useEffectEvent(() => {
     void trackScreenView('page_view', page);
-    void trackLogExtraEvent('purchase', {
+    const purchase = {
       value: undefined,
       currency: 'BRL',
       shipping: undefined,
@@ -26,7 +26,10 @@ export function usePurchaseReport({ page, voucherNumber, seller, items }: Purcha
       metric1: undefined,
       dimension4: sanitize(seller),
       items: items.map(item => ({ ...item, coupon: undefined })),
-    });
+    };
+    void trackLogExtraEvent('purchase', purchase);
+    // The shop around hears of it, too.
+    void logPurchase(purchase);
     rateInApp().catch(() => {});
   });
   useEffect(() => report(), []);

@@ -7,7 +7,8 @@ import { LoadingSticks } from '../../kit/LoadingSticks';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { type Order, type OrderItem, useOrders } from '../../providers/OrderProvider';
 import { BagButtonMenu } from '../../shell/BagButtonMenu';
-import { useSelector } from '../../store/store';
+import { loadItemsBag } from '../../store/bag';
+import { dispatch, useSelector } from '../../store/store';
 import { EmptyReturnScreenNavigation, ExchangesFrame, MoreButton } from './ExchangesFrame';
 import { VoucherCard } from './VoucherCard';
 
@@ -28,7 +29,11 @@ export function MyExchangesMultiItems() {
     void getOrders('RECENT');
     void getOrders('NOT_RECENT');
   };
-  const begin = useEffectEvent(load);
+  const begin = useEffectEvent(() => {
+    load();
+    // Inside a shop this is the way back to a bag that was filled at another time.
+    if (!isStandAlone()) dispatch(loadItemsBag());
+  });
   useEffect(() => begin(), []);
 
   useEffect(

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { accountOf } from '../../../../../backend/loyalty/accounts';
 import { navigationRef } from '../../core/navigation';
 import type { VoucherSku } from '../../providers/MemberVoucherProvider';
 import { backend, caetano, openProgramme, requests, teodoro } from '../../testing/programme';
@@ -52,6 +53,15 @@ test("an order's other rewards are found from each of them, with a code of their
   await press(/Quebra-cabeça/);
   await press('Ver código');
   expect(screen.getByText('VCH70011-ZLT')).toBeOnTheScreen();
+});
+
+test('a bag that was filled at another time is found from here', async () => {
+  const member = backend.state.customers.find(({ user }) => user.cpf === caetano);
+  if (member) accountOf(backend.state, member).bag = [{ id: 'ci1', sku: 'sku1011000', quantity: 2 }];
+  await openProgramme(caetano, 'MyExchanges');
+  expect(await screen.findByText('Total 4.400 zolt')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Sacola 1'));
+  expect(await screen.findByText('Ingresso de cinema Telanova')).toBeOnTheScreen();
 });
 
 test('without the record of an exchange it shows no code and cancels nothing', async () => {

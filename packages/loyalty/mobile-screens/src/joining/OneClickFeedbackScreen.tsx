@@ -10,13 +10,28 @@ import {
   useSubmission,
 } from '@zq-bc/ports';
 import { OneClickStatus } from '@zq-bc-loyalty/business-impl/contracts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { answerOf } from '../answerOf';
 import { MarkedText } from '../MarkedText';
 
+/** Reports how far the customer had come who goes back. What it gives says that the screen leads on instead. */
+function useLeaveReport(code: number | null): () => void {
+  const controller = useRefInject('OneClickController');
+  const { useLeaveQuestion } = useRefInject('ScreenNavHook');
+  const isLeadingOn = useRef(false);
+  useLeaveQuestion(true, leave => {
+    if (!isLeadingOn.current) controller.pressButtonClose(code);
+    leave();
+  });
+  return () => {
+    isLeadingOn.current = true;
+  };
+}
+
 /** What joining means, and the request to do so. */
 function Terms() {
+  const leadOn = useLeaveReport(null);
   const controller = useRefInject('OneClickController');
   const registration = useRefInject('RegisterOneClickController');
   const [isAccepted, setAccepted] = useState(false);
@@ -32,7 +47,10 @@ function Terms() {
       label="Concluir cadastro"
       disabled={!isAccepted}
       loading={isSending}
-      onPress={() => void submit(() => registration.registerUserOneClick())}
+      onPress={() => {
+        leadOn();
+        void submit(() => registration.registerUserOneClick());
+      }}
     />
   );
   return (
@@ -57,7 +75,8 @@ function Terms() {
 
 function Received() {
   const controller = useRefInject('OneClickController');
-  const close = () => controller.goBackTagOneClick(OneClickStatus.RECEIVED);
+  useLeaveReport(OneClickStatus.RECEIVED);
+  const close = () => controller.goBackOneClick();
   return (
     <Frame footer={<Button fullWidth label="Entendi" onPress={close} />}>
       <Message
@@ -72,7 +91,11 @@ function Received() {
 
 function Concluded() {
   const navigator = useRefInject('Navigator');
-  const open = () => navigator.endFlow(['loyalty/oneclick-feedback'], 'loyalty/home');
+  const leadOn = useLeaveReport(OneClickStatus.CONCLUDED);
+  const open = () => {
+    leadOn();
+    navigator.endFlow(['loyalty/oneclick-feedback'], 'loyalty/home');
+  };
   return (
     <Frame footer={<Button fullWidth label="Ver meus pontos" onPress={open} />}>
       <Message
@@ -89,7 +112,11 @@ function Refused() {
   const embedded = useRefInject('EmbeddedNavigation');
   const phone = useRefInject('ContactLoyaltyController').getPhone();
   // The programme's own app can ask for what was missing.
-  const retry = () => embedded.navigateToZoltEmbedded(['loyalty/oneclick-feedback']);
+  const leadOn = useLeaveReport(OneClickStatus.ERROR);
+  const retry = () => {
+    leadOn();
+    embedded.navigateToZoltEmbedded(['loyalty/oneclick-feedback']);
+  };
   const footer = (
     <>
       <Button fullWidth label="Tentar novamente" onPress={retry} />

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation';
 import { getState } from '../../../store/store';
 import { backend, caetano, openProgramme, requests } from '../../../testing/programme';
@@ -19,13 +19,17 @@ async function checkPostalCode(text: string) {
   await fireEvent.press(screen.getByText('Verificar'));
 }
 
-test('two quick taps put one reward into the bag', async () => {
+test('two quick taps put one reward into the bag, and who comes back from it finds it there', async () => {
   const button = await openReward('zlt1052');
   await fireEvent.press(button);
   await fireEvent.press(button);
   await waitFor(() => expect(screenName()).toBe('Bag'));
   await waitFor(() => expect(getState().bag.data).toHaveLength(1));
-  expect(getState().bag.data[0]?.quantity).toBe(1);
+  const additions = asked('cart/addItem').length;
+  await act(async () => navigationRef.goBack());
+  await fireEvent.press(button);
+  await waitFor(() => expect(screenName()).toBe('Bag'));
+  expect([getState().bag.data[0]?.quantity, asked('cart/addItem').length]).toEqual([1, additions]);
 });
 
 test('a reward to be fetched in a store needs one nearby, and a mistyped postal code can be corrected', async () => {

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { navigate } from '../../../core/navigation';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import type { ProductSku } from '../../../providers/groupByPartner';
-import { addItemToCart } from '../../../store/bag';
+import { addItemToCart, type NewCartItem } from '../../../store/bag';
 import { dispatch, getState } from '../../../store/store';
 
 export interface Wanted {
@@ -14,10 +14,18 @@ export interface Wanted {
   phone: string | null;
 }
 
+const isSame = (one: NewCartItem | undefined, other: NewCartItem) =>
+  one?.catRefId === other.catRefId && one.phone === other.phone;
+const isInBag = ({ catRefId, phone }: NewCartItem) =>
+  getState().bag.data.some(
+    item => item.catRefId === catRefId && (item.additionalInfo?.phone ?? null) === phone,
+  );
+
 /** Puts a reward into the bag, once for two quick taps, or on to its own exchange where there is no bag. */
 export function useWayToBag() {
   const { trackAdjustEvent } = useAnalytics();
   const isLeaving = useRef(false);
+  const added = useRef<NewCartItem>(undefined);
   useFocusEffect(
     useCallback(() => {
       isLeaving.current = false;
@@ -29,7 +37,10 @@ export function useWayToBag() {
     isLeaving.current = true;
     void trackAdjustEvent('3jy8nf');
     if (getState().configFeatureReducer.configFeature.multItens === true) {
-      dispatch(addItemToCart({ productId, catRefId: sku.repositoryId, quantity: '1', phone }));
+      const item: NewCartItem = { productId, catRefId: sku.repositoryId, quantity: '1', phone };
+      // Who comes back from the bag goes there again; how many they want is chosen there.
+      if (!isSame(added.current, item) || !isInBag(item)) dispatch(addItemToCart(item));
+      added.current = item;
       navigate('Bag', { sku, variantText });
     } else {
       navigate('NoCartBag', { sku, variantText, phone });

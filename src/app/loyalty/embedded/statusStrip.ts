@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Container } from '~/app/core/container';
+import { StatusStrip } from '~/app/core/StatusStrip';
+
+let wanted: string | undefined;
+let isInFront = false;
+const paint = () => Container.get(StatusStrip).setState({ color: isInFront ? wanted : undefined });
+
+/** For the programme, whose screens each have a colour */
+export function paintStatusBar(color: string): void {
+  wanted = color;
+  paint();
+}
+
+/** The strip has the programme's colour as long as its page is in front. */
+export function useStatusStrip(): void {
+  useFocusEffect(
+    useCallback(() => {
+      isInFront = true;
+      paint();
+      return () => {
+        isInFront = false;
+        paint();
+      };
+    }, []),
+  );
+}
