@@ -51,6 +51,11 @@ export interface AdherenceController {
 /** The screens that need nothing to be opened with. */
 export type AdherenceLink =
   | 'adherence/home-adherence'
+  | 'adherence/home-contacts'
+  | 'adherence/home-pharmaceutical-support'
+  | 'adherence/oneclick-zolt'
+  | 'adherence/optout'
+  | 'adherence/register-reminder'
   | 'adherence/treatment-list-adherence'
   | 'adherence/patient-list-adherence'
   | 'adherence/caregiver-list-adherence'

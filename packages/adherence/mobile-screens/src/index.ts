@@ -1,26 +1,34 @@
-import { addScreens, type PackageMain } from '@zq-bc/ports';
+import { addScreens, type PackageMain, type RouteName } from '@zq-bc/ports';
+import type { AdherenceLink } from '@zq-bc-adherence/business-impl/contracts';
 
 const load = () => import('./screens');
 const isForCustomers = true;
 const hasOwnHeader = true;
 
 const main: PackageMain = container => {
+  /** Who comes by a link and hasn't joined gets the introduction first. */
+  const enter = (route?: RouteName) =>
+    container.inject('AdherenceController').start('deeplink', route as AdherenceLink);
   addScreens(
     container,
     load,
     [
       ['adherence/home-contacts', 'ContactsScreen', 'Entrar em contato'],
-      ['adherence/onboarding-information', 'OnboardingInformationScreen', '+ Sorvexa', { hasOwnHeader }],
+      [
+        'adherence/onboarding-information',
+        'OnboardingInformationScreen',
+        '+ Sorvexa',
+        { hasOwnHeader, enter: () => enter() },
+      ],
       ['adherence/home-adherence', 'HomeAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
       ['adherence/optout', 'OptOutScreen', 'Descadastrar'],
       ['adherence/home-pharmaceutical-support', 'PharmaceuticalSupportScreen', 'Apoio farmacêutico'],
       ['adherence/oneclick-zolt', 'OneClickZoltScreen', 'Adicionar tratamento', { hasOwnHeader }],
-      ['adherence/adherence-terms', 'AdherenceTermsScreen', 'Regulamento', { hasOwnHeader }],
       ['adherence/treatment-register', 'RegisterTreatmentScreen', 'Adicionar medicamento', { hasOwnHeader }],
       ['adherence/register-reminder', 'RegisterReminderScreen', 'Cadastrar lembrete', { hasOwnHeader }],
       ['adherence/treatment-list-adherence', 'TreatmentListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
     ],
-    { isForCustomers },
+    { isForCustomers, enter },
   );
   addScreens(
     container,
@@ -50,17 +58,26 @@ const main: PackageMain = container => {
     ],
     { isForCustomers, flowStart: 'adherence/home-adherence' },
   );
+  addScreens(
+    container,
+    load,
+    [
+      ['adherence/adherence-terms', 'AdherenceTermsScreen', 'Regulamento', { hasOwnHeader }],
+      // It finds out by itself who comes.
+      ['adherence/caregiver-adherence-redirect', 'CaregiverAdherenceRedirectScreen', '+ Sorvexa'],
+    ],
+    { isForCustomers },
+  );
   // Who looks after whose medicines.
   addScreens(
     container,
     load,
     [
-      ['adherence/patient-list-adherence', 'PatientListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
-      ['adherence/caregiver-list-adherence', 'CaregiversListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
-      ['adherence/otp-support', 'OtpSupportScreen', '+ Sorvexa', { hasOwnHeader }],
-      ['adherence/caregiver-adherence-redirect', 'CaregiverAdherenceRedirectScreen', '+ Sorvexa'],
+      ['adherence/patient-list-adherence', 'PatientListAdherenceScreen', '+ Sorvexa'],
+      ['adherence/caregiver-list-adherence', 'CaregiversListAdherenceScreen', '+ Sorvexa'],
+      ['adherence/otp-support', 'OtpSupportScreen', '+ Sorvexa'],
     ],
-    { isForCustomers },
+    { isForCustomers, hasOwnHeader, enter },
   );
   addScreens(
     container,

@@ -10,6 +10,8 @@ export interface DeeplinkOptions {
   deeplinkParams?: readonly string[];
   /** For a step or a result: where its flow starts. Links that don't bring all of `deeplinkParams` lead there. */
   flowStart?: RouteName | HostFlowStart;
+  /** Takes customers who come by a link to the screen, or to where they belong instead. */
+  enter?: (route: RouteName) => Promise<void>;
 }
 
 /** What a package screen receives; `params` is there also when the screen was opened without any. */

@@ -8,7 +8,7 @@ import {
   type ScreenProps,
 } from '../navigation/ScreenInfo';
 
-export interface ScreenOptions extends Pick<DeeplinkOptions, 'deeplinkParams' | 'flowStart'> {
+export interface ScreenOptions extends Pick<DeeplinkOptions, 'deeplinkParams' | 'enter' | 'flowStart'> {
   /** Whoever is not logged in gets to do that first. */
   isForCustomers?: boolean;
   /** The screen brings its own in place of the app's header. */

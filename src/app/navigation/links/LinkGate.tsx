@@ -1,29 +1,43 @@
-import { usePackages } from '@zq-bc/ports';
-import { useEffect } from 'react';
+import { messageFor, type RouteName, usePackages } from '@zq-bc/ports';
+import { useEffect, useEffectEvent } from 'react';
 import { Loading } from '~/app/components/loading';
-import { Navigation, type Route } from '~/app/core/navigation';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation, type Route, useClosePage } from '~/app/core/navigation';
 import { openLogin, useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { LINK_GATE, linkOptionsOf } from './linkState';
 
-/** Opens a linked page that needs a customer: at once when one is logged in, else after the login. */
-function enter(page: Route, isLogged: boolean): void {
-  if (isLogged) {
-    Navigation.replace(page);
-    return;
-  }
-  Navigation.pop();
-  openLogin(() => Navigation.push(page));
+/** Has the feature say where the customer belongs. That may be nowhere in it, or nobody can be asked. */
+async function enterFeature(enter: () => Promise<void>): Promise<void> {
+  const { notForYou, genericErrorMessage } = Localized.strings.errors;
+  const problem = await enter().then(
+    () => Navigation.isOnTop(LINK_GATE) && notForYou,
+    error => messageFor(error, genericErrorMessage),
+  );
+  if (problem) FlashMessageService.show({ type: FlashMessageType.Error, message: problem }, true);
 }
 
-/** Stands for a linked page until it is known who is logged in. */
+/** Stands for a linked page until it is known who is logged in, and whether they may see it. */
 export function LinkGate({ route }: { route: { params?: object } }) {
   const page = route.params as Route;
   const customer = useCustomer();
   const isLogged = customer === undefined ? undefined : Boolean(customer);
   // One of them may bring the login.
   const isLoginKnown = usePackages() !== undefined;
+  const close = useClosePage();
+
+  const enter = useEffectEvent((isCustomer: boolean) => {
+    const feature = linkOptionsOf(page.name)?.enter;
+    const open = () => Navigation.push(page);
+    if (!isCustomer) {
+      Navigation.pop();
+      openLogin(feature ? () => void enterFeature(() => feature(page.name as RouteName)) : open);
+    } else if (feature) void enterFeature(() => feature(page.name as RouteName)).then(close);
+    else Navigation.replace(page);
+  });
   useEffect(() => {
     if (isLogged === undefined || !(isLogged || isLoginKnown)) return;
-    return Navigation.whenReady(() => enter(page, isLogged));
-  }, [page, isLogged, isLoginKnown]);
+    return Navigation.whenReady(() => enter(isLogged));
+  }, [isLogged, isLoginKnown]);
   return <Loading />;
 }

@@ -9,7 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { packageService, type RouteName } from '@zq-bc/ports';
+import { type DeeplinkOptions, packageService, type RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { isTab, Navigation, type Route, TAB_BAR } from '~/app/core/navigation';
@@ -24,7 +24,7 @@ type LinkConfig = Parameters<Linking['getStateFromPath']>[1];
 type Params = Record<string, unknown>;
 type Parsers = Record<string, (text: string) => unknown>;
 
-/** Waits for the login that a linked page needs. */
+/** Waits until it is known whether the customer may see a linked page. */
 export const LINK_GATE = 'LinkGate';
 
 const developerPages = ['BackendPage'];
@@ -36,6 +36,10 @@ function optionsOf(name: string): PageOptions | undefined {
   return AppNavigation.register.find(({ options }) => options.name === name)?.options;
 }
 
+/** What a package says of links to its screen. */
+export const linkOptionsOf = (name: string): DeeplinkOptions | undefined =>
+  packageService('ScreenGroups')?.getScreenByRoute(name)?.getDeeplinkOptions();
+
 /** What the screen takes from a link; it gets nothing else. */
 function parsersOf(name: string, config: LinkConfig): Parsers {
   const screen = config?.screens[name as never] as { parse?: Parsers } | undefined;
@@ -44,7 +48,7 @@ function parsersOf(name: string, config: LinkConfig): Parsers {
 
 /** Where the flow begins of which the page or screen is a step, unless the link brings all that it needs. */
 function findFlowStart(name: string, params: Params): PageName | RouteName | undefined {
-  const links = packageService('ScreenGroups')?.getScreenByRoute(name)?.getDeeplinkOptions();
+  const links = linkOptionsOf(name);
   if (!links?.flowStart) return flowStarts[name as PageName];
   const { deeplinkParams = [], flowStart } = links;
   const isComplete = deeplinkParams.length > 0 && deeplinkParams.every(needed => params[needed]);
@@ -77,7 +81,7 @@ const tabBar = (name?: string, params?: Params): LinkState => ({
 
 function pageState(page: Route, path?: string): LinkState {
   const needsLogin = optionsOf(page.name)?.deeplinkingAuth && !Container.get(UserProvider).isLogged();
-  const opened = needsLogin ? { name: LINK_GATE, params: page } : page;
+  const opened = needsLogin || linkOptionsOf(page.name)?.enter ? { name: LINK_GATE, params: page } : page;
   return { index: 1, routes: [{ name: TAB_BAR }, { ...opened, path }] };
 }
 

@@ -24,6 +24,7 @@ export const errors = {
       'Sua sessão expirou. Entre de novo para voltar a receber os lembretes dos seus produtos.',
     loginButton: 'Entrar',
   },
+  notForYou: 'Esta página não está disponível para você.',
   genericErrorMessage: 'Algo deu errado. Tente novamente em instantes.',
   noConnection: 'Sem conexão com a internet. Verifique sua rede e tente novamente.',
 };
