@@ -59,6 +59,7 @@ export { type RatingFill, starFills } from './shared/starFills';
 export { useAnnouncement, useChangeAnnouncement } from './shared/useAnnouncement';
 export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useLargeText } from './shared/useLargeText';
+export { Window } from './shared/Window';
 export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';
 export { StepRing, type StepRingProps } from './step-ring/StepRing';
 export { createStyled } from './styling/createStyled';

@@ -1,4 +1,5 @@
-import { Modal, View } from 'react-native';
+import { Window } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { Placeholder } from '~/app/components/placeholder';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container as Services } from '~/app/core/container';
@@ -40,7 +41,7 @@ export const ProductDetailBenviraError = ({
   open = false,
   onClickPrimary,
 }: ProductDetailBenviraErrorProps) => (
-  <Modal
+  <Window
     aria-label="Aviso"
     visible={open}
     onRequestClose={onClickPrimary}
@@ -55,7 +56,7 @@ export const ProductDetailBenviraError = ({
         {...addTestId('placeholder-button')}
       />
     </Container>
-  </Modal>
+  </Window>
 );
 
 const Container = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

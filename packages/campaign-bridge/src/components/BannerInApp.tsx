@@ -1,5 +1,5 @@
-import { Icon } from '@zq-bc/design-system';
-import { ImageBackground, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon, Window } from '@zq-bc/design-system';
+import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useClosing } from '../useClosing';
 import { TargetTypes, TrackActionEvents } from '../vocabulary';
 import { type CampaignProps, withZqMcp } from '../withZqMcp';
@@ -12,7 +12,7 @@ function BannerInAppContent(props: CampaignProps) {
     props.clearMcpState();
   }
   return (
-    <Modal aria-label="Novidade" transparent visible animationType="fade">
+    <Window aria-label="Novidade" transparent visible animationType="fade">
       <View style={styles.page} accessibilityViewIsModal>
         <Pressable
           style={StyleSheet.absoluteFill}
@@ -49,7 +49,7 @@ function BannerInAppContent(props: CampaignProps) {
           )}
         </ImageBackground>
       </View>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,5 +1,5 @@
-import { Icon, inColumn } from '@zq-bc/design-system';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon, inColumn, Window } from '@zq-bc/design-system';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Campaign } from '../Campaign';
 import { TargetTypes, TrackActionEvents } from '../vocabulary';
 import { type CampaignProps, withZqMcp } from '../withZqMcp';
@@ -26,7 +26,7 @@ function Sheet({ themeColor, onCloseButton, ...props }: SheetProps & CampaignPro
     onCloseButton?.(campaign);
   }
   return (
-    <Modal
+    <Window
       aria-label={title || 'Novidade'}
       transparent
       visible
@@ -75,7 +75,7 @@ function Sheet({ themeColor, onCloseButton, ...props }: SheetProps & CampaignPro
           />
         </View>
       </View>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
 import { inColumn } from '../shared/Column';
+import { Window } from '../shared/Window';
 import { styled } from '../theme/styled';
 
 export interface BottomSheetProps {
@@ -30,7 +31,7 @@ export function BottomSheet({
   // Its window reaches down to the screen's edge, also where the page beneath it doesn't.
   const bottom = initialWindowMetrics?.insets.bottom ?? 0;
   return (
-    <Modal transparent statusBarTranslucent visible={show} animationType="slide" onRequestClose={onDismiss}>
+    <Window transparent statusBarTranslucent visible={show} animationType="slide" onRequestClose={onDismiss}>
       <Backdrop accessibilityViewIsModal accessibilityLabel={accessibilityLabel}>
         <Pressable style={{ flex: 1 }} aria-hidden tabIndex={-1} onPress={onDismiss} />
         <Sheet>
@@ -53,7 +54,7 @@ export function BottomSheet({
           </ScrollView>
         </Sheet>
       </Backdrop>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, ScrollView, View } from 'react-native';
+import { type ModalProps, ScrollView, View } from 'react-native';
 import { Button } from './Button';
 import { IconButton } from './IconButton';
 import { Illustrations } from './Illustrations';
@@ -67,7 +68,7 @@ export function Dialog({
   const textStyle = { color: brands.secondary };
 
   return (
-    <Modal
+    <Window
       transparent
       statusBarTranslucent
       animationType="fade"
@@ -140,7 +141,7 @@ export function Dialog({
           </Buttons>
         </Box>
       </Backdrop>
-    </Modal>
+    </Window>
   );
 }
 

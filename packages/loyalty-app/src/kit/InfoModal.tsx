@@ -1,5 +1,5 @@
-import { inColumn } from '@zq-bc/design-system';
-import { Image, Modal, ScrollView, View } from 'react-native';
+import { inColumn, Window } from '@zq-bc/design-system';
+import { Image, ScrollView, View } from 'react-native';
 import { KitIcon } from './KitIcon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -20,7 +20,7 @@ export function InfoModal({ visible = false, onClose, title, data = [] }: InfoMo
   const { brands } = useThemeContext().theme.colorsZolt;
   const heading = title || defaultTitle;
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} aria-label={heading}>
+    <Window transparent statusBarTranslucent animationType="fade" visible={visible} aria-label={heading}>
       <Backdrop accessibilityViewIsModal>
         <Sheet>
           <Text
@@ -72,7 +72,7 @@ export function InfoModal({ visible = false, onClose, title, data = [] }: InfoMo
           </Touchable>
         </Sheet>
       </Backdrop>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,10 +1,9 @@
-import { inColumn } from '@zq-bc/design-system';
+import { inColumn, Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
   KeyboardAvoidingView,
-  Modal,
   type ModalProps,
   Platform,
   Pressable,
@@ -74,7 +73,7 @@ export function ModalView({
   const textStyle = { color: brands.secondary };
 
   return (
-    <Modal
+    <Window
       transparent
       statusBarTranslucent
       animationType="fade"
@@ -153,7 +152,7 @@ export function ModalView({
           />
         )}
       </Backdrop>
-    </Modal>
+    </Window>
   );
 }
 

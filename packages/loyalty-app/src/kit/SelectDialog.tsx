@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, ScrollView, View } from 'react-native';
+import { type ModalProps, ScrollView, View } from 'react-native';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 import { styled } from './theme';
@@ -19,7 +20,7 @@ export const SelectDialog = ({
   children,
   ...modal
 }: SelectDialogProps) => (
-  <Modal
+  <Window
     transparent
     statusBarTranslucent
     animationType="fade"
@@ -50,7 +51,7 @@ export const SelectDialog = ({
         </Content>
       </Box>
     </Dim>
-  </Modal>
+  </Window>
 );
 
 const Dim = styled(View)({

@@ -1,5 +1,5 @@
-import { Button, Icon, inColumn } from '@zq-bc/design-system';
-import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Button, Icon, inColumn, Window } from '@zq-bc/design-system';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, H3, styledText } from '~/app/components/typography';
@@ -26,7 +26,7 @@ export function AdherenceModal(props: AdherenceModalProps) {
   const closeModal = loading ? () => {} : props.closeModal;
   const { height } = useWindowDimensions();
   return (
-    <Modal transparent animationType="slide" aria-label={headerTitle} onRequestClose={closeModal}>
+    <Window transparent animationType="slide" aria-label={headerTitle} onRequestClose={closeModal}>
       <BrandTheme>
         <Ground accessibilityViewIsModal>
           <Sheet style={{ minHeight: height * (props.adherenceRemove ? 0.52 : 0.48) }}>
@@ -61,7 +61,7 @@ export function AdherenceModal(props: AdherenceModalProps) {
           </Sheet>
         </Ground>
       </BrandTheme>
-    </Modal>
+    </Window>
   );
 }
 

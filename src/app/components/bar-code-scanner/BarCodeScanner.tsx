@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import { memo, useState } from 'react';
-import { Modal } from 'react-native';
+
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '../asset-image';
 import { later } from '../later';
@@ -27,7 +28,7 @@ export const BarCodeScanner = memo(function BarCodeScanner({
 }: BarCodeScannerProps) {
   const [hasTorch, setTorch] = useState(false);
   return (
-    <Modal
+    <Window
       aria-label="Leitor de código de barras"
       transparent
       visible={isVisible}
@@ -47,6 +48,6 @@ export const BarCodeScanner = memo(function BarCodeScanner({
           <AssetImage value="icon.atomic.clear" type="white" />
         </CornerButton>
       </SafeAreaView>
-    </Modal>
+    </Window>
   );
 });

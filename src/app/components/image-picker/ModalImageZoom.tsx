@@ -1,4 +1,5 @@
-import { type ImageSourcePropType, Modal } from 'react-native';
+import { Window } from '@zq-bc/design-system';
+import type { ImageSourcePropType } from 'react-native';
 import { Button } from '../button';
 import { ModalOverlay } from '../modal';
 import { ModalImageZoomContentStyled } from './imagePickerStyled';
@@ -11,7 +12,7 @@ interface ModalImageZoomProps {
 
 /** An image as large as the screen allows. */
 export const ModalImageZoom = ({ image, isVisible, onRequestClose }: ModalImageZoomProps) => (
-  <Modal
+  <Window
     aria-label="Imagem"
     transparent
     visible={isVisible}
@@ -22,5 +23,5 @@ export const ModalImageZoom = ({ image, isVisible, onRequestClose }: ModalImageZ
       <ModalImageZoomContentStyled source={image} resizeMode="contain" />
       <Button.Secondary outlined expanded text="Fechar" onTap={onRequestClose} />
     </ModalOverlay>
-  </Modal>
+  </Window>
 );

@@ -1,6 +1,6 @@
-import { inColumn } from '@zq-bc/design-system';
+import { inColumn, Window } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Modal, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Backdrop } from '../backdrop';
@@ -44,7 +44,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
     transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [-TRAVEL, 0] }) }],
   };
   return (
-    <Modal
+    <Window
       transparent
       aria-label={props.accessibilityLabel ?? 'Aviso'}
       visible={isVisible}
@@ -84,6 +84,6 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
           </Animated.View>
         </Overlay>
       </KeyboardArea>
-    </Modal>
+    </Window>
   );
 }

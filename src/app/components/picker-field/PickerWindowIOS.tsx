@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import { LinkButton } from '../link-button';
 import {
   PickerIOSHeaderStyled,
@@ -26,7 +27,7 @@ export function PickerWindowIOS({
   children,
 }: PickerWindowIOSProps) {
   return (
-    <Modal transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+    <Window transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
       <PickerIOSModalPositionStyled>
         <Pressable style={{ flex: 1 }} accessibilityLabel="Fechar" onPress={onTapMask} testID="picker-mask">
           <PickerIOSModalMaskStyled />
@@ -36,6 +37,6 @@ export function PickerWindowIOS({
         </PickerIOSHeaderStyled>
         {children}
       </PickerIOSModalPositionStyled>
-    </Modal>
+    </Window>
   );
 }

@@ -1,4 +1,5 @@
-import { Modal, ScrollView, View } from 'react-native';
+import { Window } from '@zq-bc/design-system';
+import { ScrollView, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
@@ -12,7 +13,7 @@ interface QuantityListProps {
 
 /** The options as Android shows them: a list in the middle of the screen. */
 export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) => (
-  <Modal aria-label="Quantidade" transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+  <Window aria-label="Quantidade" transparent visible={visible} animationType="fade" onRequestClose={onClose}>
     <Backdrop accessibilityViewIsModal>
       <Card>
         <H3>Quantidade</H3>
@@ -25,7 +26,7 @@ export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) 
         </ScrollView>
       </Card>
     </Backdrop>
-  </Modal>
+  </Window>
 );
 
 const Backdrop = styled(View)({

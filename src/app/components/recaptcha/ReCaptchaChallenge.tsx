@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal } from 'react-native';
+
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
@@ -38,7 +39,7 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
   if (!isOpen) return null;
   const script = Container.get(EnvironmentService).getString('RECAPTCHA_SCRIPT_URL');
   return (
-    <Modal visible aria-label="Verificação de segurança" animationType="slide" onRequestClose={close}>
+    <Window visible aria-label="Verificação de segurança" animationType="slide" onRequestClose={close}>
       <Screen>
         <HeaderReCaptchaV2 onTap={close} />
         <WebView
@@ -48,6 +49,6 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
           onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
         />
       </Screen>
-    </Modal>
+    </Window>
   );
 }

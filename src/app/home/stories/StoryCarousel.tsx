@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useColumn } from '@zq-bc/design-system';
+import { useColumn, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, FlatList, Modal, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { AppState, FlatList, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { StoryCarouselItem } from './StoryCarouselItem';
@@ -24,17 +24,21 @@ export function StoryCarousel() {
   }, [isOnHome]);
 
   return (
-    <Modal aria-label="Histórias" transparent visible={isVisible} animationType="fade" onRequestClose={close}>
+    <Window
+      aria-label="Histórias"
+      transparent
+      visible={isVisible}
+      animationType="fade"
+      onRequestClose={close}
+    >
       {isVisible && (
-        <SafeAreaProvider>
-          <StoryContentSheet onDismiss={close}>
-            <SafeAreaView style={{ flex: 1 }}>
-              <Player firstSlot={slotSelected} onClose={close} />
-            </SafeAreaView>
-          </StoryContentSheet>
-        </SafeAreaProvider>
+        <StoryContentSheet onDismiss={close}>
+          <SafeAreaView style={{ flex: 1 }}>
+            <Player firstSlot={slotSelected} onClose={close} />
+          </SafeAreaView>
+        </StoryContentSheet>
       )}
-    </Modal>
+    </Window>
   );
 }
 

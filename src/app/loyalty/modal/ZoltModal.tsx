@@ -1,5 +1,5 @@
-import { inColumn } from '@zq-bc/design-system';
-import { Modal, ScrollView, View } from 'react-native';
+import { inColumn, Window } from '@zq-bc/design-system';
+import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
@@ -34,7 +34,7 @@ export function ZoltModal({ isVisible, title, description, image = [], ...props 
   const { index, onTouch, onShowCatalog, onClose } = props;
   const press = (index === CATALOG && onShowCatalog) || onTouch;
   return (
-    <Modal
+    <Window
       transparent
       visible={isVisible}
       animationType="slide"
@@ -76,7 +76,7 @@ export function ZoltModal({ isVisible, title, description, image = [], ...props 
           </Close>
         </Sheet>
       </Ground>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
@@ -49,7 +50,7 @@ export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
   };
 
   // Until the page is there, a second tap must not reach the home page beneath.
-  if (isLeaving) return <Modal transparent visible aria-label={modalTitle} />;
+  if (isLeaving) return <Window transparent visible aria-label={modalTitle} />;
 
   return (
     <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside accessibilityLabel={modalTitle}>

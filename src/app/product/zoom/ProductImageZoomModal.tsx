@@ -1,6 +1,7 @@
+import { Window } from '@zq-bc/design-system';
 import { useRef, useState } from 'react';
-import { Animated, Easing, FlatList, Modal, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animated, Easing, FlatList, useWindowDimensions, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
 import { Image } from '~/app/components/image';
 import { THUMBNAIL_SIZE } from '~/app/components/thumbnail';
@@ -22,6 +23,9 @@ interface ProductImageZoomModalProps {
   onDismiss: () => void;
 }
 
+/** The window covers the whole screen, unlike the page beneath it. */
+const { top = 0, bottom = 0 } = initialWindowMetrics?.insets ?? {};
+
 /** A product's pictures as large as the screen. They grow out of the gallery and shrink back into it. */
 export function ProductImageZoomModal({
   images,
@@ -30,7 +34,6 @@ export function ProductImageZoomModal({
   onDismiss,
 }: ProductImageZoomModalProps) {
   const { width, height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
   const { newHeader } = useTheme();
   const pager = useRef<FlatList<string>>(null);
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
@@ -38,7 +41,7 @@ export function ProductImageZoomModal({
   /** 1 is the gallery's place and size, 0 the whole screen. */
   const [transitionValue] = useState(() => new Animated.Value(1));
   const [isMoving, setMoving] = useState(true);
-  const pageHeight = height - STRIP;
+  const pageHeight = height - STRIP - bottom;
 
   const move = (toValue: 0 | 1, onEnd: () => void) => {
     setMoving(true);
@@ -54,7 +57,7 @@ export function ProductImageZoomModal({
   };
 
   return (
-    <Modal
+    <Window
       aria-label="Fotos do produto"
       transparent
       animationType="none"
@@ -84,7 +87,7 @@ export function ProductImageZoomModal({
           </Animated.View>
         </AnimationCanvas>
       )}
-      <Ground>
+      <Ground style={{ paddingBottom: bottom }}>
         <FlatList
           ref={pager}
           horizontal
@@ -109,7 +112,7 @@ export function ProductImageZoomModal({
         />
         <ImageZoomCarousel images={images} currentIndex={currentIndex} onChangeSelection={select} />
       </Ground>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,6 +1,6 @@
-import { Button, inColumn } from '@zq-bc/design-system';
+import { Button, inColumn, Window } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Heading } from './texts';
 
 interface FileSelectionModalProps {
@@ -20,7 +20,7 @@ export function FileSelectionModalComponent({ show, onClose }: FileSelectionModa
     setTimeout(() => void attach(), CLOSING_TIME);
   };
   return (
-    <Modal
+    <Window
       aria-label="Selecione uma opção"
       transparent
       statusBarTranslucent
@@ -55,7 +55,7 @@ export function FileSelectionModalComponent({ show, onClose }: FileSelectionModa
           />
         </View>
       </View>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Modal, ScrollView, View } from 'react-native';
+import { Window } from '@zq-bc/design-system';
+import { ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { formatToThousand } from '../../core/formats';
 import { navigate } from '../../core/navigation';
@@ -30,7 +31,7 @@ export function ExpiredPointsModal({
     onDismis();
   };
   return (
-    <Modal visible={visible} animationType="fade" aria-label="Pontos a expirar" onRequestClose={onDismis}>
+    <Window visible={visible} animationType="fade" aria-label="Pontos a expirar" onRequestClose={onDismis}>
       <Sheet accessibilityViewIsModal>
         <Header iconRight={{ iconSource: 'times', onPress: onDismis }} style={{ marginTop: 36 }} />
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
@@ -58,7 +59,7 @@ export function ExpiredPointsModal({
           </View>
         </ScrollView>
       </Sheet>
-    </Modal>
+    </Window>
   );
 }
 

@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Platform, Pressable, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, View } from 'react-native';
 import { IconButton } from '../../kit/IconButton';
 import { Text } from '../../kit/Text';
 import { styled, ValuePx } from '../../kit/theme';
@@ -22,7 +23,7 @@ export const JoinZoltDialog = ({
   onClickCloseButton,
   children,
 }: JoinZoltDialogProps) => (
-  <Modal
+  <Window
     transparent
     statusBarTranslucent
     animationType="fade"
@@ -67,7 +68,7 @@ export const JoinZoltDialog = ({
         </ScrollView>
       </Box>
     </KeyboardAvoidingView>
-  </Modal>
+  </Window>
 );
 
 const Backdrop = styled(Pressable)({

@@ -1,6 +1,6 @@
-import { inColumn } from '@zq-bc/design-system';
+import { inColumn, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
@@ -24,7 +24,7 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
   }, [visible]);
 
   return (
-    <Modal
+    <Window
       aria-label="Aviso"
       transparent
       visible={visible}
@@ -40,7 +40,7 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
           </TouchableOpacityIcon>
         </Box>
       </Place>
-    </Modal>
+    </Window>
   );
 }
 

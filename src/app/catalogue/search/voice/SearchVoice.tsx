@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { Modal } from 'react-native';
+
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -34,10 +35,10 @@ export const SearchVoice = memo(function SearchVoice({ onClose }: { onClose: () 
   }, []);
 
   return (
-    <Modal aria-label="Busca por voz" visible={visible} animationType="fade" onRequestClose={onClose}>
+    <Window aria-label="Busca por voz" visible={visible} animationType="fade" onRequestClose={onClose}>
       <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
         {visible && <SearchVoiceModal onClose={onClose} />}
       </SafeAreaView>
-    </Modal>
+    </Window>
   );
 });

@@ -1,5 +1,6 @@
+import { Window } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { isValidCPF } from '../../../core/formats';
 import { Button } from '../../../kit/Button';
 import { FieldMessage } from '../../../kit/FieldMessage';
@@ -199,7 +200,7 @@ export function CreditCard({ navigation }: ScreenProps) {
         />
       </View>
       <Dialog visible={isHelpOpen} handleContinue={() => setIsHelpOpen(false)} />
-      <Modal
+      <Window
         visible={isAddressOpen}
         animationType="slide"
         aria-label="Endereço de cobrança"
@@ -210,7 +211,7 @@ export function CreditCard({ navigation }: ScreenProps) {
           setAddressCard={setAddressCard}
           closeModal={() => setIsAddressOpen(false)}
         />
-      </Modal>
+      </Window>
     </Page>
   );
 }

@@ -1,4 +1,5 @@
-import { Modal, type ModalProps, ScrollView, View } from 'react-native';
+import { Window } from '@zq-bc/design-system';
+import { type ModalProps, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Header } from '../../../kit/Header';
 import { Text } from '../../../kit/Text';
@@ -40,7 +41,7 @@ export function ModalSpecifications({
   const { greys, backgrounds } = useThemeContext().theme.colorsZolt;
   const insets = initialWindowMetrics?.insets;
   return (
-    <Modal
+    <Window
       statusBarTranslucent
       animationType="fade"
       aria-label="Especificações"
@@ -69,6 +70,6 @@ export function ModalSpecifications({
           ))}
         </ScrollView>
       </View>
-    </Modal>
+    </Window>
   );
 }
