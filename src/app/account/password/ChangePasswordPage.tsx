@@ -5,7 +5,7 @@ import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { AuthProvider, UserProvider } from '~/app/core/session';
+import { AuthProvider, endWithNewPassword, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { ChangePasswordForm, type PasswordChange } from './ChangePasswordForm';
@@ -17,8 +17,8 @@ const { OPEN_SCREEN, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.CHANGE_PASSWORD;
 const READING_TIME = 500;
 
 async function logInAnew(page: string): Promise<void> {
+  if (!Navigation.isOpen(page) || !Navigation.isOnTop('ChangePasswordPage')) return endWithNewPassword();
   await Container.get(UserProvider).logout();
-  if (!Navigation.isOpen(page)) return;
   Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' });
   Container.get(AuthProvider).navigateToLogin();
   const message = Localized.strings.changePassword.success;

@@ -3,6 +3,7 @@ export { AuthProvider } from './AuthProvider';
 export { afterLogin } from './afterLogin';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
 export { onOtherCustomer } from './onOtherCustomer';
+export { endWithNewPassword } from './endWithNewPassword';
 export { openLogin } from './openLogin';
 export { checkAddressIsFree, checkCardIsFree } from './stillNeeded';
 export {

@@ -24,6 +24,7 @@ const session = {
   setUserInfo: jest.fn(),
   login: jest.fn(),
   logout: jest.fn(async () => {}),
+  expire: jest.fn(async () => {}),
 };
 let container: DIContainerImpl;
 
@@ -110,6 +111,7 @@ describe('a change of password', () => {
 
   it('logs the customer out and says that it worked', async () => {
     repository.updatePassword.mockResolvedValue(true);
+    endFlow.mockReturnValue(true);
     await change();
     expect(session.logout).toHaveBeenCalledTimes(1);
     expect(observer.onSuccess).toHaveBeenCalledWith(true);
@@ -117,6 +119,14 @@ describe('a change of password', () => {
       ['account/user/change-password-screen'],
       'account/user/password-recovery-success',
     );
+  });
+
+  it('keeps the pages of a customer who has left the form', async () => {
+    repository.updatePassword.mockResolvedValue(true);
+    endFlow.mockReturnValue(false);
+    await change();
+    expect(session.expire).toHaveBeenCalledTimes(1);
+    expect(session.logout).not.toHaveBeenCalled();
   });
 
   const notChanged = 'Não foi possível atualizar a senha do usuário';

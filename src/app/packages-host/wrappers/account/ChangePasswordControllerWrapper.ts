@@ -5,7 +5,7 @@ import type {
   PasswordChange,
 } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
-import { UserProvider } from '~/app/core/session';
+import { endWithNewPassword, UserProvider } from '~/app/core/session';
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
@@ -25,8 +25,8 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
       const isChanged = await this.passwords.updatePassword(change);
       if (isChanged !== true) throw new CustomerError(NOT_CHANGED);
       // First: the form closes with the session.
-      this.navigate();
-      await this.session.logout();
+      if (this.leadOn()) await this.session.logout();
+      else await endWithNewPassword();
       await this.onSuccess(isChanged);
     } catch (error) {
       this.onError(messageFor(error, NOT_CHANGED));
@@ -34,6 +34,11 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
   }
 
   navigate(): void {
-    this.navigator.endFlow(['account/user/change-password-screen'], 'account/user/password-recovery-success');
+    this.leadOn();
+  }
+
+  private leadOn(): boolean {
+    const result = 'account/user/password-recovery-success';
+    return this.navigator.endFlow(['account/user/change-password-screen'], result);
   }
 }
