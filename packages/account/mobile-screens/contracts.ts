@@ -37,9 +37,15 @@ export interface AccountDevice {
   getId(): Promise<string>;
 }
 
+/** Leads to where the customer can remove the account. */
+export interface AccountRemoval {
+  navigate(): void;
+}
+
 declare module '@zq-bc/ports' {
   interface Registrations {
     AccountDevice: AccountDevice;
+    AccountRemoval: AccountRemoval;
     /** Saves a card and goes back. */
     PaymentCardForm: ScreenComponent;
     LoginContentFactory: LoginContentFactory;

@@ -1,4 +1,5 @@
 export { LgpdProvider, type LgpdRecord } from './consent/LgpdProvider';
+export { openAccountRemoval } from './consent/openAccountRemoval';
 export { CouponProvider } from './coupons/CouponProvider';
 export { HomeLgpd } from './home/HomeLgpd';
 export { hasEnded } from './state/offerDays';

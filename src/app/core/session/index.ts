@@ -2,8 +2,8 @@ export { AsyncStorageProvider } from './AsyncStorageProvider';
 export { AuthProvider } from './AuthProvider';
 export { afterLogin } from './afterLogin';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
-export { onOtherCustomer } from './onOtherCustomer';
 export { endWithNewPassword } from './endWithNewPassword';
+export { onOtherCustomer } from './onOtherCustomer';
 export { openLogin } from './openLogin';
 export { checkAddressIsFree, checkCardIsFree } from './stillNeeded';
 export {

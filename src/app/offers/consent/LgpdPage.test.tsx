@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 
@@ -33,4 +34,20 @@ it('ends an account with a word, and switches no notices off while it is there',
   expect(await screen.findByText('Sua conta foi excluída.')).toBeOnTheScreen();
   expect(Container.get(UserProvider).isLogged()).toBe(false);
   await waitFor(() => expect(asked()).toContain('DisassociateDevice'));
+});
+
+it.each([
+  ['LgpdPage', {}],
+  ['account/lgpd/edit-privacy-screen', { enable_micro_account: true, enable_micro_4x_account_lgpd: true }],
+])('leads from the consents to the removal of the account: %s', async (page, switches) => {
+  backend.setRemoteConfig(switches);
+  await renderApp({ customer: caetano });
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Mais' }));
+  await fireEvent.press(await screen.findByText('Privacidade dos meus dados'));
+  await waitFor(() => expect(Navigation.isOnTop(page)).toBe(true));
+  await fireEvent.press(await screen.findByText('Excluir minha conta'));
+  expect(Navigation.ref?.getCurrentRoute()).toMatchObject({
+    name: 'WebViewPage',
+    params: { html: 'privacy_policy_v2.html', faqSection: 'account-removal' },
+  });
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
@@ -25,6 +26,7 @@ import { LoginInvitation } from '../card/LoginInvitation';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { LgpdForm } from './LgpdForm';
 import { allGiven, consentNames, LgpdProvider, type LgpdRecord } from './LgpdProvider';
+import { openAccountRemoval } from './openAccountRemoval';
 
 export interface ConsentParams {
   /** The customer was invited, and may accept everything at once. */
@@ -135,6 +137,12 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
         loading={isSaving}
         onSubmit={answers => void submit(answers)}
       />
+      {!isFirstTime && (
+        <>
+          <VSeparator />
+          <LinkButton text={texts.removeAccount} onTap={openAccountRemoval} />
+        </>
+      )}
     </Page>
   );
 }

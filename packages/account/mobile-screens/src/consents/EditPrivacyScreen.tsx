@@ -9,6 +9,7 @@ import { consents } from './consents';
 export function EditPrivacyScreen() {
   const controller = useRefInject('LgpdEditPrivacyController');
   const analytics = useRefInject('AnalyticsAccountController');
+  const removal = useRefInject('AccountRemoval');
   const screen = useRefInject('ScreenNavHook');
   const [record, setRecord] = useState<Partial<ConsentRecord>>();
   const [isSaving, submit] = useSubmission();
@@ -64,6 +65,7 @@ export function EditPrivacyScreen() {
         </View>
       ))}
       <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
+      <Link text="Excluir minha conta" onPress={() => removal.navigate()} />
     </Frame>
   );
 }

@@ -106,6 +106,7 @@ export const lgpd = {
   doneDescription: 'Você pode mudar de ideia quando quiser, no menu Mais.',
   done: 'Entendi',
   goOn: 'Continuar',
+  removeAccount: 'Excluir minha conta',
   errorValidateMessage: 'Responda a todas as perguntas para continuar.',
   form: {
     topics: {

@@ -88,6 +88,7 @@ export const privacyPolicyV2: LocalPage = brand => [
   ...privacyPolicy(brand),
   {
     heading: 'Excluir minha conta',
+    id: 'account-removal',
     text: [
       'A exclusão apaga seus dados e acessos. O que a lei manda guardar, como as notas fiscais, fica pelo prazo legal.',
     ],

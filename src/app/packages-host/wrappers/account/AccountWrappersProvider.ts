@@ -1,6 +1,7 @@
 import type { DIContainerImpl, RegistrationName } from '@zq-bc/ports';
 import { ReCaptchaChallenge } from '~/app/components/recaptcha';
 import { WebPage } from '~/app/components/web-page';
+import { openAccountRemoval } from '~/app/offers';
 import { scanCard } from '~/platform/cardScanner';
 import { getDeviceId } from '~/platform/device';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
@@ -33,6 +34,7 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
       .single('NavigationAccountEdit', () => new NavigationAccountEdit(ask('Navigator')))
       .single('RecaptchaController', () => new RecaptchaControllerWrapperImpl(ask('EnvironmentConfig')))
       .single('AccountDevice', () => ({ getId: getDeviceId }))
+      .single('AccountRemoval', () => ({ navigate: openAccountRemoval }))
       .single('CardScanner', () => ({ scan: scanCard }))
       .single('ReCaptchaChallenge', () => ReCaptchaChallenge)
       .single('WebPage', () => WebPage)
