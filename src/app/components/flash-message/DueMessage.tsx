@@ -11,8 +11,13 @@ import { TouchableOpacityIcon } from '../touchable';
 import { styledText } from '../typography';
 import { UNTIL_IN_FRONT } from './FlashMessage';
 
+interface DueMessageProps {
+  /** Other messages lie above it. */
+  onHeight: (height: number) => void;
+}
+
 /** What the customer must do now, at the foot of the page that was in front, until it is done. */
-export function DueMessage() {
+export function DueMessage({ onHeight }: DueMessageProps) {
   const [params, setParams] = useState<FlashMessageParams>();
   const isInFront = use(InFrontContext);
   const foot = use(SafeAreaInsetsContext)?.bottom;
@@ -36,21 +41,24 @@ export function DueMessage() {
     };
   }, []);
 
-  if (!params) return null;
-  const { message, link, onLinkTap } = params;
+  const { message, link, onLinkTap } = params ?? {};
   return (
-    <Bar {...announced} style={{ marginBottom: foot }}>
-      <View style={{ flex: 1 }}>
-        <Message>{message}</Message>
-        {link && onLinkTap && <LinkButton text={link} onTap={onLinkTap} />}
-      </View>
-      <TouchableOpacityIcon
-        accessibilityLabel={Localized.strings.components.flashMessage.accessibilityLabelCloseButton}
-        onPress={() => setParams(undefined)}
-      >
-        <Cross value="icon.atomic.close" />
-      </TouchableOpacityIcon>
-    </Bar>
+    <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+      {params && (
+        <Bar {...announced} style={{ marginBottom: foot }}>
+          <View style={{ flex: 1 }}>
+            <Message>{message}</Message>
+            {link && onLinkTap && <LinkButton text={link} onTap={onLinkTap} />}
+          </View>
+          <TouchableOpacityIcon
+            accessibilityLabel={Localized.strings.components.flashMessage.accessibilityLabelCloseButton}
+            onPress={() => setParams(undefined)}
+          >
+            <Cross value="icon.atomic.close" />
+          </TouchableOpacityIcon>
+        </Bar>
+      )}
+    </View>
   );
 }
 

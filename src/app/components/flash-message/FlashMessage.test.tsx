@@ -62,7 +62,7 @@ test('an error stays until it is closed, a long text as long as it takes to read
 test('what the customer must do stands on the page in front, through other messages, until it is done', async () => {
   const page = (isInFront: boolean) => (
     <InFrontContext value={isInFront}>
-      <DueMessage />
+      <DueMessage onHeight={jest.fn()} />
       <FlashMessage />
     </InFrontContext>
   );

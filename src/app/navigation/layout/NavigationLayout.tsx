@@ -37,16 +37,16 @@ function useHasOpened({ navigation }: ScreenProps): boolean {
   return hasOpened;
 }
 
-/** How far above the page's bottom edge messages lie by themselves, and the bar there that none of them covers. */
-function useMessagePlace({ navigation }: ScreenProps, showBottomBar: boolean | undefined, pageBar: number) {
+/** How far above the page's bottom edge messages lie by themselves, and the bars there that none of them covers. */
+function useMessagePlace({ navigation }: ScreenProps, showBottomBar: boolean | undefined, bars: number) {
   const { bottom } = useSafeAreaInsets();
   if (showBottomBar) {
     const offset = Platform.OS === 'ios' && bottom > 0 ? 100 : 60;
-    return { defaultOffsetHeight: offset, floor: pageBar && offset + pageBar };
+    return { defaultOffsetHeight: offset, floor: bars && offset + bars };
   }
   // What lies over another page reaches down to the phone's own buttons. Below a tab's page stands the tab bar.
   const isOverButtons = navigation.getState().type === 'stack';
-  return { floor: Math.max(pageBar, isOverButtons ? bottom : 0) };
+  return { floor: Math.max(bars, isOverButtons ? bottom : 0) };
 }
 
 function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
@@ -55,7 +55,8 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
   const [pageBar, setPageBar] = useState(0);
-  const place = useMessagePlace(screen, showBottomBar, pageBar);
+  const [dueHeight, setDueHeight] = useState(0);
+  const place = useMessagePlace(screen, showBottomBar, pageBar + dueHeight);
 
   useEffect(() => {
     const stops = [
@@ -86,7 +87,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
           </ScreenBoundary>
         </MessageFloorContext>
       )}
-      <DueMessage />
+      <DueMessage onHeight={setDueHeight} />
       {hasOpened && showBottomBar && <FakeBottomBar />}
       <FlashMessage ref={messages} {...place} />
     </Frame>

@@ -70,22 +70,27 @@ export const withBrandTokens = (Screen: ScreenComponent): ScreenComponent =>
     );
   };
 
+function Messages({ pageBar }: { pageBar: number }) {
+  const [dueHeight, setDueHeight] = useState(0);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <DueMessage onHeight={setDueHeight} />
+      <FlashMessage floor={Math.max(pageBar + dueHeight, bottom)} />
+    </>
+  );
+}
+
 /** They read the app's texts, which may come after a screen. */
-const Messages = later<{ floor: number }>(async () => ({ floor }) => (
-  <>
-    <DueMessage />
-    <FlashMessage floor={floor} />
-  </>
-));
+const LaterMessages = later(async () => Messages);
 
 /** The app's messages are seen here as over its own pages. */
 function WithMessages({ children }: { children: ReactNode }) {
   const [bar, setBar] = useState(0);
-  const { bottom } = useSafeAreaInsets();
   return (
     <>
       <MessageFloorContext value={setBar}>{children}</MessageFloorContext>
-      <Messages floor={Math.max(bar, bottom)} />
+      <LaterMessages pageBar={bar} />
     </>
   );
 }
