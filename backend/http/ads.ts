@@ -77,6 +77,7 @@ function banner(ad: Ad) {
       url: address ? appLink(ad.brand, `hotpage?url=${address}`) : '',
       expiration: ad.unit.includes('oferta_relampago') ? endOfDay() : '',
       creativeId: `criativo-${campaign.id}`,
+      altText: campaign.title,
     }
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { NewBadge } from '~/app/components/badge';
 import { RadioFieldImage } from '~/app/components/radio-field';
-import { Tag } from '~/app/components/tag';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { type AddressFields, formatZipCode } from '~/app/core/format';
@@ -54,9 +54,9 @@ export function AddressCard({
           <Body>{joined(', ', district, formatZipCode(zipCode))}</Body>
           <Body>{joined(' - ', city, uf || state)}</Body>
           <Badges>
-            {address.hasAdjustment && <Tag color="danger" text={adjustment} />}
-            {address.isDefault && <Tag color="info" text={byDefault} />}
-            {address.isInActiveSubscription && <Tag color="success" text={subscription} />}
+            {address.hasAdjustment && <NewBadge color="adjustment">{adjustment}</NewBadge>}
+            {address.isDefault && <NewBadge color="defaultAddress">{byDefault}</NewBadge>}
+            {address.isInActiveSubscription && <NewBadge color="subscription">{subscription}</NewBadge>}
           </Badges>
         </View>
       </Choice>
@@ -83,4 +83,10 @@ const Frame = styled(View)<{ isSelected?: boolean }>(
   }),
 );
 const Choice = styled(Touchable)({ flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 });
-const Badges = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 });
+const Badges = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'flex-end',
+  rowGap: 4,
+  marginTop: 4,
+});

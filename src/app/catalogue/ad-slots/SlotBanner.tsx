@@ -30,6 +30,7 @@ export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
   return (
     <BannerContainer>
       <BannerGoogleSection
+        isWide
         keepsPlace
         adSize={slot.sizes?.[0]}
         adUnitID={slot.slot}
@@ -42,9 +43,9 @@ export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
   );
 }
 
-const BannerContainer = styled(View)({ width: '100%', alignItems: 'center' });
+const BannerContainer = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.gutter }));
 const BannerShimmer = () => (
-  <Shimmer style={{ width: 328, maxWidth: '100%', marginVertical: 10 }}>
-    <Shimmer.Box height={100} />
+  <Shimmer style={{ aspectRatio: 3.28, marginVertical: 10 }}>
+    <Shimmer.Box height="100%" />
   </Shimmer>
 );

@@ -21,6 +21,8 @@ interface BannerGoogleSectionProps {
   /** What analytics calls the promotion. */
   lineItemId?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** As wide as its parent, in the ad's proportions. */
+  isWide?: boolean;
   /** Takes its room already while the ad loads, so that nothing below it moves. */
   keepsPlace?: boolean;
   onAdLoaded?: (ad: BannerFields) => void;
@@ -48,6 +50,7 @@ export function BannerGoogleSection({
   adSize,
   type,
   targeting,
+  isWide,
   ...props
 }: BannerGoogleSectionProps) {
   const [width = 0, height = 0] = (adSize ?? '').split('x').map(Number);
@@ -65,7 +68,7 @@ export function BannerGoogleSection({
   return (
     <>
       {props.keepsPlace && isLoading && height > 0 && (
-        <Frame width={width} height={height} style={props.containerStyle}>
+        <Frame {...{ width, height, isWide }} style={props.containerStyle}>
           <Shimmer.Box height="100%" />
         </Frame>
       )}
@@ -92,14 +95,15 @@ export function BannerGoogleSection({
             openBanner(ad);
           }}
         >
-          {({ image }) => (
+          {({ image, altText, term }) => (
             <Frame
               width={width || Number(image.width)}
               height={height || Number(image.height)}
+              isWide={isWide}
               style={props.containerStyle}
             >
               <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
-              <Triggerable accessibilityLabel="Publicidade" />
+              <Triggerable accessibilityLabel={['Publicidade', altText || term].filter(Boolean).join(': ')} />
             </Frame>
           )}
         </NativeAd>
@@ -108,8 +112,14 @@ export function BannerGoogleSection({
   );
 }
 
-const Frame = styled(View)<{ width: number; height: number }>((_theme, { width, height }) => ({
-  width,
+interface FrameProps {
+  width: number;
+  height: number;
+  isWide?: boolean;
+}
+
+const Frame = styled(View)<FrameProps>((_theme, { width, height, isWide }) => ({
+  width: isWide ? '100%' : width,
   maxWidth: '100%',
   aspectRatio: width / height,
   marginVertical: 10,

@@ -19,6 +19,8 @@ export interface BannerFields extends BannerTarget {
   image: { uri: string; width: string; height: string };
   expiration: string;
   creativeId: string;
+  /** What the picture shows, where the advertiser tells it. */
+  altText: string;
 }
 
 const anyText = or(text, '');
@@ -36,6 +38,7 @@ export const bannerFields = record<BannerFields>({
   image: record({ uri: filledText, width: or(code, '328'), height: or(code, '100') }),
   expiration: anyText,
   creativeId: anyText,
+  altText: anyText,
 });
 
 /** Opens the first thing that a banner names. */

@@ -7,7 +7,7 @@ import { formatDate, useCountDownTimer } from './useCountDownTimer';
 
 interface CountDownTimerProps {
   date: string;
-  /** Stands alone, across the whole width and with a title. */
+  /** Stands alone and with a title; else it is the foot of what stands over it. */
   showOnlyCountDown?: boolean;
   hideTitle?: boolean;
   onFinished?: () => void;
@@ -57,7 +57,7 @@ const Title = styledText('large', 'bold', ({ color }) => ({ marginBottom: 26, co
 const Bar = styled(View)<Look>((_theme, { isAlone }) => ({
   flexDirection: 'row',
   overflow: 'hidden',
-  ...(isAlone ? { marginBottom: 16, borderRadius: 4 } : { maxWidth: 325, marginHorizontal: 16 }),
+  ...(isAlone && { marginBottom: 16, borderRadius: 4 }),
 }));
 
 const Count = styled(View)<Look>((theme, { isAlone }) => ({

@@ -8,8 +8,8 @@ import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
 import { styled } from '~/app/core/theme';
 
-/** The banner with its clock. */
-const LOADED_HEIGHT = 226;
+/** Width to height of the banner with its clock. */
+const LOADED_RATIO = 1.47;
 const targeting = { targetingCalmitov: 'compra_retangpeq1_top' };
 
 const findSlot = () => Container.get(TradeProvider).findFlashOfferBanner();
@@ -31,12 +31,13 @@ function FlashOffer() {
   return (
     <TopBannerContainer>
       {isLoading && (
-        <Shimmer style={{ width: 328, maxWidth: '100%' }}>
-          <Shimmer.Box height={LOADED_HEIGHT} />
+        <Shimmer>
+          <Shimmer.Box height="auto" style={{ aspectRatio: LOADED_RATIO }} />
         </Shimmer>
       )}
       {slot && (
         <BannerGoogleSection
+          isWide
           adSize={slot.sizes?.[0]}
           adUnitID={slot.slot}
           type={slot.type}
@@ -56,10 +57,9 @@ function FlashOffer() {
   );
 }
 
-const TopBannerContainer = styled(View)({
-  width: '100%',
-  alignItems: 'center',
+const TopBannerContainer = styled(View)(({ spacing }) => ({
   marginVertical: 10,
+  marginHorizontal: spacing.gutter,
   borderRadius: 4,
   overflow: 'hidden',
-});
+}));

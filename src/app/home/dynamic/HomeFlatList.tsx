@@ -1,19 +1,17 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
+import { PageStart, usePageStart } from '~/app/components/stable-place';
 import { useContainer } from '~/app/core/StateContainer';
 import { OrderProvider } from '~/app/orders';
 import { StoryProvider } from '../stories/StoryProvider';
 import type { HomeSection } from './homeContent';
 import { homeSections } from './homeSections';
-import { PageStart } from './PageStart';
 import { SectionBoundary } from './SectionBoundary';
 
 /** So many sections stand on the first screen. */
 const FIRST = 4;
-/** Nobody waits longer for what may stand above the rest. */
-const PATIENCE = 1500;
 
 /** By type; lists may name types that this version does not know. */
 const parts = new Map(Object.entries(homeSections));
@@ -37,28 +35,18 @@ function drawSection({ id, type }: HomeSection, position: number) {
   );
 }
 
-/** Whether it is still open what stands at the top. */
-function useStart(top: readonly HomeSection[]): boolean {
+/** Whether it is known what stands at the top. */
+function useKnownTop(top: readonly HomeSection[]): boolean {
   const areStoriesKnown = useContainer(StoryProvider, state => state.areStoriesKnown);
   const isOrderKnown = useContainer(OrderProvider, state => state.orderAskedFor !== undefined);
-  const [isOver, setOver] = useState(false);
-  const isKnown = top.every(({ type }) => (type === 'STORIES' ? areStoriesKnown : isOrderKnown));
-  // Afterwards, so that what is known has taken its place.
-  useEffect(() => {
-    if (isKnown) setOver(true);
-  }, [isKnown]);
-  useEffect(() => {
-    const timer = setTimeout(setOver, PATIENCE, true);
-    return () => clearTimeout(timer);
-  }, []);
-  return !isOver;
+  return top.every(({ type }) => (type === 'STORIES' ? areStoriesKnown : isOrderKnown));
 }
 
 /** The home page's sections. One that fails takes only itself away. */
 export const HomeFlatList = memo(function HomeFlatList({ dataRefresh }: HomeFlatListProps) {
   const end = dataRefresh.findIndex(({ type }) => !undecided.includes(type));
   const top = end < 0 ? dataRefresh : dataRefresh.slice(0, end);
-  const isStarting = useStart(top);
+  const isStarting = usePageStart(useKnownTop(top));
   return (
     <LazyScrollView contentContainerStyle={{ paddingBottom: 24 }}>
       <PageStart value={isStarting}>{top.map(drawSection)}</PageStart>

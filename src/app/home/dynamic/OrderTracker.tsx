@@ -1,10 +1,10 @@
+import { useStablePlace } from '~/app/components/stable-place';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { HomeButton } from './HomeButton';
-import { useStablePlace } from './useStablePlace';
 
 /** The way to an order that hasn't arrived yet. */
 export function OrderTracker() {

@@ -15,6 +15,8 @@ export interface Coupon extends AnsweredCoupon {
 
 interface CouponState {
   coupons: readonly Coupon[];
+  /** There was an answer, or a failure. */
+  areCouponsKnown: boolean;
   fetch: { loading: boolean; error?: unknown };
   /** Customers may type a code. */
   showCouponHeader: boolean;
@@ -29,6 +31,7 @@ const isActive = (coupons: readonly AnsweredCoupon[], code: string): boolean =>
 export class CouponProvider extends CustomerContainer<CouponState> {
   state: CouponState = {
     coupons: [],
+    areCouponsKnown: false,
     fetch: { loading: false },
     showCouponHeader: false,
     enableChangeAddressRevalidateCoupon: Container.get(RemoteConfigService).getBoolean(
@@ -53,7 +56,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
   override reset(): void {
     this.question.reset();
     this.activating.clear();
-    this.setState({ coupons: [], fetch: { loading: false } });
+    this.setState({ coupons: [], areCouponsKnown: false, fetch: { loading: false } });
   }
 
   /** `cart`: the customer is about to use one for the cart, and may always type a code. */
@@ -64,10 +67,10 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     this.setState({ fetch: { loading: true } });
     const answer = await this.question.ask();
     if (!answer) return;
-    this.setState({ fetch: { loading: false, error: answer.error } });
+    if (!answer.error) this.show(answer.data.listCoupons.coupons);
+    this.setState({ areCouponsKnown: true, fetch: { loading: false, error: answer.error } });
     if (answer.error) return;
-    const { coupons, isEnableCouponProvider } = answer.data.listCoupons;
-    this.show(coupons);
+    const { isEnableCouponProvider } = answer.data.listCoupons;
     this.setState({ showCouponHeader: this.isForCart || Boolean(isEnableCouponProvider) });
   }
 

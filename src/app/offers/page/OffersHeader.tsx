@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { useStablePlace } from '~/app/components/stable-place';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CouponList } from '../coupons/CouponList';
@@ -22,7 +22,7 @@ interface OffersHeaderProps {
 export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   const { fontScale } = useWindowDimensions();
   const coupons = useContainer(CouponProvider, state => state.coupons);
-  const hasCoupons = Container.get(RemoteConfigService).getBoolean('coupon_enabled') && coupons.length > 0;
+  const hasCoupons = useStablePlace(isOn('coupon_enabled') && coupons.length > 0);
   // Narrow screens need more lines.
   const [needed, setNeeded] = useState(0);
   const full = Math.max((hasCoupons ? TALL : SHORT) * Math.max(fontScale, 1), needed);

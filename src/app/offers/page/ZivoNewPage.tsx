@@ -11,18 +11,21 @@ import { LoadingState } from '~/app/components/loading-state';
 import { ModalComponent } from '~/app/components/modal';
 import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
+import { usePageStart } from '~/app/components/stable-place';
 import { Toast } from '~/app/components/toast';
 import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
+import { CouponProvider } from '../coupons/CouponProvider';
 import { useCouponToast } from '../coupons/CouponToast';
 import { ZivoAnalytics } from '../state/ZivoAnalytics';
 import { ZivoProvider } from '../state/ZivoProvider';
@@ -51,6 +54,9 @@ function OffersPage({ section }: { section?: string }) {
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
   const hasExpired = useContainer(UserProvider, state => state.hasExpired);
   const place = useRef<ListPlace>({ title: section, offset: 0 });
+  const areCouponsKnown = useContainer(CouponProvider, state => state.areCouponsKnown);
+  const hasCoupons = customer !== null && isOn('coupon_enabled');
+  const isStarting = usePageStart(!hasCoupons || areCouponsKnown);
 
   useRetryOnReturn(Boolean(fetch.error) && reload);
 
@@ -64,7 +70,8 @@ function OffersPage({ section }: { section?: string }) {
 
   // Customers whose session has ended are asked back, rather than shown what guests get.
   if (isGuest && hasExpired) return <GuestPage />;
-  const { loading, error } = fetch;
+  const { error } = fetch;
+  const loading = fetch.loading || isStarting;
   return (
     <LoadingState loading={loading} error={error} data={!loading && sections.length > 0}>
       <LoadingState.Shimmer>

@@ -92,6 +92,8 @@ function TokenForm({ params, routeKey }: { params: BenviraValidationParams; rout
               onPress: () => void validate(),
             }}
             secondaryButtonProps={{
+              icon: 'step',
+              iconName: 'zqicon-open',
               label: texts.buttons.openBenviraApp,
               disabled: status === 'done',
               onPress: () => void openBenviraApp().catch(captureException),

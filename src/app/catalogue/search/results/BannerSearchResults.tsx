@@ -9,14 +9,17 @@ interface BannerProps {
   slot: TradeSlot;
   targeting: Record<string, string>;
   screenName: string;
+  /** Others stand beside it. */
+  isAmongOthers?: boolean;
 }
 
-function Banner({ slots, slot, targeting: target, screenName }: BannerProps) {
+function Banner({ slots, slot, targeting: target, screenName, isAmongOthers }: BannerProps) {
   const tell = (eventName: 'view_item_list' | 'select_content', items: readonly TradeSlot[]) =>
     analyticsAddEvents({ eventName, items, target, screenName });
   return (
-    <BannerContainer>
+    <BannerContainer isAmongOthers={isAmongOthers}>
       <BannerGoogleSection
+        isWide={!isAmongOthers}
         keepsPlace
         adSize={slot.sizes?.[0]}
         adUnitID={slot.slot}
@@ -47,20 +50,22 @@ export function BannerSearchCategory({
   slots,
   fatherCategoryName = '',
 }: BannerRowProps & { fatherCategoryName?: string }) {
+  const isAmongOthers = slots.length > 1;
   const draw = (slot: TradeSlot) => (
     <Banner
-      {...{ slots, slot }}
+      {...{ slots, slot, isAmongOthers }}
       targeting={{ targetingCalmiquor: 'slot_collection_carrousel' }}
       screenName={`/categoria/${fatherCategoryName}`}
     />
   );
-  if (slots.length < 2) return slots[0] ? draw(slots[0]) : null;
+  if (!isAmongOthers) return slots[0] ? draw(slots[0]) : null;
   return (
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
       data={slots}
       keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={{ paddingHorizontal: 8 }}
       renderItem={({ item }) => draw(item)}
     />
   );
@@ -97,5 +102,7 @@ export function BannerSearchResults({ banners, term, fatherCategoryName }: Banne
   );
 }
 
-const BannerContainer = styled(View)({ alignItems: 'center', marginHorizontal: 10 });
+const BannerContainer = styled(View)<{ isAmongOthers?: boolean }>(({ spacing }, { isAmongOthers }) => ({
+  paddingHorizontal: isAmongOthers ? spacing.small : spacing.gutter,
+}));
 const CollectionView = styled(View)({ pointerEvents: 'none' });

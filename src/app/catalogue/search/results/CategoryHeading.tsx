@@ -19,16 +19,18 @@ function findLabel(categories: readonly Category[], categoryId: string): string 
   return ofTree.find(({ id }) => String(id) === categoryId)?.label;
 }
 
-/** Which category the results belong to. */
+/** Which category the results belong to. It has its line also while that is being found out. */
 export function CategoryHeading({ categoryId, categoryName }: CategoryHeadingProps) {
   const label = useContainer(CategoriesProvider, state =>
     findLabel(state.listCategories, String(categoryId)),
   );
+  const isLoading = useContainer(CategoriesProvider, state => state.isLoading);
   const name = label ?? categoryName;
   useEffect(() => {
     if (!name) void Container.get(CategoriesProvider).getCategories();
   }, [name]);
-  return name ? <Heading role="heading">{name}</Heading> : null;
+  if (name) return <Heading role="heading">{name}</Heading>;
+  return isLoading && <Heading aria-hidden> </Heading>;
 }
 
 const Heading = styled(H3)(theme => ({

@@ -7,10 +7,10 @@ import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Product } from '../../Product';
-import { ResultsShimmer } from '../../product-list';
 import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
 import { CategoryHeading } from './CategoryHeading';
 import { ChipBar } from './ChipBar';
+import { ListingShimmer } from './ListingShimmer';
 import type { SearchResult } from './loadResults';
 import { PaginationCounter } from './PaginationCounter';
 import { ResultsSearchBar } from './ResultsSearchBar';
@@ -80,7 +80,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
             newSearchText={isAmongOthers ? Localized.strings.searchResult.searchEverywhere : undefined}
           />
         ) : (
-          <ResultsShimmer />
+          <ListingShimmer {...params} {...{ term, categoryId, campaignId }} />
         )}
       </Results>
     </Page>

@@ -3,9 +3,9 @@ import { Placeholder } from '~/app/components/placeholder';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Sort } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
-import { ResultsShimmer } from '../../product-list';
 import { useProductsZolt } from '../../showcase/useProductsZolt';
 import type { FilterInput } from '../filters/filterModel';
+import { ListingShimmer } from './ListingShimmer';
 import type { SearchResult } from './loadResults';
 import { OfferEmptyState } from './OfferEmptyState';
 import { filterByOfferTerm } from './offerTerm';
@@ -85,7 +85,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
       <Placeholder type={failure?.kind === 'noConnection' ? NoConnection : Generic} onTap={pages.retry} />
     );
   }
-  if (loading || isLookingOn || !slots) return <ResultsShimmer />;
+  if (loading || isLookingOn || !slots) return <ListingShimmer {...props} slots={slots} />;
   if (products.length === 0 && zivoResultTerm) {
     return (
       <OfferEmptyState term={zivoResultTerm} zivoTitle={zivoTitle} onBackToOffer={() => zivoCleanTerm?.()} />

@@ -1,0 +1,3 @@
+export { PageStart } from './PageStart';
+export { usePageStart } from './usePageStart';
+export { useStablePlace } from './useStablePlace';
