@@ -849,6 +849,19 @@ export type IntervalTypeInput = {
   value: Scalars['Int']['input'];
 };
 
+/** The same without what is shared */
+export type InvitedCaregiver = {
+  caregiver_email?: Maybe<Scalars['String']['output']>;
+  caregiver_name: Scalars['String']['output'];
+  caregiver_phone: Scalars['String']['output'];
+  member_caregiver_id: Scalars['Int']['output'];
+  status: Scalars['String']['output'];
+};
+
+export type InvitedCaregiverList = {
+  member_caregivers_info: Array<InvitedCaregiver>;
+};
+
 export type InvitingMember = {
   id: Scalars['ID']['output'];
   member_name: Scalars['String']['output'];
@@ -2141,6 +2154,7 @@ export type Query = {
   /** The CPF with or without its mask */
   accountAuthGetAvailableChannels: AvailableChannels;
   addressByZipCode?: Maybe<ZipCodeAddress>;
+  adherenceCaregiversList: InvitedCaregiverList;
   adherenceCustomer: AdherenceCustomer;
   benefitBalanceCheck?: Maybe<BenefitBalance>;
   benviraDebitCancelEnabled: BenviraDebitCancelEnabled;
@@ -2299,6 +2313,12 @@ export type QueryAccountAuthGetAvailableChannelsArgs = {
 
 export type QueryAddressByZipCodeArgs = {
   zipCode: Scalars['String']['input'];
+};
+
+
+export type QueryAdherenceCaregiversListArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 

@@ -84,12 +84,22 @@ function end(isMeant: (link: CaregiverLink) => boolean, { state }: Context): Car
   return { message };
 }
 
+const statusOf = ({ accepted }: CaregiverLink) => (accepted ? 'ACCEPTED' : 'PENDING');
+
 export const caregiverQueries = {
+  adherenceCaregiversList: (asked: Asked, context: Context) => ({
+    member_caregivers_info: linksOf(patientOf(asked, context), context).map(link => ({
+      member_caregiver_id: link.id,
+      caregiver_name: link.name,
+      caregiver_phone: link.phone,
+      status: statusOf(link),
+    })),
+  }),
   listCaregivers: (asked: Asked, context: Context) => ({
     caregivers: linksOf(patientOf(asked, context), context).map(link => ({
       ...toInvitation(link, context),
       caregiver_name: link.name,
-      caregiver_status: link.accepted ? 'ACCEPTED' : 'PENDING',
+      caregiver_status: statusOf(link),
     })),
   }),
   listCaregiverMembers: (asked: Asked, context: Context) => ({ caregivers: membersOf(asked, context) }),

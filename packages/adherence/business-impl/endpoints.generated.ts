@@ -398,6 +398,14 @@ export type CaregiverListQueryVariables = Exact<{
 
 export type CaregiverListQuery = { listCaregivers: { caregivers: Array<{ member_caregiver_id: number, caregiver_name: string, caregiver_status: string, phone: string, expiration_date: string | null, resend_token_attempts: number, accepted_at: string | null, cares_info: Array<{ id: string, name: string, member_medications_info: Array<{ member_medication_id: number, repurchase_date: string | null, medication_info: { medication_name: string, dosage: string | null } }> }> }> } };
 
+export type AdherenceCaregiversListQueryVariables = Exact<{
+  cpf: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type AdherenceCaregiversListQuery = { adherenceCaregiversList: { member_caregivers_info: Array<{ member_caregiver_id: number, caregiver_name: string, caregiver_phone: string, caregiver_email: string | null, status: string }> } };
+
 export type CaregiverMembersQueryVariables = Exact<{
   cpf: string;
   token?: string | null | undefined;
@@ -470,6 +478,7 @@ export type Endpoints = {
   'adherence.caregiver.createCaregiver': { variables: registerCaregiverMutationVariables; data: registerCaregiverMutation };
   'adherence.caregiver.createMultipleRepurchase': { variables: registerMultipleRepurchaseMutationVariables; data: registerMultipleRepurchaseMutation };
   'adherence.caregiver.getCaregiverList': { variables: CaregiverListQueryVariables; data: CaregiverListQuery };
+  'adherence.caregiver.getCaregivers': { variables: AdherenceCaregiversListQueryVariables; data: AdherenceCaregiversListQuery };
   'adherence.caregiver.listCaregiverMembers': { variables: CaregiverMembersQueryVariables; data: CaregiverMembersQuery };
   'adherence.caregiver.listPatientsNextRepurchases': { variables: PatientsNextRepurchasesQueryVariables; data: PatientsNextRepurchasesQuery };
   'adherence.caregiver.memberRemoveCaregiver': { variables: MemberRemoveCaregiverMutationVariables; data: MemberRemoveCaregiverMutation };
@@ -504,6 +513,7 @@ export const documents: EndpointDocuments<Endpoints> = {
   'adherence.caregiver.createCaregiver': "mutation registerCaregiver($data:RegisterCaregiverInput!$token:String){registerCaregiver(data:$data token:$token){message}}",
   'adherence.caregiver.createMultipleRepurchase': "mutation registerMultipleRepurchase($data:RegisterMultipleRepurchaseInput!$token:String){registerMultipleRepurchase(data:$data token:$token){message}}",
   'adherence.caregiver.getCaregiverList': "query CaregiverList($cpf:String!$token:String){listCaregivers(cpf:$cpf token:$token){caregivers{member_caregiver_id caregiver_name caregiver_status phone expiration_date resend_token_attempts accepted_at cares_info{id name member_medications_info{member_medication_id repurchase_date medication_info{medication_name dosage}}}}}}",
+  'adherence.caregiver.getCaregivers': "query AdherenceCaregiversList($cpf:String!$token:String){adherenceCaregiversList(cpf:$cpf token:$token){member_caregivers_info{member_caregiver_id caregiver_name caregiver_phone caregiver_email status}}}",
   'adherence.caregiver.listCaregiverMembers': "query CaregiverMembers($cpf:String!$token:String){listCaregiverMembers(cpf:$cpf token:$token){caregivers{member_caregiver_id member_name phone expiration_date resend_token_attempts accepted_at cares_info{id name member_medications_info{member_medication_id repurchase_date medication_info{medication_name dosage}}}}}}",
   'adherence.caregiver.listPatientsNextRepurchases': "query PatientsNextRepurchases($cpf:String!$token:String){listPatientsNextRepurchases(cpf:$cpf token:$token){total_member_supported supported_repurchases_info{member_caregiver_id member_name accepted_at cares_info{id name member_medications_info{member_medication_id repurchase_date medication_info{medication_name dosage}}}}}}",
   'adherence.caregiver.memberRemoveCaregiver': "mutation MemberRemoveCaregiver($data:MemberRemoveCaregiverInput!$token:String){memberRemoveCaregiver(data:$data token:$token){message}}",

@@ -1,5 +1,4 @@
 import { AbstractDIProvider, Operations } from '@zq-bc/ports';
-import { documents } from '../endpoints.generated';
 import { onboardingPages } from './content/onboardingPages';
 import { supportPhone } from './content/supportPhone';
 import { AdherenceControllerImpl } from './controllers/AdherenceControllerImpl';
@@ -28,6 +27,7 @@ import {
 } from './controllers/reminderControllers';
 import { TreatmentDetailControllerImpl } from './controllers/TreatmentDetailControllerImpl';
 import { TreatmentListAdherenceControllerImpl } from './controllers/TreatmentListAdherenceControllerImpl';
+import { documents } from './endpoints';
 import { CaregiverRepositoryImpl } from './repositories/CaregiverRepositoryImpl';
 import { ContactRepositoryImpl } from './repositories/ContactRepositoryImpl';
 import { NotificationRepositoryImpl } from './repositories/NotificationRepositoryImpl';

@@ -1,6 +1,6 @@
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { ReminderRepository, TreatmentRepository } from '../../contracts';
-import type { Operations } from '../../endpoints.generated';
+import type { Operations } from '../endpoints';
 import type { Reminder, ReminderOption, RepurchaseFrequency } from '../model';
 import { createReminder } from './createReminder';
 import { foundOr, TreatmentNotFoundError } from './errors';
@@ -46,7 +46,8 @@ export class ReminderRepositoryImpl implements ReminderRepository {
     user: User,
   ): Promise<string> {
     const getTreatments = (cpf: string) => this.treatments.getTreatments(cpf);
-    return createReminder(this.operations, getTreatments, { treatmentId, medicationId, reminder, user });
+    const created = { treatmentId, medicationId, reminder, user };
+    return createReminder(this.operations, 'ReminderRepository.create', getTreatments, created);
   }
 
   async update(treatmentId: string | undefined, reminder: Reminder, { cpf }: User): Promise<void> {

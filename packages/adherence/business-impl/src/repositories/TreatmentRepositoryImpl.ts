@@ -1,8 +1,9 @@
 import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { TreatmentRepository } from '../../contracts';
-import type { Operations, SearchQuery } from '../../endpoints.generated';
+import type { SearchQuery } from '../../endpoints.generated';
 import { toDoses } from '../doses/DosesToRing';
+import type { Operations } from '../endpoints';
 import type {
   Medication,
   MedicationReason,
@@ -67,13 +68,18 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
   }
 
   getReasons(offset: number): Promise<MedicationReason[]> {
-    return this.askReasons({ offset: String(offset), limit: '-1' });
+    const filters = { offset: String(offset), limit: '-1' };
+    return this.askReasons('TreatmentRepository.getReasons', filters);
   }
 
   /** One more than a page is asked for, which tells whether there is another. */
   async getReasonsByQuery(query: string, page = 1): Promise<{ items: MedicationReason[]; hasMore: boolean }> {
     const offset = String((page - 1) * REASONS_A_PAGE);
-    const found = await this.askReasons({ term: query, offset, limit: String(REASONS_A_PAGE + 1) });
+    const found = await this.askReasons('TreatmentRepository.getReasonsByQuery', {
+      term: query,
+      offset,
+      limit: String(REASONS_A_PAGE + 1),
+    });
     return { items: found.slice(0, REASONS_A_PAGE), hasMore: found.length > REASONS_A_PAGE };
   }
 
@@ -144,7 +150,8 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
   ): Promise<string> {
     const reminder = timetable.toReminder(typeOfInterval);
     const getTreatments = (cpf: string) => this.getTreatments(cpf);
-    return createReminder(this.operations, getTreatments, { treatmentId, medicationId, reminder, user });
+    const created = { treatmentId, medicationId, reminder, user };
+    return createReminder(this.operations, 'TreatmentRepository.saveReminder', getTreatments, created);
   }
 
   async update(reasonId: string, medicationId: string, { cpf }: User): Promise<void> {
@@ -178,12 +185,11 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     await foundOr(answer, ReminderNotFoundError);
   }
 
-  private async askReasons(filters: {
-    term?: string;
-    offset: string;
-    limit: string;
-  }): Promise<MedicationReason[]> {
-    const answer = this.operations.run('TreatmentRepository.getReasonsByQuery', { filters });
+  private async askReasons(
+    key: 'TreatmentRepository.getReasons' | 'TreatmentRepository.getReasonsByQuery',
+    filters: { term?: string; offset: string; limit: string },
+  ): Promise<MedicationReason[]> {
+    const answer = this.operations.run(key, { filters });
     return (await foundOr(answer, ReasonNotFoundError)).listCare.cares_info ?? [];
   }
 

@@ -1,6 +1,6 @@
 import { isLost } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
-import type { Operations } from '../../endpoints.generated';
+import type { Operations } from '../endpoints';
 import type { Medication, Reminder, Treatment } from '../model';
 import { toRepurchase, toScheduleInfo } from './toScheduleInfo';
 
@@ -15,6 +15,7 @@ interface NewReminder {
 /** Gives the id of the saved reminder. `getTreatments` tells whether it was saved when the answer gets lost. */
 export async function createReminder(
   operations: Operations,
+  key: 'ReminderRepository.create' | 'TreatmentRepository.saveReminder',
   getTreatments: (cpf: string) => Promise<Treatment[]>,
   { treatmentId, medicationId, reminder, user }: NewReminder,
 ): Promise<string> {
@@ -25,7 +26,7 @@ export async function createReminder(
     schedule_info: toScheduleInfo(reminder),
   };
   const isIt = ({ id }: Medication) => id === medicationId;
-  const answer = await operations.change('ReminderRepository.create', { data }, async failure => {
+  const answer = await operations.change(key, { data }, async failure => {
     if (!isLost(failure)) return undefined;
     const treatments = await getTreatments(user.cpf);
     const id = treatments.flatMap(({ medications }) => medications).find(isIt)?.reminder?.id;
