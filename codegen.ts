@@ -55,13 +55,24 @@ function operationMap(documents: Documents, kind: 'query' | 'mutation') {
 
 function textRecord(
   name: string,
-  entries: [key: string, definition: DefinitionNode][],
+  entries: [key: string, definition: DefinitionNode | DocumentNode][],
   type = 'Record<string, string>',
 ) {
   const lines = entries.map(
     ([key, definition]) => `  '${key}': ${JSON.stringify(stripIgnoredCharacters(print(definition)))},`,
   );
   return `export const ${name}: ${type} = {\n${lines.join('\n')}\n};\n`;
+}
+
+/** An operation together with the fragments that it needs. */
+function withFragments(operation: OperationDefinitionNode, documents: Documents): DocumentNode {
+  const definitions: DefinitionNode[] = [operation];
+  for (const definition of definitions) {
+    const text = print(definition);
+    const named = fragments(documents).filter(({ name }) => text.includes(`...${name.value}\n`));
+    definitions.push(...named.filter(fragment => !definitions.includes(fragment)));
+  }
+  return { kind: Kind.DOCUMENT, definitions };
 }
 
 type Plugin = (schema: unknown, documents: Documents) => string | { prepend: string[]; content: string };
@@ -109,7 +120,7 @@ const plugins: Record<string, Plugin> = {
       'export type Operations = OperationsOf<Endpoints>;\n',
       textRecord(
         'documents',
-        operations(documents).map(({ file, definition }) => [file, definition]),
+        operations(documents).map(({ file, definition }) => [file, withFragments(definition, documents)]),
         'EndpointDocuments<Endpoints>',
       ),
     ].join('\n'),

@@ -14,20 +14,38 @@ export interface HealthHubCategory extends Omit<Category, 'services'> {
   services: readonly HealthHubService[];
 }
 
-export type DayToSchedule =
-  Answer<'SchedulesRepository.getScheduleDate'>['scheduleGetMaxDaysToSchedule']['daysToSchedule'][number];
-export type TimeSchedule = NonNullable<
-  Answer<'SchedulesRepository.getSchedules'>['scheduleGetAvailableDays'][number]['timeSchedule']
->[number];
-export type StoreRegionOption =
-  Answer<'StoreSearchRepository.getStoresStates'>['scheduleGetStoresStates'][number];
+/** The days on which a service can be booked */
+export type ScheduleDateSettings =
+  Answer<'HealthHubDateRepository.getScheduleDate'>['scheduleGetMaxDaysToSchedule'];
+export type DayToSchedule = ScheduleDateSettings['daysToSchedule'][number];
 
-export interface HealthHubStore {
-  id: string;
-  name: string;
+/** A day of a store, with its hours */
+export type AvailableSchedule =
+  Answer<'SchedulesRepository.getSchedules'>['scheduleGetAvailableDays'][number];
+export type TimeSchedule = NonNullable<AvailableSchedule['timeSchedule']>[number];
+
+export type StoreRegionOption =
+  Answer<'StoreSearchRepository.scheduleGetStoresStates'>['scheduleGetStoresStates'][number];
+
+/** One of the customer's bookings */
+export type HealthHubAppointment =
+  Answer<'Appointment.getAppointments'>['listUserSchedules']['scheduledServices'][number];
+
+/** Its store; missing when that has closed for good */
+export type AppointmentSubsidiary = NonNullable<HealthHubAppointment['subsidiary']>;
+
+export interface HealthHubStore
+  extends Pick<AppointmentSubsidiary, 'id' | 'fullTime' | 'schedule' | 'isStoreNotSelectable'> {
+  /** Its name */
+  value: string;
+  /** The street with its number and district */
   address: string;
+  street: string;
+  /** "São Paulo - SP" */
+  city: string;
   /** Missing when nobody knows where it stands */
-  location?: { latitude: number; longitude: number };
+  latitude?: number;
+  longitude?: number;
 }
 
 export interface Person {
@@ -39,16 +57,16 @@ export interface Person {
 
 /** Who comes at one of the hours */
 export interface ScheduledPerson extends Person {
-  /** Stands for the whole booking. */
-  isResponsible: boolean;
-  hour: string;
-  /** The full hour that it belongs to */
-  mainHour: string;
+  /** With the full hour that it belongs to */
+  hour: Pick<TimeSchedule, 'hour' | 'mainHour'>;
 }
 
-/** The booking that is being made, as far as its steps have come */
+/** What the steps of a booking write down, as far as they have come */
 export interface SavedAppointment {
-  service: HealthHubService;
+  serviceName: string;
+  serviceId: string;
+  serviceTime: string | null;
+  serviceValue: string | null;
   /** For how many people it is */
   appointmentQuantity: number;
   scheduleDate: DayToSchedule;
@@ -58,17 +76,27 @@ export interface SavedAppointment {
   infoPersonResponsible: Person;
 }
 
-/** One of the customer's bookings */
-export interface HealthHubAppointment {
+export interface AppointmentInProgress extends Iterable<[keyof SavedAppointment, unknown]> {
+  get<Key extends keyof SavedAppointment>(key: Key): SavedAppointment[Key] | undefined;
+}
+
+/** What was booked */
+export type AppointmentSummary = Partial<
+  Omit<SavedAppointment, 'serviceId' | 'appointmentQuantity' | 'hours'>
+>;
+
+/** A booking as its details show it. Whatever is missing is an empty text. */
+export interface SelectedAppointment {
+  /** Empty when none is selected */
   id: string;
-  serviceName: string;
-  /** "YYYY-MM-DD" */
-  scheduleDate: string;
-  /** "HH:mm" */
-  scheduleHour: string;
-  scheduleCustomerName: string;
-  phone: string;
-  email: string;
-  /** Missing when it has closed for good */
+  user: readonly { name: string; hour: string }[];
+  responsable: { name: string; phone: string; email: string };
+  other: { date: string; type: string; duration: string; price: null };
   store?: HealthHubStore;
+}
+
+export interface PrivacyTerms {
+  text: string;
+  /** What the customer says yes to */
+  agreement: string;
 }

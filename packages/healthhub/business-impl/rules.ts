@@ -31,6 +31,23 @@ export function placePeople<Person extends Slot>(
   });
 }
 
+interface Person {
+  name: string;
+  cpf: string;
+}
+
+/** People of a booking, back in the form in which they were typed */
+export const toTypedPeople = <Someone extends Person & { hour: { hour: string; mainHour?: string | null } }>(
+  schedules: readonly Someone[],
+  responsible?: Person,
+) =>
+  schedules.map(({ hour: { hour, mainHour }, ...person }) => ({
+    ...person,
+    hour,
+    mainHour: mainHour ?? hour,
+    responsible: person.cpf === responsible?.cpf && person.name === responsible.name,
+  }));
+
 /** What tells a booking from others, since a lost answer brings no id. */
 export interface WantedBooking {
   serviceId: string | number;

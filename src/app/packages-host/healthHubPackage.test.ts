@@ -8,8 +8,10 @@ import { AppProvider } from './AppProvider';
 const marina = { username: '52998224725', password: 'marina123' };
 const lia = { username: '16180339805', password: 'lia12345' };
 const person = {
-  ...{ name: 'Marina Teles', cpf: '529.982.247-25', email: 'marina@exemplo.com', phone: '(11) 98765-4321' },
-  isResponsible: true,
+  name: 'Marina Teles',
+  cpf: '529.982.247-25',
+  email: 'marina@exemplo.com',
+  phone: '(11) 98765-4321',
 };
 
 let container: DIContainerImpl;
@@ -35,23 +37,27 @@ afterEach(() => jest.restoreAllMocks());
 async function choose(wantedHour?: string) {
   const services = container.inject('ServiceSelectionController');
   const [service] = await services.getServices('vacine');
-  if (service) services.setService(service);
+  if (service) await services.setService(service.id, service.name, service.formatTime, service.formatValue);
   container.inject('NewAppointmentQuantityController').setAppointmentQuantitySelection(1);
   const dates = container.inject('NewAppointmentDateController');
-  const day = (await dates.getScheduleDate())[4];
+  const { daysToSchedule } = await dates.getScheduleDate();
+  const day = daysToSchedule[4];
   if (day) dates.setAppointmentDateSelection(day);
   const stores = container.inject('NewAppointmentStoreSelectionController');
-  const [store] = await stores.getStores({ method: 'registeredAddress' });
-  const hours = await stores.getScheduleStoreSelection(store?.id ?? '');
+  const { scheduleDate: date, serviceId } = stores.getSavedAppointmentInfo();
+  const [store] = await stores.getStoresByRegisteredAddress(date, serviceId);
+  const hours = await stores.getScheduleStoreSelection(store?.id ?? '', serviceId, 1, date);
   const slot = hours.find(({ hour, available }) =>
     wantedHour ? hour === wantedHour : available && hour !== '10:20',
   );
   if (!store || !slot) throw new Error('Nothing is free');
   stores.onProceed(store, [slot]);
   const people = container.inject('NewAppointmentPersonalDataController');
-  people.setSchedules([{ ...person, hour: slot.hour, mainHour: slot.mainHour }]);
-  people.continue();
-  return { date: day?.date, hour: slot.hour, storeId: store.id };
+  const { hour, mainHour } = slot;
+  people.setSchedules([{ ...person, hour: { hour, mainHour } }]);
+  people.setResponsible(person);
+  people.continue(true);
+  return { date, hour: slot.hour, storeId: store.id };
 }
 
 const book = () => container.inject('PrivacyWarningController').continue();
@@ -80,19 +86,19 @@ test('an hour that somebody else has taken is said, and nothing is forgotten', a
   await choose('10:20');
   await expect(book()).rejects.toThrow('10:20 acabou de ser reservado');
   expect(navigator.endFlow).not.toHaveBeenCalled();
-  expect(saved().schedules).toEqual([expect.objectContaining(person)]);
+  expect(saved().get('schedules')).toEqual([expect.objectContaining(person)]);
 });
 
 test('a cancelled booking leaves the list', async () => {
   await start(marina);
   const controller = container.inject('HealthHubHomeController');
-  const [appointment] = await controller.getAppointments('agendados');
+  const [appointment] = await controller.getAppointments();
   expect(appointment).toMatchObject({ serviceName: 'Aferição de pressão', scheduleHour: '09:40' });
   expect(await controller.cancelAppointment(appointment?.id ?? '')).toBe('Agendamento cancelado.');
-  expect(await controller.getAppointments('agendados')).toEqual([]);
+  expect(await controller.getAppointments()).toEqual([]);
   // One of them was in a store that has closed since.
-  const past = await controller.getAppointments('anteriores');
-  expect(past.filter(({ store }) => !store)).toHaveLength(1);
+  const past = await controller.getPastAppointments();
+  expect(past.filter(({ subsidiary }) => !subsidiary)).toHaveLength(1);
 });
 
 test('what is being booked waits for a customer whose session has ended, and for nobody else', async () => {
@@ -104,16 +110,16 @@ test('what is being booked waits for a customer whose session has ended, and for
   await choose();
   await session().expire();
   await logIn(marina);
-  expect(saved().schedules).toHaveLength(1);
+  expect(saved().get('schedules')).toHaveLength(1);
   await session().expire();
   await logIn(lia);
-  expect(saved()).toEqual({});
+  expect([...saved()]).toEqual([]);
 
   await choose().catch(() => {});
-  expect(saved().service).toBeTruthy();
+  expect(saved().get('serviceId')).toBeTruthy();
   await session().logout();
   await Promise.resolve();
-  expect(saved()).toEqual({});
+  expect([...saved()]).toEqual([]);
 });
 
 const vaccines = { category: 'vacine', categoryName: 'Vacinas' };

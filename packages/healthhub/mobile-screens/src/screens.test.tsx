@@ -18,7 +18,13 @@ const booking = {
 /** The back end; a failure among its answers is thrown. */
 function start(answers: Record<string, unknown>) {
   const app = startPackages('Calmitov', business, screens);
-  app.container.single('AddressRepository', () => ({ getDefaultAddress: async () => undefined }) as never);
+  app.container
+    .single(
+      'AddressRepository',
+      () => ({ getDefaultAddress: async () => ({ zipCode: '01310100' }) }) as never,
+    )
+    .single('CacheStore', () => ({ get: async () => undefined }) as never)
+    .single('LocationPermission', () => ({ enableLocation() {} }) as never);
   app.ask.mockImplementation(async key => {
     const answer = answers[key ?? ''];
     if (answer instanceof Error) throw answer;
@@ -36,11 +42,13 @@ const days = [
 /** The step in which a store and its hours are chosen */
 async function openStores() {
   const { open, answers, container } = start({
-    'StoreSearchRepository.getStores': { listStoresByFilter: [store('1', 'Centro'), store('2', 'Moema')] },
+    'StoreSearchRepository.getStoresByRegisteredAddress': {
+      listStoresByFilter: [store('1', 'Centro'), store('2', 'Moema')],
+    },
     [hours]: { scheduleGetAvailableDays: days },
   });
-  const scheduleDate = { date: '2027-01-05', dateFormat: '05/01/2027 (terça-feira)' };
-  container.inject('AppointmentRepository').save({ scheduleDate, appointmentQuantity: 1 });
+  const day = { date: '2027-01-05', dateFormat: '05/01/2027 (terça-feira)', dateFormatEN: '' };
+  await container.inject('AppointmentRepository').setValue('scheduleDate', day);
   await open('healthhub/appointment-details');
   return answers;
 }

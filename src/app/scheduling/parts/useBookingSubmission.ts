@@ -1,4 +1,5 @@
 import { useSubmission } from '@zq-bc/ports';
+import { bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -44,7 +45,7 @@ export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }
         ({ saveScheduling }) => onAnswer(saveScheduling, isFlowOpen()),
         failure => {
           setInDoubt(failure.isInDoubt);
-          tell(failure.isInDoubt ? texts.inDoubt : failure.message);
+          tell(failure.isInDoubt ? bookingNotices.inDoubt : failure.message);
         },
       );
     } catch (error) {
@@ -58,7 +59,7 @@ export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }
     if (isMade === undefined) return;
     setInDoubt(false);
     if (isMade) onAnswer({ success: true, message: null }, isFlowOpen());
-    else tell(texts.notMade);
+    else tell(bookingNotices.notMade);
   };
   useRetryOnReturn(isInDoubt && (() => void submit(lookAgain)));
 

@@ -5,7 +5,7 @@ import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { type BookingHooks, bookOnce, createBookingDoubt } from './bookOnce';
+import { type BookingHooks, bookOnce, createBookingGuard } from './bookOnce';
 import { closeBooking, leaveToDashboard } from './dashboardWays';
 import type {
   MultiScheduleRequest,
@@ -32,7 +32,7 @@ export interface SchedulePeriod {
 
 /** Bookings of health services in stores: what can be booked, where and when, and what the customer has booked. */
 export class ScheduleProvider extends ScheduleLists {
-  private readonly doubt = createBookingDoubt();
+  private readonly guard = createBookingGuard();
 
   constructor() {
     super();
@@ -41,7 +41,7 @@ export class ScheduleProvider extends ScheduleLists {
 
   override reset(): void {
     super.reset();
-    this.doubt.forget();
+    this.guard.forget();
   }
 
   get getScheduleStrings() {
@@ -143,15 +143,10 @@ export class ScheduleProvider extends ScheduleLists {
       scheduleCustomerName: name,
     } = variables;
     const wanted = { serviceId, storeId, date, people: [{ name, hour }] };
-    await bookOnce(
-      this.doubt,
-      wanted,
-      options => mutate('save-scheduling', variables, { ...options, isQuiet: true }),
-      {
-        onSuccess,
-        onError,
-      },
-    );
+    await bookOnce(this.guard, wanted, options => mutate('save-scheduling', variables, options), {
+      onSuccess,
+      onError,
+    });
   }
 
   /** Books a group, each person at an hour of their own. */
@@ -163,20 +158,15 @@ export class ScheduleProvider extends ScheduleLists {
     const { serviceId, storeId, scheduleDate: date, schedules } = variables;
     const people = [schedules].flat().map(person => ({ name: person.name, hour: person.hour.hour }));
     const wanted = { serviceId, storeId, date, people };
-    await bookOnce(
-      this.doubt,
-      wanted,
-      options => mutate('save-multi-scheduling', variables, { ...options, isQuiet: true }),
-      {
-        onSuccess,
-        onError,
-      },
-    );
+    await bookOnce(this.guard, wanted, options => mutate('save-multi-scheduling', variables, options), {
+      onSuccess,
+      onError,
+    });
   }
 
   /** Whether the booking was made of which nobody could say so; nothing as long as nobody can. */
   settleBooking(): Promise<boolean | undefined> {
-    return this.doubt.settle().catch(() => undefined);
+    return this.guard.settle().catch(() => undefined);
   }
 
   navigationToDashboard(): void {

@@ -1,39 +1,41 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
-import type { HealthHubStepController, Person, SavedAppointment } from '../../contracts';
-
-export interface HealthHubEvent {
-  screenName: string;
-  category: string;
-  action?: 'clicou' | 'selecionou';
-  label: string;
-}
-
-export function sendEvent(container: DIContainerImpl, name: string, event: HealthHubEvent): void {
-  const { screenName, category, action = 'clicou', label } = event;
-  const params = { screenName, eventCategory: category, eventAction: action, eventLabel: label };
-  void container.inject('Analytics').logEvent(name, params);
-}
+import type { AppointmentInProgress, HealthHubStepController, Person } from '../../contracts';
+import { PublishingController } from './PublishingController';
 
 /** Base of the controllers behind the steps of a booking. */
-export abstract class AppointmentStepController implements HealthHubStepController {
+export abstract class AppointmentStepController<State extends object = object>
+  extends PublishingController<State>
+  implements HealthHubStepController
+{
   constructor(
-    protected readonly container: DIContainerImpl,
+    container: DIContainerImpl,
+    first: State,
     /** What analytics call the step that somebody gives up at. */
     private readonly step?: string,
-  ) {}
+  ) {
+    super(container, first);
+  }
 
-  getSavedAppointment(): Partial<SavedAppointment> {
+  getSavedAppointment(): AppointmentInProgress {
     return this.appointment.getSavedAppointment();
   }
 
-  /** Gives the booking up. */
+  getServiceName(): string {
+    return this.getSavedAppointment().get('serviceName') ?? '';
+  }
+
   cancel(): void {
-    const label = 'desistir_agendamento';
-    const screenName = `/${this.step}/desistir`;
-    if (this.step)
-      this.send('desistencia_agendamento', { screenName, category: 'desistiu_agendamento', label });
+    this.cancelAppointment();
+  }
+
+  analyticsLogEventCancel(): void {
+    const event = { category: 'desistiu_agendamento', label: 'desistir_agendamento' };
+    if (this.step) this.sendEvent('desistencia_agendamento', `/${this.step}/desistir`, event);
+  }
+
+  protected cancelAppointment(): void {
     this.navigator.navigate('healthhub/healthhub-home');
-    this.appointment.clearAppointment();
+    void this.appointment.clearAppointment();
   }
 
   protected get appointment() {
@@ -43,18 +45,6 @@ export abstract class AppointmentStepController implements HealthHubStepControll
   protected get navigator() {
     return this.container.inject('Navigator');
   }
-
-  protected get serviceName(): string {
-    return this.getSavedAppointment().service?.name ?? '';
-  }
-
-  protected get serviceId(): string {
-    return this.getSavedAppointment().service?.id ?? '';
-  }
-
-  protected send(name: string, event: HealthHubEvent): void {
-    sendEvent(this.container, name, event);
-  }
 }
 
 /** Base of those that ask for somebody's data. */
@@ -63,5 +53,9 @@ export abstract class PersonStepController extends AppointmentStepController {
   async getUser(): Promise<Person> {
     const { name, cpf, phoneMobile, email } = await this.container.inject('UserRepository').getCurrentUser();
     return { name, cpf, phone: phoneMobile, email };
+  }
+
+  setResponsible(infoPersonResponsible: Person): void {
+    void this.container.inject('NewAppointmentPersonalDataRepository').setResponsible(infoPersonResponsible);
   }
 }

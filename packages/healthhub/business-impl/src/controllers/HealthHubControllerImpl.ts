@@ -11,7 +11,7 @@ export class HealthHubControllerImpl implements HealthHubController {
     navigator.navigate('healthhub/healthhub-home');
     if (category === 'dashboard' || !isLogged) return;
     this.container.inject('CacheStore').set('@adherence:from', 'home').catch(captureException);
-    this.container.inject('AppointmentRepository').clearAppointment();
+    void this.container.inject('AppointmentRepository').clearAppointment();
     navigator.navigate('healthhub/service-selector', params ?? { category, categoryName: '' });
   }
 }

@@ -1,62 +1,141 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
 import type {
-  AppointmentList,
-  CancellationStage,
   HealthHubAppointment,
   HealthHubCategory,
   HealthHubHomeController,
+  HealthHubService,
+  HealthHubStore,
+  ScheduleServiceState,
+  SelectedAppointment,
 } from '../../contracts';
-import { sendEvent } from './AppointmentStepController';
-import { analyticsText } from './analyticsText';
+import { toStore } from '../repositories/toStore';
 import { orSorry } from './orSorry';
+import { PublishingController } from './PublishingController';
 
 const ROOT = '/central_agendamento';
+const listName = (isPast: boolean) => (isPast ? 'anteriores' : 'agendados');
+
+const DURATION = 'Duração em torno de 20 minutos';
+
+const noSelection: SelectedAppointment = {
+  id: '',
+  user: [],
+  responsable: { name: '', phone: '', email: '' },
+  other: { date: '', type: '', duration: DURATION, price: null },
+};
 
 /** The customer's bookings, and all that can be booked. */
-export class HealthHubHomeControllerImpl implements HealthHubHomeController {
-  constructor(private readonly container: DIContainerImpl) {}
+export class HealthHubHomeControllerImpl
+  extends PublishingController<ScheduleServiceState>
+  implements HealthHubHomeController
+{
+  constructor(container: DIContainerImpl) {
+    super(container, {
+      loading: false,
+      pastSchedules: [],
+      futureSchedules: [],
+      selectedAppoitment: noSelection,
+      errorMessage: '',
+      successMessage: '',
+    });
+  }
 
-  getCategories(): Promise<HealthHubCategory[]> {
+  getCategories(): Promise<readonly HealthHubCategory[]> {
     return orSorry(this.container.inject('HealthHubCategoryRepository').getCategories());
   }
 
-  getAppointments(list: AppointmentList): Promise<HealthHubAppointment[]> {
-    const repository = this.container.inject('AppointmentRepository');
-    return orSorry(list === 'agendados' ? repository.getAppointments() : repository.getPastAppointment());
+  getServices(type: string): Promise<readonly HealthHubService[]> {
+    return orSorry(this.container.inject('HealthHubServicesRepository').getServices(type));
   }
 
-  cancelAppointment(scheduleId: string): Promise<string> {
-    return orSorry(this.container.inject('AppointmentRepository').cancelAppointment(scheduleId));
+  getAppointments(): Promise<readonly HealthHubAppointment[]> {
+    const appointments = this.container.inject('AppointmentRepository').getAppointments();
+    return this.publish('future', appointments, futureSchedules => ({ futureSchedules }));
+  }
+
+  getPastAppointments(): Promise<readonly HealthHubAppointment[]> {
+    const appointments = this.container.inject('AppointmentRepository').getPastAppointment();
+    return this.publish('past', appointments, pastSchedules => ({ pastSchedules }));
+  }
+
+  async cancelAppointment(scheduleId: string): Promise<string> {
+    const cancelled = this.container.inject('AppointmentRepository').cancelAppointment(scheduleId);
+    const successMessage = await this.publish('cancellation', cancelled, () => ({}));
+    const isOther = ({ id }: HealthHubAppointment) => id !== scheduleId;
+    // Also when the list can't be had anew
+    await this.getAppointments().catch(() => {});
+    const futureSchedules = this.getState().futureSchedules.filter(isOther);
+    this.tell(false, { futureSchedules, successMessage });
+    return successMessage;
+  }
+
+  selectAppointment(id: string, isPast: boolean): void {
+    const { pastSchedules, futureSchedules } = this.getState();
+    const found = (isPast ? pastSchedules : futureSchedules).find(appointment => appointment.id === id);
+    this.tell(false, { selectedAppoitment: found ? this.selectedAppoitmentMapper(found) : noSelection });
+  }
+
+  selectedAppoitmentMapper(appointment: HealthHubAppointment): SelectedAppointment {
+    const { id, scheduleCustomerPhoneDdd: ddd, scheduleCustomerPhone: phone, subsidiary } = appointment;
+    const name = appointment.scheduleCustomerName ?? '';
+    return {
+      id,
+      user: [{ name, hour: appointment.scheduleHour }],
+      responsable: {
+        name,
+        phone: phone ? `${ddd ?? ''} ${phone}`.trim() : '',
+        email: appointment.scheduleCustomerEmail ?? '',
+      },
+      other: {
+        date: appointment.scheduleDate,
+        type: appointment.serviceName ?? '',
+        duration: DURATION,
+        price: null,
+      },
+      store: subsidiary ? toStore(subsidiary) : undefined,
+    };
   }
 
   goToServiceSelectorScreen(category: string, categoryName: string): void {
-    const name = analyticsText(categoryName);
-    sendEvent(this.container, 'agendar_servicos', {
-      screenName: `${ROOT}/${name}`,
-      category: 'agendamento_servico',
-      label: `agendar_${name}`,
-    });
-    this.container.inject('AppointmentRepository').clearAppointment();
+    void this.container.inject('AppointmentRepository').clearAppointment();
     this.container.inject('Navigator').navigate('healthhub/service-selector', { category, categoryName });
   }
 
-  analyticsEventSeeMore(list: AppointmentList): void {
+  goToMap(storeSelected: HealthHubStore): void {
+    this.container.inject('AddressMapController').goToMap(storeSelected);
+  }
+
+  analyticsEventSelected(serviceName: string): void {
+    const name = this.normalize(serviceName);
+    const event = { category: 'agendamento_servico', label: `agendar_${name}` };
+    this.sendEvent('agendar_servicos', `${ROOT}/${name}`, event);
+  }
+
+  analyticsEventSeeMore(isPast: boolean): void {
     const label = 'ver_detalhes';
-    const screenName = `${ROOT}/${list}`;
-    sendEvent(this.container, label, { screenName, category: 'agendamento_detalhes', label });
+    this.sendEvent(label, `${ROOT}/${listName(isPast)}`, { category: 'agendamento_detalhes', label });
   }
 
-  analyticsEventAppointment(list: AppointmentList): void {
-    const name = `selecao_${list}`;
-    sendEvent(this.container, name, { screenName: `${ROOT}/${list}`, category: name, label: list });
+  analyticsEventAppointment(isPast: boolean): void {
+    const label = listName(isPast);
+    const name = `selecao_${label}`;
+    this.sendEvent(name, `${ROOT}/${label}`, { category: name, label });
   }
 
-  analyticsEventCancel(serviceName: string, stage: CancellationStage): void {
+  analyticsEventCancel(name: string): void {
+    this.tellCancellation('', name);
+  }
+
+  analyticsEventGiveUpCancel(name: string): void {
+    this.tellCancellation('desistiu_', name);
+  }
+
+  analyticsEventCancelConfirmation(name: string): void {
+    this.tellCancellation('confirmou_', name);
+  }
+
+  private tellCancellation(stage: '' | 'desistiu_' | 'confirmou_', name: string): void {
     const category = 'cancelar_agendamento';
-    sendEvent(this.container, `${stage}${category}`, {
-      screenName: ROOT,
-      category,
-      label: analyticsText(serviceName),
-    });
+    this.sendEvent(`${stage}${category}`, ROOT, { category, label: this.normalize(name) });
   }
 }

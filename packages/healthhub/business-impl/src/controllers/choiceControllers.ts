@@ -1,102 +1,143 @@
+import { captureException, type DIContainerImpl } from '@zq-bc/ports';
 import type {
   DayToSchedule,
   HealthHubService,
   NewAppointmentDateController,
+  NewAppointmentDateState,
   NewAppointmentQuantityController,
+  NewAppointmentQuantityState,
+  ScheduleDateSettings,
   ServiceSelectionController,
+  Told,
 } from '../../contracts';
 import { AppointmentStepController } from './AppointmentStepController';
-import { analyticsText } from './analyticsText';
-import { orSorry } from './orSorry';
+
+const nothingYet = { loading: false, errorMessage: '' };
 
 /** Step one: which service. */
 export class ServiceSelectionControllerImpl
-  extends AppointmentStepController
+  extends AppointmentStepController<Told>
   implements ServiceSelectionController
 {
+  constructor(container: DIContainerImpl) {
+    super(container, nothingYet, 'schedulestepone');
+  }
+
   async getUsername(): Promise<string> {
-    const { name } = await this.container.inject('UserRepository').getCurrentUser();
-    return name;
+    const user = this.container.inject('UserRepository').getCurrentUser();
+    return user.then(
+      ({ name }) => name,
+      error => {
+        captureException(error);
+        return 'Usuário';
+      },
+    );
   }
 
   getServices(category: string): Promise<readonly HealthHubService[]> {
-    return orSorry(this.container.inject('HealthHubCategoryRepository').getServices(category));
+    const services = this.container.inject('HealthHubServicesRepository').getServices(category);
+    return this.publish('services', services, () => ({}));
   }
 
-  setService(service: HealthHubService): void {
-    const name = analyticsText(service.name);
-    // Each service has days of its own.
-    if (service.id !== this.serviceId) this.appointment.save({ scheduleDate: undefined });
-    this.appointment.save({ service });
-    this.send('seleciona_servico', {
-      screenName: `${name}/escolha_tipo`,
-      category: 'escolha_tipo',
-      action: 'selecionou',
-      label: `seleciona_${name}`,
-    });
+  async setService(id: string, name: string, time: string | null, value: string | null): Promise<void> {
+    const repository = this.container.inject('NewAppointmentServiceSelectionRepository');
+    void repository.setServiceName(name);
+    void repository.setServiceTime(time);
+    void repository.setServiceValue(value);
+    await repository.setServiceId(id);
+  }
+
+  getServicesName(): string {
+    return this.getServiceName();
   }
 
   continue(): void {
-    const screenName = `/${analyticsText(this.serviceName)}/escolha_tipo`;
-    this.send('seleciona_servico', { screenName, category: 'selecao_dados', label: 'continuar' });
     this.navigator.navigate('healthhub/new-appointment-quantity');
+  }
+
+  analyticsLogEventSelect(serviceName: string): void {
+    const name = this.normalize(serviceName);
+    const event = { category: 'escolha_tipo', action: 'selecionou', label: `seleciona_${name}` } as const;
+    this.sendEvent('seleciona_servico', `${name}/escolha_tipo`, event);
+  }
+
+  analyticsLogEventContinue(): void {
+    const screenName = `/${this.normalize(this.getServiceName())}/escolha_tipo`;
+    this.sendEvent('seleciona_servico', screenName, { category: 'selecao_dados', label: 'continuar' });
   }
 }
 
 /** Step two: for how many people. */
 export class NewAppointmentQuantityControllerImpl
-  extends AppointmentStepController
+  extends AppointmentStepController<NewAppointmentQuantityState>
   implements NewAppointmentQuantityController
 {
-  getMaxSlotsPerUser(): Promise<number> {
-    return orSorry(this.container.inject('SchedulesRepository').getMaxSlotsPerUser());
+  constructor(container: DIContainerImpl) {
+    super(container, { ...nothingYet, maxSlotsPerUser: 0 }, 'schedulesteptwo');
   }
 
-  setAppointmentQuantitySelection(appointmentQuantity: number): void {
-    this.appointment.save({ appointmentQuantity });
-    this.tell('clicou', '');
+  getMaxSlotsPerUser(): Promise<number> {
+    const most = this.container.inject('AppointmentConfigRepository').getMaxSlotsPerUser();
+    return this.publish('most', most, maxSlotsPerUser => ({ maxSlotsPerUser }));
+  }
+
+  setAppointmentQuantitySelection(quantity: number): void {
+    void this.container.inject('NewAppointmentQuantitySelectionRepository').setAppointmentQuantity(quantity);
   }
 
   continue(): void {
-    this.tell('selecionou', '/');
     this.navigator.navigate('healthhub/new-appointment-date');
   }
 
-  private tell(action: 'clicou' | 'selecionou', root: '' | '/'): void {
-    this.send('quantidade_agendamentos', {
-      screenName: `${root}${analyticsText(this.serviceName)}/qtd_agendamentos`,
-      category: 'selecao_quantidade',
-      action,
-      label: `seleciona_${this.getSavedAppointment().appointmentQuantity}`,
-    });
+  analyticsLogEventSelect(quantity: number): void {
+    this.tellQuantity('', 'clicou', quantity);
+  }
+
+  analyticsLogEventContinue(): void {
+    this.tellQuantity('/', 'selecionou', this.getSavedAppointment().get('appointmentQuantity'));
+  }
+
+  private tellQuantity(root: string, action: 'clicou' | 'selecionou', quantity?: number): void {
+    const screenName = `${root}${this.normalize(this.getServiceName())}/qtd_agendamentos`;
+    const event = { category: 'selecao_quantidade', action, label: `seleciona_${quantity}` };
+    this.sendEvent('quantidade_agendamentos', screenName, event);
   }
 }
 
 /** Step three: on which day. */
 export class NewAppointmentDateControllerImpl
-  extends AppointmentStepController
+  extends AppointmentStepController<NewAppointmentDateState>
   implements NewAppointmentDateController
 {
-  getScheduleDate(): Promise<DayToSchedule[]> {
-    return orSorry(this.container.inject('SchedulesRepository').getScheduleDate(this.serviceId));
+  constructor(container: DIContainerImpl) {
+    const noDays = { maxDaysToSchedule: '', latestHour: null, daysToSchedule: [] } as const;
+    super(container, { loading: true, errorMessage: '', ...noDays }, 'schedulestepthree');
   }
 
-  setAppointmentDateSelection(scheduleDate: DayToSchedule): void {
-    this.appointment.save({ scheduleDate });
-    this.tell('clicou');
+  getScheduleDate(): Promise<ScheduleDateSettings> {
+    const serviceId = this.getSavedAppointment().get('serviceId') ?? '';
+    const settings = this.container.inject('HealthHubDateRepository').getScheduleDate(serviceId);
+    return this.publish('days', settings, answer => answer);
+  }
+
+  setAppointmentDateSelection(day: DayToSchedule): void {
+    void this.container.inject('NewAppointmentDateSelectionRepository').setScheduleDate(day);
   }
 
   continue(): void {
-    this.tell('selecionou');
     this.navigator.navigate('healthhub/appointment-details');
   }
 
-  private tell(action: 'clicou' | 'selecionou'): void {
-    this.send('selecao_periodo', {
-      screenName: `/${this.serviceName}/escolha_data`,
-      category: 'selecao_data',
-      action,
-      label: analyticsText(this.getSavedAppointment().scheduleDate?.date),
-    });
+  analyticsLogEventSelect(day: DayToSchedule): void {
+    this.tellDay('clicou', day);
+  }
+
+  analyticsLogEventContinue(): void {
+    this.tellDay('selecionou', this.getSavedAppointment().get('scheduleDate'));
+  }
+
+  private tellDay(action: 'clicou' | 'selecionou', day?: DayToSchedule): void {
+    const event = { category: 'selecao_data', action, label: this.normalize(day?.date) };
+    this.sendEvent('selecao_periodo', `/${this.getServiceName()}/escolha_data`, event);
   }
 }

@@ -1,73 +1,92 @@
-import { CustomerError } from '@zq-bc/ports';
-import type { AppointmentRepository, HealthHubAppointment, SavedAppointment } from '../../contracts';
-import type { Endpoints, MultiSchedulingInput, Operations } from '../../endpoints.generated';
-import { hourOf, isBooked } from '../../rules';
-import { toStore } from './toStore';
+import { type CacheStore, CustomerError } from '@zq-bc/ports';
+import {
+  type AppointmentInProgress,
+  type AppointmentRepository,
+  BookingGuard,
+  type HealthHubAppointment,
+  type HealthHubStore,
+  hourOf,
+  type SavedAppointment,
+} from '../../contracts';
+import type { MultiSchedulingInput, Operations } from '../../endpoints.generated';
+import { cacheFirst } from './cacheFirst';
 
-type Booking =
-  Endpoints['Appointment.getAppointments']['data']['listUserSchedules']['scheduledServices'][number];
+type Saved = Map<keyof SavedAppointment, unknown> & AppointmentInProgress;
 
-const toAppointment = (booking: Booking): HealthHubAppointment => ({
-  id: booking.id,
-  serviceName: booking.serviceName ?? '',
-  scheduleDate: booking.scheduleDate,
-  scheduleHour: hourOf(booking),
-  scheduleCustomerName: booking.scheduleCustomerName ?? '',
-  phone: [booking.scheduleCustomerPhoneDdd, booking.scheduleCustomerPhone].filter(Boolean).join(' '),
-  email: booking.scheduleCustomerEmail ?? '',
-  store: booking.subsidiary ? toStore(booking.subsidiary) : undefined,
-});
-
-function toInput(saved: Partial<SavedAppointment>): MultiSchedulingInput {
-  const { service, scheduleDate, store, schedules, infoPersonResponsible } = saved;
-  if (!service || !scheduleDate || !store || !schedules || !infoPersonResponsible)
+function toInput(saved: AppointmentInProgress): MultiSchedulingInput {
+  const infoPersonResponsible = saved.get('infoPersonResponsible');
+  const schedules = saved.get('schedules');
+  const scheduleDate = saved.get('scheduleDate');
+  const serviceId = saved.get('serviceId');
+  const store = saved.get('store');
+  if (!serviceId || !scheduleDate || !store || !schedules || !infoPersonResponsible)
     throw new CustomerError('Faltam dados do agendamento. Comece de novo.');
   return {
     infoPersonResponsible,
-    schedules: schedules.map(({ name, cpf, email, phone, hour, mainHour }) => ({
-      ...{ name, cpf, email, phone },
-      hour: { mainHour, hour },
-    })),
+    schedules: [...schedules],
     scheduleDate: scheduleDate.date,
-    serviceId: service.id,
+    serviceId,
     storeId: store.id,
   };
 }
 
-/** The customer's bookings, and the one that is being made */
+/** As the back end wants it: -180 in São Paulo */
+const timezoneOffset = () => -new Date().getTimezoneOffset();
+
+const toAppointment = (booking: HealthHubAppointment): HealthHubAppointment => ({
+  ...booking,
+  scheduleHour: hourOf(booking),
+});
+
 export class AppointmentRepositoryImpl implements AppointmentRepository {
-  private saved: Partial<SavedAppointment> = {};
+  private readonly saved = new Map() as Saved;
+  private readonly guard = new BookingGuard(() => this.readAppointments());
   /** Ends with the answer to the last booking, whatever it says. */
   private booking: Promise<unknown> = Promise.resolve();
 
-  constructor(private readonly operations: Operations) {}
+  constructor(
+    private readonly operations: Operations,
+    private readonly cache: CacheStore,
+  ) {}
 
-  getSavedAppointment(): Partial<SavedAppointment> {
+  getSavedAppointment(): AppointmentInProgress {
     return this.saved;
   }
 
-  save(values: Partial<SavedAppointment>): void {
-    this.saved = { ...this.saved, ...values };
+  async setValue<Key extends keyof SavedAppointment>(key: Key, value: SavedAppointment[Key]): Promise<void> {
+    this.saved.set(key, value);
   }
 
-  clearAppointment(): void {
-    this.saved = {};
+  setStore(store: HealthHubStore): Promise<void> {
+    return this.setValue('store', store);
   }
 
-  saveApointment(): Promise<void> {
+  async clearAppointment(): Promise<void> {
+    this.saved.clear();
+  }
+
+  saveApointment(): Promise<string> {
     const booking = this.book();
     this.booking = booking.catch(() => {});
     return booking;
   }
 
+  settleAppointment(): Promise<boolean | undefined> {
+    return this.guard.settle();
+  }
+
   /** Whoever has left while a booking was being made finds here how it ended. */
   async getAppointments(): Promise<HealthHubAppointment[]> {
     await this.booking;
-    return (await this.read(true)).map(toAppointment);
+    return cacheFirst(this.cache, 'appointmentRepositoryAppointments', () => this.readAppointments());
   }
 
-  async getPastAppointment(): Promise<HealthHubAppointment[]> {
-    return (await this.read(false)).map(toAppointment);
+  getPastAppointment(): Promise<HealthHubAppointment[]> {
+    return cacheFirst(this.cache, 'appointmentRepositoryPastAppointments', async () => {
+      const offset = { timezoneOffset: timezoneOffset() };
+      const answer = await this.operations.run('Appointment.getPastAppointment', offset);
+      return answer.listUserSchedules.scheduledServices.map(toAppointment);
+    });
   }
 
   async cancelAppointment(scheduleId: string): Promise<string> {
@@ -77,32 +96,24 @@ export class AppointmentRepositoryImpl implements AppointmentRepository {
     return message || 'Agendamento cancelado.';
   }
 
-  private async book(): Promise<void> {
+  private async book(): Promise<string> {
     const input = toInput(this.saved);
-    const find = async () => {
-      const isMade = await this.isMade(input);
-      return isMade ? { saveMultiScheduling: { success: true, message: null } } : undefined;
-    };
-    const answer = await this.operations.change('Appointment.saveAppointment', { input }, find);
-    const { success, message } = answer.saveMultiScheduling ?? {};
-    // Phones send by themselves once more what got no answer; then the hours are taken by this very booking.
-    // biome-ignore lint/plugin: then the refusal is told
-    if (success || (await find().catch(() => undefined))) return;
-    throw new CustomerError(message || 'Não foi possível concluir o agendamento. Tente novamente.');
-  }
-
-  private async read(futureSchedules: boolean): Promise<Booking[]> {
-    const timezoneOffset = -new Date().getTimezoneOffset();
-    const answer = await this.operations.run('Appointment.getAppointments', {
-      futureSchedules,
-      timezoneOffset,
-    });
-    return answer.listUserSchedules.scheduledServices;
-  }
-
-  private async isMade(input: MultiSchedulingInput): Promise<boolean> {
     const { serviceId, storeId, scheduleDate: date, schedules } = input;
     const people = schedules.map(({ name, hour }) => ({ name, hour: hour.hour }));
-    return isBooked({ serviceId, storeId, date, people }, await this.read(true));
+    const { success, message } = await this.guard.book({ serviceId, storeId, date, people }, async isMade => {
+      const made = { saveMultiScheduling: { success: true, message: null } };
+      const find = async () => ((await isMade()) ? made : undefined);
+      const answer = await this.operations.change('Appointment.saveAppointment', { input }, find);
+      return answer.saveMultiScheduling;
+    });
+    if (!success)
+      throw new CustomerError(message || 'Não foi possível concluir o agendamento. Tente novamente.');
+    return message || 'Agendamento realizado com sucesso!';
+  }
+
+  private async readAppointments(): Promise<HealthHubAppointment[]> {
+    const offset = { timezoneOffset: timezoneOffset() };
+    const answer = await this.operations.run('Appointment.getAppointments', offset);
+    return answer.listUserSchedules.scheduledServices.map(toAppointment);
   }
 }

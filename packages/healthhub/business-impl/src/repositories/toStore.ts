@@ -1,23 +1,18 @@
-import type { HealthHubStore } from '../../records';
-
-interface StoreRecord {
-  id: string;
-  name: string;
-  address: { street: string; number: string; district: string } | null;
-  location: { latitude: string; longitude: string } | null;
-}
+import { type AppointmentSubsidiary, formatCity, type HealthHubStore } from '../../contracts';
 
 /** Some coordinates come with a decimal comma. */
 const toNumber = (degrees: string) => Number(degrees.replace(',', '.'));
 
-export function toStore({ id, name, address, location }: StoreRecord): HealthHubStore {
+export function toStore(subsidiary: AppointmentSubsidiary): HealthHubStore {
+  const { id, name, address, location, fullTime, schedule, isStoreNotSelectable } = subsidiary;
   const street = [address?.street, address?.number].filter(Boolean).join(', ');
   return {
-    id,
-    name,
+    ...{ id, fullTime, schedule, isStoreNotSelectable },
+    value: name,
     address: [street, address?.district].filter(Boolean).join(' - '),
-    location: location
-      ? { latitude: toNumber(location.latitude), longitude: toNumber(location.longitude) }
-      : undefined,
+    street: address?.street ?? '',
+    city: formatCity(address),
+    latitude: location ? toNumber(location.latitude) : undefined,
+    longitude: location ? toNumber(location.longitude) : undefined,
   };
 }

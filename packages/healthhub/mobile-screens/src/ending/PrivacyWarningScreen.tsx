@@ -1,52 +1,75 @@
 import { Button, Link, ListItem } from '@zq-bc/design-system';
-import { BrandText, InDoubtError, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, InDoubtError, Loaded, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
+import { bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { Step } from '../widgets/Step';
 
+interface Problem {
+  message: string;
+  /** Other hours may help. */
+  isRefusal?: boolean;
+  /** The booking may have been made. */
+  isInDoubt?: boolean;
+}
+
 /** Asks for the consent to use everybody's data, and books. */
 export function PrivacyWarningScreen() {
   const controller = useRefInject('PrivacyWarningController');
+  const screen = useRefInject('ScreenNavHook');
   const policy = useRefInject('EnvironmentConfig').getByKey('PRIVACY_POLICY_URL');
   const [hasAgreed, setAgreed] = useState(false);
-  const [failure, setFailure] = useState('');
-  const [isInDoubt, setInDoubt] = useState(false);
+  const [problem, setProblem] = useState<Problem>();
   const [isBooking, submit] = useSubmission();
+  const isInDoubt = problem?.isInDoubt === true;
   const toggle = () => setAgreed(!hasAgreed);
+
   const book = async () => {
-    setFailure('');
+    setProblem(undefined);
+    controller.analyticsLogEventContinue();
     await controller.continue().catch(error => {
-      setFailure(messageFor(error));
-      setInDoubt(error instanceof InDoubtError);
+      const message = messageFor(error);
+      if (error instanceof InDoubtError) setProblem({ message: bookingNotices.inDoubt, isInDoubt: true });
+      else setProblem({ message, isRefusal: true });
     });
   };
+  const lookAgain = async () => {
+    const isMade = await controller.settle().catch(() => undefined);
+    if (isMade === false) setProblem({ message: bookingNotices.notMade });
+  };
+  screen.useFocusEffect(() => {
+    if (isInDoubt) void submit(lookAgain);
+  }, [isInDoubt]);
+
   return (
     <Step
       controller={controller}
       title="Aviso de privacidade"
       next={{ disabled: !hasAgreed, loading: isBooking, onPress: () => void submit(book) }}
     >
-      <BrandText>
-        Usamos nome, CPF, e-mail e celular para confirmar o agendamento, atender cada pessoa na loja e guardar
-        o registro do serviço pelo prazo que a lei exige.
-      </BrandText>
-      <View style={styles.link}>
-        <Link text="Ler a política de privacidade" onPress={() => void Linking.openURL(policy)} />
-      </View>
-      <Rows>
-        <ListItem
-          label="Li e concordo com o uso dos dados de todas as pessoas deste agendamento."
-          checkboxProps={{ checked: hasAgreed, onChange: toggle }}
-          onPress={toggle}
-        />
-      </Rows>
-      {failure !== '' && (
+      <Loaded load={() => controller.getPrivacyTerms()}>
+        {({ text, agreement }) => (
+          <>
+            <BrandText>{text}</BrandText>
+            <View style={styles.link}>
+              <Link text="Ler a política de privacidade" onPress={() => void Linking.openURL(policy)} />
+            </View>
+            <Rows>
+              <ListItem
+                label={agreement}
+                checkboxProps={{ checked: hasAgreed, onChange: toggle }}
+                onPress={toggle}
+              />
+            </Rows>
+          </>
+        )}
+      </Loaded>
+      {problem && (
         <BrandText isStrong role="alert" color="colors.globalFeedbackNegative500">
-          {failure}
+          {problem.message}
         </BrandText>
       )}
-      {/* Whoever may have been booked would be so twice. */}
-      {failure !== '' && !isInDoubt && (
+      {problem?.isRefusal && (
         <Button
           fullWidth
           styleType="secondary"

@@ -13,23 +13,27 @@ const reminders = [
 /** What was booked. */
 export function SummaryScreen() {
   const controller = useRefInject('AppointmentSummaryController');
-  const saved = controller.getSavedAppointment();
-  const { service, scheduleDate, store, schedules = [], infoPersonResponsible } = saved;
-  const goOn = <Button fullWidth label="Ver meus agendamentos" onPress={() => controller.continue()} />;
+  const { appointmentSummary: summary } = controller;
+  const { scheduleDate, store, schedules = [], infoPersonResponsible } = summary;
+  const showAppointments = () => {
+    controller.analyticsLogEventContinue();
+    controller.continue();
+  };
+  const goOn = <Button fullWidth label="Ver meus agendamentos" onPress={showAppointments} />;
   return (
     <Frame footer={goOn}>
       <StepHeader title="Agendamento realizado com sucesso!" />
       <Fact
         iconName="zqicon-stethoscope"
         title="Serviço"
-        lines={[service?.name, service?.formatTime, service?.formatValue]}
+        lines={[summary.serviceName, summary.serviceTime, summary.serviceValue]}
       />
       <Fact iconName="zqicon-calendar-month" title="Data" lines={[scheduleDate?.dateFormat]} />
-      {store && <StoreFact store={store} />}
+      {store && <StoreFact store={store} onMapPress={() => controller.goToMap(store)} />}
       <Fact
         iconName="zqicon-people"
         title="Pessoas"
-        lines={schedules.map(({ hour, name }) => `${hour} • ${name}`)}
+        lines={schedules.map(({ hour, name }) => `${hour.hour} • ${name}`)}
       />
       <Fact
         iconName="zqicon-call"

@@ -1,6 +1,6 @@
 import { CardShape, Link } from '@zq-bc/design-system';
 import { BrandText, formatDateTimeToCard } from '@zq-bc/ports';
-import type { HealthHubAppointment } from '@zq-bc-healthhub/business-impl/contracts';
+import { formatCity, type HealthHubAppointment } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 
 interface AppointmentCardProps {
@@ -10,13 +10,14 @@ interface AppointmentCardProps {
 
 /** A booking in short. */
 export const AppointmentCard = ({ appointment, onPress }: AppointmentCardProps) => {
-  const { serviceName, scheduleDate, scheduleHour, scheduleCustomerName, store } = appointment;
+  const { serviceName, scheduleDate, scheduleHour, scheduleCustomerName, subsidiary } = appointment;
+  const lines = [scheduleCustomerName, subsidiary?.name, formatCity(subsidiary?.address)];
   return (
     <CardShape type="outlined">
       <View style={styles.content}>
         <BrandText isHeading>{serviceName}</BrandText>
         <BrandText size={14}>{formatDateTimeToCard(scheduleDate, scheduleHour)}</BrandText>
-        {[scheduleCustomerName, store?.name].filter(Boolean).map(line => (
+        {lines.filter(Boolean).map(line => (
           <BrandText key={line} isQuiet size={14}>
             {line}
           </BrandText>

@@ -1,13 +1,13 @@
 import { BottomSheet, Button, Snackbar } from '@zq-bc/design-system';
 import { BrandText, formatDateTimeToCard, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
-import type { HealthHubAppointment } from '@zq-bc-healthhub/business-impl/contracts';
+import type { SelectedAppointment } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Fact } from '../widgets/Fact';
 import { StoreFact } from '../widgets/StoreFact';
 
 interface AppointmentDetailsProps {
-  appointment: HealthHubAppointment;
+  appointment: SelectedAppointment;
   canCancel: boolean;
   onClose: () => void;
   onCancelled: (message: string) => void;
@@ -16,31 +16,35 @@ interface AppointmentDetailsProps {
 /** A booking, with the way to the store and out of it. */
 export function AppointmentDetails(props: AppointmentDetailsProps) {
   const { appointment, canCancel, onClose, onCancelled } = props;
-  const { id, serviceName, scheduleDate, scheduleHour, scheduleCustomerName, phone, email, store } =
-    appointment;
+  const { id, user, responsable, other, store } = appointment;
+  const moment = formatDateTimeToCard(other.date, user[0]?.hour ?? '');
   const controller = useRefInject('HealthHubHomeController');
   const [isAsked, setAsked] = useState(false);
   const [failure, setFailure] = useState('');
   const [isCancelling, submit] = useSubmission();
 
   const ask = () => {
-    controller.analyticsEventCancel(serviceName, '');
+    controller.analyticsEventCancel(other.type);
     setAsked(true);
   };
   const keep = () => {
-    controller.analyticsEventCancel(serviceName, 'desistiu_');
+    controller.analyticsEventGiveUpCancel(other.type);
     setAsked(false);
   };
   const cancel = async () => {
-    controller.analyticsEventCancel(serviceName, 'confirmou_');
+    controller.analyticsEventCancelConfirmation(other.type);
     setFailure('');
     await controller.cancelAppointment(id).then(onCancelled, error => setFailure(messageFor(error)));
+  };
+  const openMap = () => {
+    onClose();
+    if (store) controller.goToMap(store);
   };
 
   const question = (
     <>
       <BrandText isStrong>
-        Cancelar este agendamento? O horário volta a ficar livre para outras pessoas.
+        {`Cancelar este agendamento? ${[other.type, responsable.name, moment].filter(Boolean).join(', ')}. O horário volta a ficar livre para outras pessoas.`}
       </BrandText>
       <Button fullWidth label="Sim, cancelar" loading={isCancelling} onPress={() => void submit(cancel)} />
       <Button fullWidth styleType="secondary" label="Manter" disabled={isCancelling} onPress={keep} />
@@ -53,18 +57,14 @@ export function AppointmentDetails(props: AppointmentDetailsProps) {
         <BrandText isHeading size={18}>
           Detalhes do agendamento
         </BrandText>
+        <Fact iconName="zqicon-stethoscope" title="Serviço" lines={[other.type, other.duration]} />
+        <Fact iconName="zqicon-calendar-month" title="Data e horário" lines={[moment]} />
         <Fact
-          iconName="zqicon-stethoscope"
-          title="Serviço"
-          lines={[serviceName, 'Duração em torno de 20 minutos']}
+          iconName="zqicon-person"
+          title="Agendado para"
+          lines={[responsable.name, responsable.phone, responsable.email]}
         />
-        <Fact
-          iconName="zqicon-calendar-month"
-          title="Data e horário"
-          lines={[formatDateTimeToCard(scheduleDate, scheduleHour)]}
-        />
-        <Fact iconName="zqicon-person" title="Agendado para" lines={[scheduleCustomerName, phone, email]} />
-        {store && <StoreFact store={store} onLeave={onClose} />}
+        {store && <StoreFact store={store} onMapPress={openMap} />}
         {canCancel &&
           (isAsked ? (
             question

@@ -1,54 +1,63 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, Rows, Tabs, useLoaded, useNotice, useRefInject } from '@zq-bc/ports';
-import type { AppointmentList, HealthHubAppointment } from '@zq-bc-healthhub/business-impl/contracts';
+import {
+  BrandText,
+  Frame,
+  Loaded,
+  Rows,
+  Tabs,
+  useControllerState,
+  useLoaded,
+  useNotice,
+  useRefInject,
+} from '@zq-bc/ports';
 import { useState } from 'react';
 import { AppointmentCard } from './AppointmentCard';
 import { AppointmentDetails } from './AppointmentDetails';
 
 const lists = [
   {
-    list: 'agendados',
     title: 'Agendados',
+    testID: 'healthhub_agendados',
     about: 'Serviços ainda não realizados.',
     empty: 'Você não tem serviços agendados.',
   },
   {
-    list: 'anteriores',
     title: 'Anteriores',
+    testID: 'healthhub_anteriores',
     about: 'Agendamentos expirados ou cancelados.',
     empty: 'Você ainda não tem agendamentos anteriores.',
   },
-] as const;
+];
 
 /** The customer's bookings, and all that can be booked. */
 export function HomeScreen() {
   const controller = useRefInject('HealthHubHomeController');
-  const [active, setActive] = useState(0);
+  const [isPast, setPast] = useState(false);
   const [notice, setNotice] = useNotice();
-  const { list, about, empty } = lists[active] ?? lists[0];
+  const active = Number(isPast);
   return (
     <Frame notice={notice}>
       <Tabs
         active={active}
-        buttons={lists.map(({ title, list: name }, index) => ({
+        buttons={lists.map(({ title, testID }, index) => ({
           title,
-          testID: `healthhub_${name}`,
+          testID,
           onAction: () => {
-            controller.analyticsEventAppointment(name);
-            setActive(index);
+            controller.analyticsEventAppointment(index === 1);
+            setPast(index === 1);
           },
         }))}
       />
       <BrandText isQuiet size={14}>
-        {about}
+        {lists[active]?.about}
       </BrandText>
       <Appointments
-        key={list}
-        list={list}
-        empty={empty}
+        key={active}
+        isPast={isPast}
+        empty={lists[active]?.empty}
         onCancelled={message => setNotice({ message, isGood: true })}
       />
-      {list === 'agendados' && (
+      {!isPast && (
         <>
           <BrandText isHeading size={18}>
             Agende um serviço
@@ -63,7 +72,10 @@ export function HomeScreen() {
                     label={name}
                     description={description ?? undefined}
                     accessibilityLabel={`Agendar: ${name}`}
-                    onPress={() => controller.goToServiceSelectorScreen(type, name)}
+                    onPress={() => {
+                      controller.analyticsEventSelected(name);
+                      controller.goToServiceSelectorScreen(type, name);
+                    }}
                   />
                 ))}
               </Rows>
@@ -76,40 +88,42 @@ export function HomeScreen() {
 }
 
 interface AppointmentsProps {
-  list: AppointmentList;
-  empty: string;
+  isPast: boolean;
+  empty?: string;
   onCancelled: (message: string) => void;
 }
 
-function Appointments({ list, empty, onCancelled }: AppointmentsProps) {
+function Appointments({ isPast, empty, onCancelled }: AppointmentsProps) {
   const controller = useRefInject('HealthHubHomeController');
-  const load = useLoaded(() => controller.getAppointments(list));
-  const [selected, select] = useState<HealthHubAppointment>();
+  const { pastSchedules, futureSchedules, selectedAppoitment: selected } = useControllerState(controller);
+  const load = useLoaded(() => (isPast ? controller.getPastAppointments() : controller.getAppointments()));
+  // A cancellation changes the controller's list.
+  const data = load.data && (isPast ? pastSchedules : futureSchedules);
+  const close = () => controller.selectAppointment('', isPast);
   return (
     <>
-      <Loaded load={load} empty={<BrandText isQuiet>{empty}</BrandText>}>
+      <Loaded load={{ ...load, data }} empty={<BrandText isQuiet>{empty}</BrandText>}>
         {appointments =>
           appointments.map(appointment => (
             <AppointmentCard
               key={appointment.id}
               appointment={appointment}
               onPress={() => {
-                controller.analyticsEventSeeMore(list);
-                select(appointment);
+                controller.analyticsEventSeeMore(isPast);
+                controller.selectAppointment(appointment.id, isPast);
               }}
             />
           ))
         }
       </Loaded>
-      {selected && (
+      {selected.id !== '' && (
         <AppointmentDetails
           appointment={selected}
-          canCancel={list === 'agendados'}
-          onClose={() => select(undefined)}
+          canCancel={!isPast}
+          onClose={close}
           onCancelled={message => {
-            select(undefined);
+            close();
             onCancelled(message);
-            load.retry();
           }}
         />
       )}

@@ -5,9 +5,12 @@ import { findProblems, nobody, PersonFields } from './PersonFields';
 /** Asks who stands for the booking, when none of its people does. */
 export function LegalDataScreen() {
   const controller = useRefInject('AppointmentLegalDataFormController');
-  const form = useForm(controller.getSavedAppointment().infoPersonResponsible ?? nobody, findProblems);
+  const form = useForm(controller.getSavedAppointment().get('infoPersonResponsible') ?? nobody, findProblems);
   const save = () => {
-    if (form.check()) controller.continue(form.values);
+    if (!form.check()) return;
+    controller.setResponsible(form.values);
+    controller.analyticsLogEventContinue();
+    controller.continue();
   };
   return (
     <Step controller={controller} next={{ onPress: save }} form={form} onSubmit={save}>

@@ -1,14 +1,14 @@
 import { Button, ListItem } from '@zq-bc/design-system';
 import { Frame, Rows, useForm, useRefInject } from '@zq-bc/ports';
-import type { ScheduledPerson } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { findProblems, nobody, PersonFields } from './PersonFields';
+import type { TypedPerson } from './TypedPerson';
 
 interface PersonOfHourProps {
   hour: string;
   mainHour: string;
-  person?: ScheduledPerson;
-  onSave: (person: ScheduledPerson) => void;
+  person?: TypedPerson;
+  onSave: (person: TypedPerson) => void;
   onBack: () => void;
 }
 
@@ -16,19 +16,19 @@ interface PersonOfHourProps {
 export function PersonOfHour({ hour, mainHour, person, onSave, onBack }: PersonOfHourProps) {
   const controller = useRefInject('NewAppointmentPersonalDataController');
   const form = useForm(person ?? nobody, findProblems);
-  const [isResponsible, setResponsible] = useState(person?.isResponsible ?? false);
+  const [responsible, setResponsible] = useState(person?.responsible ?? false);
   useRefInject('ScreenNavHook').useLeaveQuestion(true, onBack);
   const save = () => {
-    if (form.check()) onSave({ ...form.values, isResponsible, hour, mainHour });
+    if (form.check()) onSave({ ...form.values, responsible, hour, mainHour });
   };
-  const toggle = () => setResponsible(!isResponsible);
+  const toggle = () => setResponsible(!responsible);
   return (
     <Frame form={form} onSubmit={save} footer={<Button fullWidth label="Salvar" onPress={save} />}>
       <PersonFields title={`Quem vai às ${hour}?`} form={form} getUser={() => controller.getUser()} />
       <Rows>
         <ListItem
           label="É a pessoa responsável pelo agendamento"
-          checkboxProps={{ checked: isResponsible, onChange: toggle }}
+          checkboxProps={{ checked: responsible, onChange: toggle }}
           onPress={toggle}
         />
       </Rows>

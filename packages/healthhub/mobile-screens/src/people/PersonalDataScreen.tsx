@@ -1,29 +1,43 @@
 import { ListItem } from '@zq-bc/design-system';
 import { BrandText, formatCpf, Rows, useRefInject } from '@zq-bc/ports';
-import {
-  placePeople,
-  type ScheduledPerson,
-  type TimeSchedule,
-} from '@zq-bc-healthhub/business-impl/contracts';
+import { placePeople, type TimeSchedule, toTypedPeople } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Step } from '../widgets/Step';
 import { StepHeader } from '../widgets/StepHeader';
 import { PersonOfHour } from './PersonOfHour';
+import type { TypedPerson } from './TypedPerson';
 
 /** Step five: who comes at which hour. */
 export function PersonalDataScreen() {
   const controller = useRefInject('NewAppointmentPersonalDataController');
-  const { hours = [], schedules = [] } = controller.getSavedAppointment();
-  const [people, setPeople] = useState(() => placePeople(schedules, hours));
+  const hours = controller.getHours();
+  const [people, setPeople] = useState<readonly TypedPerson[]>(() => {
+    const saved = controller.getSavedAppointment();
+    const typed = toTypedPeople(saved.get('schedules') ?? [], saved.get('infoPersonResponsible'));
+    return placePeople(typed, hours);
+  });
   const [edited, edit] = useState<TimeSchedule>();
   const personAt = (hour: string) => people.find(person => person.hour === hour);
 
+  /** Also for whoever goes back to choose other hours. Gives whether one of them stands for the booking. */
+  const keep = (kept: readonly TypedPerson[]) => {
+    const schedules = kept.map(({ responsible, hour, mainHour, ...person }) => ({
+      ...person,
+      hour: { hour, mainHour },
+    }));
+    controller.setSchedules(schedules);
+    const found = kept.find(({ responsible }) => responsible);
+    if (!found) return false;
+    const { name, cpf, email, phone } = found;
+    controller.setResponsible({ name, cpf, email, phone });
+    return true;
+  };
+
   if (edited) {
-    const save = (saved: ScheduledPerson) => {
-      const others = people.filter(({ hour }) => hour !== saved.hour);
-      // Also for whoever goes back to choose other hours.
-      controller.setSchedules([...others, saved]);
-      setPeople([...others, saved]);
+    const save = (saved: TypedPerson) => {
+      const next = [...people.filter(({ hour }) => hour !== saved.hour), saved];
+      keep(next);
+      setPeople(next);
       edit(undefined);
     };
     return (
@@ -31,8 +45,8 @@ export function PersonalDataScreen() {
     );
   }
   const goOn = () => {
-    controller.setSchedules(people);
-    controller.continue();
+    controller.analyticsLogEventContinue();
+    controller.continue(keep(people));
   };
   return (
     <Step controller={controller} next={{ disabled: people.length !== hours.length, onPress: goOn }}>

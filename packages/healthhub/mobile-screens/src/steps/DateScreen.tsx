@@ -1,4 +1,4 @@
-import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Loaded, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Choice } from '../widgets/Choice';
@@ -8,16 +8,24 @@ import { StepHeader } from '../widgets/StepHeader';
 /** Step three: on which day. */
 export function DateScreen() {
   const controller = useRefInject('NewAppointmentDateController');
-  const [chosen, choose] = useState(controller.getSavedAppointment().scheduleDate?.date);
+  const [chosen, choose] = useState(controller.getSavedAppointment().get('scheduleDate')?.date);
+  const { data, ...load } = useLoaded(() => controller.getScheduleDate());
+  const days = data?.daysToSchedule;
+  // Each service has days of its own.
+  const isOffered = days?.some(({ date }) => date === chosen);
+  const goOn = () => {
+    controller.analyticsLogEventContinue();
+    controller.continue();
+  };
   return (
-    <Step controller={controller} next={{ disabled: !chosen, onPress: () => controller.continue() }}>
+    <Step controller={controller} next={{ disabled: !isOffered, onPress: goOn }}>
       <StepHeader step={3} title="Data" />
       <BrandText isHeading size={18}>
         Escolha o dia
       </BrandText>
-      <Loaded load={() => controller.getScheduleDate()} empty="Não há dias disponíveis para este serviço.">
-        {days =>
-          days.map(day => {
+      <Loaded load={{ ...load, data: days }} empty="Não há dias disponíveis para este serviço.">
+        {offered =>
+          offered.map(day => {
             // "04/01/2027 (segunda-feira)"
             const [date = '', weekday] = day.dateFormat.split(' ');
             return (
@@ -28,6 +36,7 @@ export function DateScreen() {
                 isChosen={day.date === chosen}
                 style={styles.day}
                 onPress={() => {
+                  controller.analyticsLogEventSelect(day);
                   controller.setAppointmentDateSelection(day);
                   choose(day.date);
                 }}

@@ -10,9 +10,13 @@ const upTo = (most: number) => Array.from({ length: most }, (_, index) => index 
 /** Step two: for how many people. */
 export function QuantityScreen() {
   const controller = useRefInject('NewAppointmentQuantityController');
-  const [chosen, choose] = useState(controller.getSavedAppointment().appointmentQuantity);
+  const [chosen, choose] = useState(controller.getSavedAppointment().get('appointmentQuantity'));
+  const goOn = () => {
+    controller.analyticsLogEventContinue();
+    controller.continue();
+  };
   return (
-    <Step controller={controller} next={{ disabled: !chosen, onPress: () => controller.continue() }}>
+    <Step controller={controller} next={{ disabled: !chosen, onPress: goOn }}>
       <StepHeader step={2} title="Quantidade de pessoas" />
       <BrandText isHeading size={18}>
         Para quantas pessoas é o agendamento?
@@ -27,6 +31,7 @@ export function QuantityScreen() {
                 isChosen={number === chosen}
                 style={styles.number}
                 onPress={() => {
+                  controller.analyticsLogEventSelect(number);
                   controller.setAppointmentQuantitySelection(number);
                   choose(number);
                 }}

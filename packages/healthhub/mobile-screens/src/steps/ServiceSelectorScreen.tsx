@@ -15,11 +15,18 @@ import { StepHeader } from '../widgets/StepHeader';
 /** Step one: which service is booked. */
 export function ServiceSelectorScreen({ route }: ScreenProps<RouteParams<'healthhub/service-selector'>>) {
   const controller = useRefInject('ServiceSelectionController');
-  const [chosen, choose] = useState(controller.getSavedAppointment().service);
+  const [chosenId, choose] = useState(controller.getSavedAppointment().get('serviceId'));
   const { data: username } = useLoaded(() => controller.getUsername());
   const { category, categoryName } = route.params;
+  const load = useLoaded(() => controller.getServices(category));
+  // What was chosen before may not be offered any more.
+  const chosen = load.data?.find(({ id }) => id === chosenId);
+  const goOn = () => {
+    controller.analyticsLogEventContinue();
+    controller.continue();
+  };
   return (
-    <Step controller={controller} next={{ disabled: !chosen, onPress: () => controller.continue() }}>
+    <Step controller={controller} next={{ disabled: !chosen, onPress: goOn }}>
       <StepHeader
         step={1}
         title={username ? `Olá, ${username.split(' ')[0]}!` : 'Olá!'}
@@ -28,24 +35,23 @@ export function ServiceSelectorScreen({ route }: ScreenProps<RouteParams<'health
       <BrandText isHeading size={18}>
         {categoryName || 'Escolha o serviço'}
       </BrandText>
-      <Loaded
-        load={() => controller.getServices(category)}
-        empty="Não há serviços deste tipo para agendar agora."
-      >
+      <Loaded load={load} empty="Não há serviços deste tipo para agendar agora.">
         {services => (
           <Rows role="radiogroup">
             {services.map(service => {
+              const { id, name, formatTime, formatValue } = service;
               const press = () => {
-                controller.setService(service);
-                choose(service);
+                controller.analyticsLogEventSelect(name);
+                void controller.setService(id, name, formatTime, formatValue);
+                choose(id);
               };
               return (
                 <ListItem
-                  key={service.id}
-                  label={service.name}
+                  key={id}
+                  label={name}
                   description={service.description ?? undefined}
-                  secondaryText={service.formatValue ?? undefined}
-                  radioProps={{ selected: service.id === chosen?.id, onPress: press }}
+                  secondaryText={formatValue ?? undefined}
+                  radioProps={{ selected: id === chosenId, onPress: press }}
                   onPress={press}
                 />
               );

@@ -12,7 +12,8 @@ import type { HealthHubStore } from '@zq-bc-healthhub/business-impl/contracts';
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const toPlace = ({ id, name, location }: HealthHubStore) => (location ? [{ id, name, ...location }] : []);
+const toPlace = ({ id, value: name, latitude, longitude }: HealthHubStore) =>
+  latitude === undefined || longitude === undefined ? [] : [{ id, name, latitude, longitude }];
 
 /** Where a booking's store is, or all that one can be chosen of. */
 export function AddressMapScreen({ route }: ScreenProps<RouteParams<'healthhub/address-map'>>) {
@@ -36,8 +37,8 @@ export function AddressMapScreen({ route }: ScreenProps<RouteParams<'healthhub/a
         <Message symbol="zqicon-map-variant" text="Não sabemos onde esta loja fica no mapa." />
       )}
       <View style={styles.store}>
-        <BrandText isHeading>{chosen.name}</BrandText>
-        <BrandText isQuiet>{chosen.address}</BrandText>
+        <BrandText isHeading>{chosen.value}</BrandText>
+        <BrandText isQuiet>{[chosen.address, chosen.city].filter(Boolean).join('\n')}</BrandText>
         {stores && (
           <Button fullWidth label="Escolher esta loja" onPress={() => controller.goToPrevius(chosen.id)} />
         )}

@@ -8,11 +8,12 @@ interface RegionFieldProps {
   value: string;
   disabled?: boolean;
   load: () => Promise<readonly StoreRegionOption[]>;
+  empty: string;
   onChange: (value: string) => void;
 }
 
 /** Asks for a state, a city or a district, which are fetched when the field is opened. */
-export function RegionField({ label, value, disabled, load, onChange }: RegionFieldProps) {
+export function RegionField({ label, value, disabled, load, empty, onChange }: RegionFieldProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -26,7 +27,7 @@ export function RegionField({ label, value, disabled, load, onChange }: RegionFi
       {isOpen && (
         <BottomSheet show accessibilityLabel={label} onClose={() => setOpen(false)}>
           <BrandText isHeading>{label}</BrandText>
-          <Loaded load={load} empty="Nenhuma loja oferece este serviço aqui.">
+          <Loaded load={load} empty={empty}>
             {options =>
               options.map(option => {
                 const press = () => {

@@ -1,6 +1,6 @@
 import { useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
-import { addToSlot, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import { addToSlot, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../widgets/Choice';
 
@@ -16,16 +16,16 @@ interface StoreHoursProps {
 export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
   const controller = useRefInject('NewAppointmentStoreSelectionController');
   const isLarge = useLargeText();
-  const { appointmentQuantity: wanted = 1 } = controller.getSavedAppointment();
+  const { serviceId, multiSchedules: wanted, scheduleDate } = controller.getSavedAppointmentInfo();
   const load = async () => {
-    const hours = await controller.getScheduleStoreSelection(storeId);
+    const hours = await controller.getScheduleStoreSelection(storeId, serviceId, wanted, scheduleDate);
     // What was picked may have been taken since.
     const isFree = ({ hour }: TimeSchedule) => hours.some(slot => slot.hour === hour && slot.available);
     onPick(before => before.filter(isFree));
     return hours;
   };
   return (
-    <Loaded load={load} empty="Nenhum horário disponível">
+    <Loaded load={load} empty={noneFound.storeSelectionResults}>
       {hours => (
         <View style={styles.hours}>
           <BrandText size={14} role="status">

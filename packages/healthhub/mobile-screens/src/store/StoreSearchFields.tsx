@@ -1,5 +1,6 @@
 import { SearchBar } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
+import { noneFound } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegionField } from './RegionField';
@@ -8,6 +9,7 @@ import { RegionField } from './RegionField';
 export function StoreSearchFields({ onSearch }: { onSearch: (text: string) => void }) {
   const controller = useRefInject('NewAppointmentStoreSelectionController');
   const [{ state, city, district }, choose] = useState({ state: '', city: '', district: '' });
+  const { serviceId } = controller.getSavedAppointmentInfo();
   const search = (text: string) => text.trim() && onSearch(text.trim());
   return (
     <View style={styles.fields}>
@@ -23,7 +25,8 @@ export function StoreSearchFields({ onSearch }: { onSearch: (text: string) => vo
           <RegionField
             label="Estado"
             value={state}
-            load={() => controller.getStoresStates()}
+            load={() => controller.getStoresStates(serviceId)}
+            empty={noneFound.storesStatesResults}
             onChange={value => choose({ state: value, city: '', district: '' })}
           />
         </View>
@@ -33,7 +36,8 @@ export function StoreSearchFields({ onSearch }: { onSearch: (text: string) => vo
             label="Cidade"
             value={city}
             disabled={!state}
-            load={() => controller.getStoresCities(state)}
+            load={() => controller.getStoresCities(serviceId, state)}
+            empty={noneFound.storesCitiesResults}
             onChange={value => {
               choose({ state, city: value, district: '' });
               search(`${value} ${state}`);
@@ -46,7 +50,8 @@ export function StoreSearchFields({ onSearch }: { onSearch: (text: string) => vo
         label="Bairro"
         value={district}
         disabled={!city}
-        load={() => controller.getStoresDistricts(state, city)}
+        load={() => controller.getStoresDistricts(serviceId, state, city)}
+        empty={noneFound.storesDistrictsResults}
         onChange={value => {
           choose({ state, city, district: value });
           search(`${value} ${city} ${state}`);

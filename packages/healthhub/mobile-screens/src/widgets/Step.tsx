@@ -15,6 +15,7 @@ export function Step({ controller, next, ...frame }: StepProps) {
   const stay = () => setLeaving(false);
   const giveUp = () => {
     stay();
+    controller.analyticsLogEventCancel();
     controller.cancel();
   };
   return (

@@ -56,9 +56,6 @@ export const scheduleFlow = {
     form: { agreed: { field: 'agreed' } },
     agreed: 'Li e concordo com o uso dos dados de todas as pessoas deste agendamento.',
     genericError: 'Não foi possível concluir o agendamento. Tente novamente.',
-    inDoubt:
-      'A conexão caiu antes da resposta, e ainda não sabemos se o agendamento foi feito. Toque em Continuar para conferir: nada é agendado duas vezes.',
-    notMade: 'O agendamento não foi feito. Toque em Continuar para tentar de novo.',
   },
   success: {
     title: 'Agendamento realizado com sucesso!',

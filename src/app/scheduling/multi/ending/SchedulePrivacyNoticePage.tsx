@@ -1,3 +1,4 @@
+import { toTypedPeople } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { Form } from '~/app/components/form';
@@ -25,11 +26,8 @@ const tellError = (message: string) =>
 
 /** Who chooses other hours after a refusal types nobody's data again. */
 function keepPeople({ schedules, infoPersonResponsible: responsible }: EnteredPeople): void {
-  const people = schedules.map(({ hour: { hour, mainHour }, ...person }) => ({
+  const people = toTypedPeople(schedules, responsible).map(person => ({
     ...person,
-    hour,
-    mainHour: mainHour ?? hour,
-    responsible: person.cpf === responsible.cpf && person.name === responsible.name,
     useUserLogginData: false,
   }));
   Container.get(BookingDraft).handleRefusal({ people, responsible });

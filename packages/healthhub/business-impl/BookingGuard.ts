@@ -1,0 +1,79 @@
+import { formatDateTimeToCard, InDoubtError } from '@zq-bc/ports';
+import { type Booking, isBooked, type WantedBooking } from './rules';
+
+/** A refusal says why in its message. */
+export interface BookingResult {
+  success: boolean;
+  message: string | null;
+}
+
+/** Sends a booking. `isMade` finds out whether it was made when its answer got lost. */
+export type SendBooking = (isMade: () => Promise<boolean>) => Promise<BookingResult | null | undefined>;
+
+const accepted: BookingResult = { success: true, message: null };
+const refused: BookingResult = { success: false, message: null };
+
+const isSame = (one: WantedBooking, other: WantedBooking) => JSON.stringify(one) === JSON.stringify(other);
+
+/** Whether both are the same service for the same person, whenever and wherever that is. */
+const isAnotherTry = (one: WantedBooking, other: WantedBooking) =>
+  String(one.serviceId) === String(other.serviceId) &&
+  one.people.some(({ name }) => other.people.some(person => person.name === name));
+
+function tellMade({ date, people }: WantedBooking): string {
+  const hours = people.map(({ hour }) => hour).join(', ');
+  return `O agendamento anterior foi feito: ${formatDateTimeToCard(date, hours)}. Se prefere outro horário, cancele esse antes.`;
+}
+
+const isInDoubt = (failure: unknown) =>
+  [failure, (failure as Error).cause].some(cause => cause instanceof InDoubtError);
+
+/** What the page of the booking says as long as it isn't known whether it was made, and when it wasn't */
+export const bookingNotices = {
+  inDoubt:
+    'A conexão caiu antes da resposta, e ainda não sabemos se o agendamento foi feito. Toque em Continuar para conferir: nada é agendado duas vezes.',
+  notMade: 'O agendamento não foi feito. Toque em Continuar para tentar de novo.',
+};
+
+/** Sees to it that what a customer books is booked once, however many answers get lost. */
+export class BookingGuard {
+  /** Nobody could say whether this one was made. The next one waits until that is known. */
+  private inDoubt?: WantedBooking;
+
+  constructor(private readonly readBookings: () => Promise<readonly Booking[]>) {}
+
+  /** Fails when the booking could not be sent, or while nobody can say what became of it or of the one before. */
+  async book(wanted: WantedBooking, send: SendBooking): Promise<BookingResult> {
+    const { inDoubt } = this;
+    if (inDoubt && (await this.settle())) {
+      if (isSame(inDoubt, wanted)) return accepted;
+      if (isAnotherTry(inDoubt, wanted)) return { success: false, message: tellMade(inDoubt) };
+    }
+    const answer = await send(async () => isBooked(wanted, await this.readBookings())).catch(failure => {
+      if (isInDoubt(failure)) this.inDoubt = wanted;
+      throw failure;
+    });
+    if (answer?.success) return answer;
+    // Phones and browsers send by themselves once more what got no answer. Then the second one is refused, since the
+    // first has taken the hours.
+    this.inDoubt = wanted;
+    const isMade = await this.settle().catch(() => false);
+    return isMade ? accepted : (answer ?? refused);
+  }
+
+  /** Whether the booking in doubt was made; nothing when there is none. Fails while nobody can be asked. */
+  async settle(): Promise<boolean | undefined> {
+    const { inDoubt } = this;
+    if (!inDoubt) return undefined;
+    const bookings = await this.readBookings().catch(cause => {
+      throw new InDoubtError({ cause });
+    });
+    if (this.inDoubt === inDoubt) this.forget();
+    return isBooked(inDoubt, bookings);
+  }
+
+  /** Another customer is here. */
+  forget(): void {
+    this.inDoubt = undefined;
+  }
+}
