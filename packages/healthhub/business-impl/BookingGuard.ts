@@ -57,6 +57,7 @@ export class BookingGuard {
     // Phones and browsers send by themselves once more what got no answer. Then the second one is refused, since the
     // first has taken the hours.
     this.inDoubt = wanted;
+    // biome-ignore lint/plugin: then the refusal is told, and the next booking asks again
     const isMade = await this.settle().catch(() => false);
     return isMade ? accepted : (answer ?? refused);
   }
