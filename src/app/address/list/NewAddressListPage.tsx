@@ -6,7 +6,7 @@ import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { handleAddressAdjustment } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
@@ -196,7 +196,13 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
 /** The customer's address book, which also hands an address to whoever needs one. */
 export class NewAddressListPage extends AppPageComponent<PageProps<AddressListParams>> {
   override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
     report(OPEN_SCREEN);
+    const screenName = '/perfil_configuracoes/enderecos';
+    Container.get(AnalyticsService).sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   }
 
   override render() {

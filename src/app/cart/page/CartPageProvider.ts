@@ -2,6 +2,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { PrimeProvider } from '~/app/core/address';
 import { CartProvider, type CartRecord } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { isSameZipCode } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
@@ -122,7 +123,8 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** Quotes the cart for the postal code in force, or moves to the one that the customer has typed. */
   getShippingListAndSellersMarketplace = async (typedCode?: string): Promise<void> => {
-    if (typedCode) {
+    // A sheet that closes names the code in force: that is nobody's choice.
+    if (typedCode && !isSameZipCode(typedCode, this.cart.state.zipCode)) {
       this.quotes.setState({ isInvalidZipCode: false });
       this.cart.changeZipcode(typedCode);
       await this.cart.queryCart();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Form, Validators } from '~/app/components/form';
 import { H1 } from '~/app/components/typography';
+import { PriorityLevelEvent } from '~/app/core/analytics';
 import { Navigation, toPage } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
@@ -18,11 +19,11 @@ export function BillingAddressSection() {
   const address = chosen ?? byDefault ?? undefined;
   const { label, required } = Localized.strings.checkout.billingAddress;
   function change() {
-    const toList = toPage('AddressListPage', { onAddressTap: setChosen });
+    const toList = toPage('AddressListPage', { selectedAddress: address, onAddressTap: setChosen });
     (toAddressChoice(setChosen, address) ?? toList)?.();
   }
   function add() {
-    reportAdding('adicionar-endereco');
+    reportAdding('adicionar-endereco', PriorityLevelEvent.LEVEL_4);
     const toNew = toNewAddress(setChosen);
     if (toNew) toNew();
     else Navigation.showModal('AddressCreatePage', { handleSuccess: setChosen });

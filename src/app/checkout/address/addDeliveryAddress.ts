@@ -1,7 +1,7 @@
 import { ShippingProvider } from '~/app/cart/shared';
 import { findCepProblem } from '~/app/components/cep-input';
 import { GlobalAddressProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, type PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatZipCode, handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
@@ -71,12 +71,15 @@ export function changeDeliveryAddress(): void {
   (toChoice ?? toList)?.();
 }
 
-export function reportAdding(eventLabel: 'adicionar_endereco' | 'adicionar-endereco'): void {
+export function reportAdding(
+  eventLabel: 'adicionar_endereco' | 'adicionar-endereco',
+  level?: PriorityLevelEvent,
+): void {
   const event = { eventCategory: 'funil_compra', eventAction: 'clicou', eventLabel };
   Container.get(AnalyticsService).sendEvent(
     'funil_compra_adicionar_endereco',
     { screenName: '/funil_compra/entrega', ...event },
-    PriorityLevelEvent.LEVEL_4,
+    level,
   );
 }
 

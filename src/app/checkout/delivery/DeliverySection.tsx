@@ -32,6 +32,7 @@ import { useInitialDelivery } from './useInitialDelivery';
 import { useLastChoice } from './useLastChoice';
 import { useShippingQuotes } from './useShippingQuotes';
 
+/** Leads to the stores, for the first one as for another. */
 function changeStore(): void {
   const { STORE_CHANGE_CLICK } = ANALYTICS_STRINGS.CHECKOUT.BUY_AND_PICK_UP;
   Container.get(AnalyticsService).sendEvent(STORE_CHANGE_CLICK);
@@ -131,7 +132,7 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   const choose = (delivery: Delivery) =>
     takeLast(isLast => {
       reportDelivery(delivery, seller.id);
-      if (delivery.type === PICK_UP) openStoreChoice();
+      if (delivery.type === PICK_UP) changeStore();
       else void deliverAtHome(seller.id, isLast);
     });
   useInitialDelivery(seller.id, options, choose);

@@ -27,7 +27,9 @@ export function useNextStep(form: RefObject<FormHandle | null>): void {
       const visit = Container.get(CheckoutPageProvider);
       if (!visit.state.hasNewStore) return;
       visit.setState({ hasNewStore: false });
-      if (!isOn('enable_scroll_checkout_feature')) return;
+      // Who has had the cart adjusted to a store looks at what is left of it first.
+      const isAdjusted = Container.get(CartProvider).state.isStockPartial;
+      if (isAdjusted || !isOn('enable_scroll_checkout_feature')) return;
       const timer = setTimeout(() => form.current?.showField(findNextField()), PAUSE);
       return () => clearTimeout(timer);
     }, [form]),

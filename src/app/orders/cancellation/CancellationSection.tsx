@@ -46,7 +46,12 @@ export function CancellationSection({ order, help: { flow, ...details } }: Cance
       <H2>{sectionTitleCell.text}</H2>
       <VSeparator small />
       {isEnabled ? (
-        <Button.BuyPickupCancel small expanded text={cancellationButton.cancelOrder} onTap={open} />
+        <Button.BuyPickupCancel
+          small
+          expanded
+          text={order.currentStatus.isComplete ? cancellationButton.giveBack : cancellationButton.cancelOrder}
+          onTap={open}
+        />
       ) : (
         <>
           <BodyCancellation>{cancelOrderTitleDisabled}</BodyCancellation>

@@ -183,6 +183,8 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   }
 
   private welcome(socket: ChatSocket): void {
+    // A first try that failed has ended the wait.
+    this.setState({ loading: true });
     socket.on('updateSessionToken', (token?: string) => {
       if (token) this.secrets.setKeyValuePair(SESSION, token);
     });

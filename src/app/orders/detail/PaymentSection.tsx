@@ -16,7 +16,7 @@ import { YourPix } from '../payment/YourPix';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
 import { sharesOf } from '../state/sharesOf';
-import type { OrderState } from '../state/standingOf';
+import { hasOpenLink, type OrderState } from '../state/standingOf';
 import type { OrderParams } from './orderNumber';
 import { useInvoice } from './useInvoice';
 
@@ -70,6 +70,7 @@ export function PaymentSection({ order, state, params, refetch }: PaymentSection
   const { type, billet, pix, paymentLink, benviraDebit } = payment;
   const { paymentSectionTitle, emailWarning } = Localized.strings.orderDetail;
   const isActivePaymentLink = useContainer(OrderProvider, state => state.isActivePaymentLink);
+  const isLinkOpen = hasOpenLink(order, state);
   const [openInvoice, isLoadingInvoice] = useInvoice(order.idString, params);
 
   return (
@@ -91,7 +92,7 @@ export function PaymentSection({ order, state, params, refetch }: PaymentSection
         {state === 'unpaid' && pix && type === 'pix' && (
           <YourPix pix={pix} order={order} myOrders refetch={refetch} onDownloadTap={handlePixDownloadTap} />
         )}
-        {state === 'unpaid' && paymentLink && type === 'payment_link' && (
+        {paymentLink && isLinkOpen && (
           <PaymentLink
             paymentLinkOrder={paymentLink}
             order={order}
@@ -99,7 +100,7 @@ export function PaymentSection({ order, state, params, refetch }: PaymentSection
             isActivePaymentLink={isActivePaymentLink}
           />
         )}
-        {state === 'expired' && <ExpiredPayment order={order} refetch={refetch} />}
+        {state === 'expired' && !isLinkOpen && <ExpiredPayment order={order} refetch={refetch} />}
       </Frame>
       {hasInvoice && <Invoice onDownloadTap={openInvoice} loading={isLoadingInvoice} />}
     </View>

@@ -7,7 +7,7 @@ import type { Order } from './Order';
 import { OrderProvider } from './OrderProvider';
 import { getBannerImageStatus } from './orderStatus';
 import { refundTexts } from './refund';
-import { type Cancellation, standingOf, stateOfPart } from './standingOf';
+import { type Cancellation, hasOpenLink, standingOf, stateOfPart } from './standingOf';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 let orders: Order[];
@@ -55,6 +55,24 @@ test.each<[string, Partial<Order['payment']>, Cancellation | undefined, string, 
   expect(Boolean(standing.help)).toBe(['unpaid', 'expired', 'underWay', 'ready'].includes(state));
   expect(Container.get(OrderProvider).getTagStatus(order, standing.state)).toMatchObject(tag);
   expect(getBannerImageStatus(order, standing.state).title).toMatch(head);
+});
+
+test('what was fetched from a store can be given back, and cancelled no more', () => {
+  const order = withTitle('Entregue');
+  const currentStatus = { ...order.currentStatus, title: 'Pedido retirado' };
+  expect(standingOf({ ...order, currentStatus })).toMatchObject({
+    state: 'arrived',
+    help: { flow: CancellationFlow.DEVOLUCAO_NFE },
+  });
+});
+
+test('a link that is open asks for the money of an order that was to be paid otherwise, but never twice', () => {
+  const order = withTitle('Aguardando Pagamento');
+  const payment = { ...order.payment, ...link(future), type: 'esmart_creditcard' };
+  expect(hasOpenLink({ ...order, payment }, 'unpaid')).toBe(true);
+  expect(hasOpenLink({ ...order, payment }, 'cancelled')).toBe(false);
+  expect(hasOpenLink({ ...order, payment: { ...payment, ...link(past) } }, 'unpaid')).toBe(false);
+  expect(hasOpenLink({ ...withTitle('Em Transporte'), payment }, 'underWay')).toBe(false);
 });
 
 test('each seller’s share is paid and cancelled with the whole order, but arrives by itself', () => {

@@ -1,7 +1,7 @@
 import { PaymentType } from '~/app/core/enums';
 import { backendNow } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
-import { type CancellationCase, findCancellation } from '../cancellation/flow';
+import { type CancellationCase, CancellationFlow, findCancellation } from '../cancellation/flow';
 import { type Order, type SellerOrder, TimelineStatusValues } from './Order';
 
 export type OrderState =
@@ -53,12 +53,23 @@ function isUnpaid({ payment, currentStatus, statusHistoryV2 }: Order): boolean {
   );
 }
 
-function progressOf({ currentStatus: { title, isCanceled, isComplete } }: SellerOrder): OrderState {
-  const { entregue, prontoParaRetirada } = Localized.strings.cancellationOrder.orderDetail.listStatus;
-  const name = title?.toLowerCase();
+const isCalled = ({ currentStatus }: SellerOrder, status: 'entregue' | 'prontoParaRetirada') =>
+  currentStatus.title?.toLowerCase() ===
+  Localized.strings.cancellationOrder.orderDetail.listStatus[status].toLowerCase();
+const isDelivered = (order: SellerOrder) => isCalled(order, 'entregue');
+
+function progressOf(order: SellerOrder): OrderState {
+  const { isCanceled, isComplete } = order.currentStatus;
   if (isCanceled) return 'cancelled';
-  if (isComplete || name === entregue.toLowerCase()) return 'arrived';
-  return name === prontoParaRetirada.toLowerCase() ? 'ready' : 'underWay';
+  if (isComplete || isDelivered(order)) return 'arrived';
+  return isCalled(order, 'prontoParaRetirada') ? 'ready' : 'underWay';
+}
+
+/** Whether its link takes the customer's money, whatever they wanted to pay with: never twice, and never for nothing. */
+export function hasOpenLink({ payment, currentStatus }: Order, state: OrderState): boolean {
+  const { linkStatus, expirationDate = '' } = payment.paymentLink ?? {};
+  const isWanted = !currentStatus.isPaid && state !== 'cancelled' && state !== 'cancelling';
+  return isWanted && linkStatus === 'active' && Date.parse(expirationDate) > backendNow();
 }
 
 /** How one seller's share stands: paid and cancelled with the whole order, but on a way of its own. */
@@ -74,8 +85,10 @@ export function standingOf(order: Order, circumstances: Circumstances = {}): Ord
   const progress = progressOf(order);
   if (progress === 'cancelled' || cancellation === 'made') return { state: 'cancelled' };
   if (cancellation === 'asked') return { state: 'cancelling' };
-  if (progress === 'arrived') return { state: 'arrived' };
   const help = findCancellation(order);
+  // What was fetched from a store can still be exchanged or given back there.
+  const canReturn = !isDelivered(order) && help.flow !== CancellationFlow.CANCELAMENTO;
+  if (progress === 'arrived') return { state: 'arrived', help: canReturn ? help : undefined };
   if (!isUnpaid(order)) return { state: progress, help };
   return { state: Date.parse(deadlineOf(order) ?? '') <= now ? 'expired' : 'unpaid', help };
 }

@@ -32,6 +32,8 @@ const HOLDER = 'holder';
 const OTHER = 'other';
 
 const dateFormat = 'DD/MM/YYYY';
+/** Its time of the day would make it another day in Brazil. */
+const DAY = 'YYYY-MM-DD';
 
 function OtherPatient() {
   const { name, birthdate } = Localized.strings.form;
@@ -69,7 +71,7 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
     if (!file || Object.keys(error).length > 0) return;
     const isHolder = patient === HOLDER && user;
     const { name, birthdate } = isHolder
-      ? { name: user.name, birthdate: dayjs(user.birthdate).format(dateFormat) }
+      ? { name: user.name, birthdate: dayjs(user.birthdate?.slice(0, DAY.length)).format(dateFormat) }
       : data;
     const { fileName, base64 } = file;
     Container.get(ControlledProvider).addNewPrescription({

@@ -59,7 +59,7 @@ export const orderDetail = {
   cancellation: {
     sectionTitleCell: { text: 'Precisa de ajuda com o pedido?' },
     cancelOrderTitleDisabled: 'Para cancelar ou devolver, fale com a gente:',
-    cancellationButton: { cancelOrder: 'Cancelar pedido' },
+    cancellationButton: { cancelOrder: 'Cancelar pedido', giveBack: 'Trocar ou devolver' },
     nfe_status: { title: 'Nota fiscal emitida' },
   },
   notificationRequestModal: {
