@@ -1,10 +1,30 @@
 import type { ComponentProps, ComponentType } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type ImageStyle,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useThemeRecord } from './ThemeContext';
 
 type AnyStyle = ViewStyle | TextStyle | ImageStyle;
 // biome-ignore lint/suspicious/noExplicitAny: any component can be styled
 type Styleable = ComponentType<any>;
+
+const native = new Set<Styleable>([View, Text, Pressable, ScrollView, Animated.View]);
+
+const styleName =
+  /^(width|height|(min|max)(Width|Height)|(margin|padding|border|flex|font|align|justify)\w*|color|backgroundColor|opacity|position|top|right|bottom|left|gap|overflow)$/;
+
+/** Phones take a prop that is called like a style for the style itself, whatever the look makes of it. */
+const withoutLook = <Props extends object>(props: Props): Props =>
+  Object.fromEntries(Object.entries(props).filter(([name]) => !styleName.test(name))) as Props;
 
 /**
  * Makes a `styled` function for one kind of theme:
@@ -37,7 +57,8 @@ export function createStyled<Theme extends object>() {
       function Styled(props: ComponentProps<C> & Own) {
         const own = styleFor(useThemeRecord<Theme>(), props);
         const given = (props as { style?: StyleProp<AnyStyle> }).style;
-        const all = { ...props, style: given ? [own, given] : own } as ComponentProps<C>;
+        const passedOn = needsProps && native.has(Component) ? withoutLook(props) : props;
+        const all = { ...passedOn, style: given ? [own, given] : own } as ComponentProps<C>;
         return <Component {...all} />;
       }
       Styled.displayName = `Styled(${Component.displayName ?? Component.name ?? 'Component'})`;

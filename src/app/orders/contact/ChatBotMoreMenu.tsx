@@ -23,7 +23,7 @@ export const ChatBotMoreMenu = memo(function ChatBotMoreMenu({
   return (
     <Card
       accessibilityRole="button"
-      marginHorizontal={marginHorizontal}
+      isInset={marginHorizontal}
       onPress={useLeadingPress(onPress, DOUBLE_TAP)}
     >
       <Start>
@@ -37,12 +37,12 @@ export const ChatBotMoreMenu = memo(function ChatBotMoreMenu({
   );
 });
 
-const Card = styled(Touchable)<{ marginHorizontal: boolean }>(({ color, spacing }, { marginHorizontal }) => ({
+const Card = styled(Touchable)<{ isInset: boolean }>(({ color, spacing }, { isInset }) => ({
   minHeight: 80,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',
-  marginHorizontal: marginHorizontal ? spacing.gutter : 0,
+  marginHorizontal: isInset ? spacing.gutter : 0,
   padding: 20,
   borderRadius: 4,
   backgroundColor: color.white,

@@ -40,6 +40,8 @@ const card = { options: { navigation: AppPageNavigationType.Stack } } as PageCom
 /** The header that a package screen may ask for is the one of the host's pages. */
 export const withAppHeader: StackNavigationOptions = {
   header: props => <HeaderSimple {...props} headerOptions={{}} pageComponent={card} />,
+  // Else it opens like a sheet over one.
+  presentation: 'card',
 };
 
 /** Parts of the app that package screens open, such as the login's check, read the app's texts. */
