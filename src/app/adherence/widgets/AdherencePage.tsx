@@ -1,6 +1,6 @@
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
 import type { ReactElement, ReactNode } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeRoom } from '~/app/components/foot-room';
 import { styled, useTheme } from '~/app/core/theme';
 
 /** The brand's colours for the design system's components, on pages and in sheets. */
@@ -12,8 +12,8 @@ export function BrandTheme({ children }: { children: ReactElement }) {
 /** The white ground of the programme's pages. */
 export const AdherencePage = ({ children }: { children: ReactNode }) => (
   <BrandTheme>
-    <Ground edges={['top', 'bottom']}>{children}</Ground>
+    <Ground>{children}</Ground>
   </BrandTheme>
 );
 
-const Ground = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Ground = styled(SafeRoom)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeRoom } from '~/app/components/foot-room';
 import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -69,5 +69,5 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
   );
 }
 
-const Page = styled(SafeAreaView)(theme => ({ flex: 1, backgroundColor: theme.color.white }));
+const Page = styled(SafeRoom)(theme => ({ flex: 1, backgroundColor: theme.color.white }));
 const Content = styled(View)({ flex: 1 });

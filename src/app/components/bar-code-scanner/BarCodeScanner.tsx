@@ -1,7 +1,7 @@
 import { Window } from '@zq-bc/design-system';
 import { memo, useState } from 'react';
+import { SafeRoom } from '~/app/components/foot-room';
 
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '../asset-image';
 import { later } from '../later';
 import { Spinner } from '../spinner';
@@ -35,7 +35,7 @@ export const BarCodeScanner = memo(function BarCodeScanner({
       animationType="fade"
       onRequestClose={onClose}
     >
-      <SafeAreaView style={{ flex: 1, backgroundColor: 'black' }}>
+      <SafeRoom style={{ flex: 1, backgroundColor: 'black' }}>
         {isVisible && (
           <ScannerCamera
             hasTorch={hasTorch}
@@ -47,7 +47,7 @@ export const BarCodeScanner = memo(function BarCodeScanner({
         <CornerButton style={{ right: 20 }} accessibilityLabel="Fechar" onPress={onClose}>
           <AssetImage value="icon.atomic.clear" type="white" />
         </CornerButton>
-      </SafeAreaView>
+      </SafeRoom>
     </Window>
   );
 });

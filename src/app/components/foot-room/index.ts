@@ -1,1 +1,2 @@
 export { FootRoom } from './FootRoom';
+export { SafeRoom } from './SafeRoom';

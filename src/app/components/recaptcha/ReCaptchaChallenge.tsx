@@ -1,7 +1,7 @@
 import { Window } from '@zq-bc/design-system';
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { SafeRoom } from '~/app/components/foot-room';
 
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { styled } from '~/app/core/theme';
@@ -21,7 +21,7 @@ export interface ReCaptchaChallengeProps {
   ref?: Ref<ReCaptchaHandle>;
 }
 
-const Screen = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Screen = styled(SafeRoom)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 
 /** A page over everything else on which a customer shows to be no robot. Its owner opens it. */
 export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReCaptchaChallengeProps) {

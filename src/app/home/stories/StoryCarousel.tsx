@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useColumn, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, FlatList, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeRoom } from '~/app/components/foot-room';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { StoryCarouselItem } from './StoryCarouselItem';
@@ -33,9 +33,9 @@ export function StoryCarousel() {
     >
       {isVisible && (
         <StoryContentSheet onDismiss={close}>
-          <SafeAreaView style={{ flex: 1 }}>
+          <SafeRoom style={{ flex: 1 }}>
             <Player firstSlot={slotSelected} onClose={close} />
-          </SafeAreaView>
+          </SafeRoom>
         </StoryContentSheet>
       )}
     </Window>

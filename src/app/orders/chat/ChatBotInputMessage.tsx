@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 
 interface InputMessageProps {
   placeholder: string;
@@ -11,6 +11,7 @@ interface InputMessageProps {
 
 /** Where the customer writes. */
 export function ChatBotInputMessage({ placeholder, onPress }: InputMessageProps) {
+  const { color } = useTheme();
   const [text, setText] = useState('');
   const canSend = text.trim() !== '';
   function send() {
@@ -26,6 +27,7 @@ export function ChatBotInputMessage({ placeholder, onPress }: InputMessageProps)
           submitBehavior="blurAndSubmit"
           returnKeyType="send"
           placeholder={placeholder}
+          placeholderTextColor={color.gray}
           accessibilityLabel={placeholder}
           value={text}
           onChangeText={setText}

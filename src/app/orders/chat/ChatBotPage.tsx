@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
+import { SafeRoom } from '~/app/components/foot-room';
 import { KeyboardArea } from '~/app/components/keyboard-area';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
@@ -52,7 +52,7 @@ function Chat({ pageKey }: { pageKey: string }) {
   };
 
   return (
-    <Screen edges={['top', 'bottom']} accessibilityViewIsModal>
+    <Screen accessibilityViewIsModal>
       <KeyboardArea>
         <ChatHeader pageKey={pageKey} />
         <Conversation>
@@ -115,7 +115,7 @@ function ChatHeader({ pageKey }: { pageKey: string }) {
   );
 }
 
-const Screen = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: color.primary }));
+const Screen = styled(SafeRoom)(({ color }) => ({ flex: 1, backgroundColor: color.primary }));
 const Conversation = styled(View)(({ color }) => ({
   flex: 1,
   backgroundColor: color.global.neutral.background,

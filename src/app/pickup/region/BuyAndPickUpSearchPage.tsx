@@ -1,8 +1,8 @@
 import { Button, TextField } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
+import { SafeRoom } from '~/app/components/foot-room';
 import { Root, Scroll } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { Body } from '~/app/components/typography';
@@ -64,7 +64,7 @@ function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey
   };
   return (
     <Root>
-      <SafeAreaView edges={['top']} />
+      <SafeRoom edges={['top']} />
       <Top>
         <View style={{ flex: 1 }}>
           <TextField

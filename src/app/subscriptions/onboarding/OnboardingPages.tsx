@@ -1,8 +1,8 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/app/components/button';
+import { SafeRoom } from '~/app/components/foot-room';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, useClosePage } from '~/app/core/navigation';
@@ -209,4 +209,4 @@ export function SubscriptionOnboardingBenviraPage(page: Page) {
   );
 }
 
-const Root = styled(SafeAreaView)({ flex: 1, backgroundColor: tokens.colorContentWhite });
+const Root = styled(SafeRoom)({ flex: 1, backgroundColor: tokens.colorContentWhite });

@@ -1,7 +1,8 @@
 import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Linking, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeRoom } from '~/app/components/foot-room';
 import { Scroll } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { captureException } from '~/app/core/logging';
@@ -132,7 +133,7 @@ export function TermsAndConditions() {
   const { bottom } = useSafeAreaInsets();
   const { pageTitle, aggrement } = getTexts();
   return (
-    <SafeAreaView edges={['top']} style={{ flex: 1 }}>
+    <SafeRoom edges={['top']} style={{ flex: 1 }}>
       <Sheet>
         <Header testID={`${testID}-container`}>
           <Label
@@ -163,7 +164,7 @@ export function TermsAndConditions() {
           </Label>
         </Scroll>
       </Sheet>
-    </SafeAreaView>
+    </SafeRoom>
   );
 }
 

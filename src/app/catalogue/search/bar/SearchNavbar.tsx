@@ -8,6 +8,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { SearchProvider, setSearchEventOptions } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
+import { useTheme } from '~/app/core/theme';
 import { validString } from '~/app/core/validation';
 import { SearchEntries } from './SearchEntries';
 import {
@@ -39,6 +40,7 @@ const tidy = (text: string) => text.trimStart().replace(/\s+/g, ' ');
 
 /** The search field. It tells its host what the customer types and submits, and leads to barcode and voice search. */
 function SearchBar(props: SearchNavbarProps) {
+  const { color } = useTheme();
   const {
     textFieldType,
     leftActions,
@@ -143,6 +145,7 @@ function SearchBar(props: SearchNavbarProps) {
           autoCorrect={false}
           keyboardType={textFieldType?.keyboard}
           textContentType={textFieldType?.textContentType}
+          placeholderTextColor={color.gray}
           {...field}
           hasIcon={isIdle || (isFocused && Boolean(showBackButton))}
           value={term}

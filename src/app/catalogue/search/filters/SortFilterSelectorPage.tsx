@@ -1,4 +1,4 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeRoom } from '~/app/components/foot-room';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -93,4 +93,4 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
   }
 }
 
-const Screen = styled(SafeAreaView)(theme => ({ flex: 1, backgroundColor: theme.color.white }));
+const Screen = styled(SafeRoom)(theme => ({ flex: 1, backgroundColor: theme.color.white }));

@@ -1,7 +1,7 @@
 import { Window } from '@zq-bc/design-system';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { SafeRoom } from '~/app/components/foot-room';
 
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -36,9 +36,9 @@ export const SearchVoice = memo(function SearchVoice({ onClose }: { onClose: () 
 
   return (
     <Window aria-label="Busca por voz" visible={visible} animationType="fade" onRequestClose={onClose}>
-      <SafeAreaView style={{ flex: 1, backgroundColor: 'white' }}>
+      <SafeRoom style={{ flex: 1, backgroundColor: 'white' }}>
         {visible && <SearchVoiceModal onClose={onClose} />}
-      </SafeAreaView>
+      </SafeRoom>
     </Window>
   );
 });

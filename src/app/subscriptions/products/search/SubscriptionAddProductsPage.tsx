@@ -1,8 +1,8 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Product } from '~/app/catalogue';
+import { SafeRoom } from '~/app/components/foot-room';
 import { keepFocus } from '~/app/components/header';
 import { PaginatedLoading } from '~/app/components/loading';
 import { Shimmer } from '~/app/components/shimmer';
@@ -156,7 +156,7 @@ export function SubscriptionAddProductsPage({
   return params ? <AddProducts addNewProduct={params.addNewProduct} routeKey={key} /> : null;
 }
 
-const Page = styled(SafeAreaView)({ flex: 1, backgroundColor: tokens.colorBackgroundWhite });
+const Page = styled(SafeRoom)({ flex: 1, backgroundColor: tokens.colorBackgroundWhite });
 const Bar = styled(View)({ flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingLeft: 16 });
 const Cancel = styled(Touchable)({ minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 });
 /** Lies over the results. */
