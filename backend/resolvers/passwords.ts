@@ -73,7 +73,8 @@ function newRecoverPassword(
   { cpf, device, channelCodeRecovery }: MutationNewRecoverPasswordArgs,
   context: Context,
 ): RecoverPasswordResult {
-  sendCode(cpf, device, context);
+  // An account that waits for its confirmation has no password to recover.
+  if (!sendCode(cpf, device, context).isConfirmed) return { success: false, contact: null };
   const { email, telephone } = accountQueries.accountAuthGetAvailableChannels({ cpf }, context);
   return { success: true, contact: channelCodeRecovery === 'email' ? email : telephone };
 }

@@ -138,6 +138,7 @@ declare module '@zq-bc/ports' {
     'account/available/channels-select-screen': ChannelsParams;
     'account/available/code-screen': CodeParams;
     'account/user/account-confirmation-success': undefined;
+    'account/user/recovery-contacts-screen': undefined;
     'account/user/password-reset': { code: string; device: string };
     'account/user/password-recovery-success': undefined;
     'account/user/change-password-screen': undefined;

@@ -52,6 +52,7 @@ export { NoticeBar } from './screens/NoticeBar';
 export { Rows } from './screens/Rows';
 export { Tabs } from './screens/Tabs';
 export { TwoActions } from './screens/TwoActions';
+export { useCountdown } from './screens/useCountdown';
 export { useInFront } from './screens/useInFront';
 export { type Notice, useNotice } from './screens/useNotice';
 export { brandContacts } from './services/brandContacts';

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { backend, renderApp } from '~/testing';
 import type { User } from '../../../backend/schema.generated';
 import { ForgotPasswordProvider } from './recovery/ForgotPasswordProvider';
@@ -80,6 +81,15 @@ it('recovers a password by a code', async () => {
     channelCodeRecovery: 'email',
     rcToken: 'rc',
   });
+});
+
+it('leads to no code that the back end has refused to send', async () => {
+  await renderApp();
+  await act(async () => Navigation.push('ForgotPasswordSelectorPage', { cpf: '31415926590' }));
+  await press('Continuar');
+  await beNoRobot();
+  expect(await screen.findByText(Localized.strings.forgotPassword.notSent)).toBeTruthy();
+  expect(Navigation.isOnTop('ForgotPasswordSelectorPage')).toBe(true);
 });
 
 it('tells nothing of a customer before the link for a new password was found good', async () => {

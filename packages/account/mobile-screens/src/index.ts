@@ -26,6 +26,7 @@ const main: PackageMain = container => {
       'Criar conta',
       fromLogin,
     ],
+    ['account/user/recovery-contacts-screen', 'RecoveryContactsScreen', 'Redefinir senha'],
     ['account/user/password-reset', 'PasswordResetScreen', 'Redefinir senha', fromLogin],
     ['account/user/password-recovery-success', 'PasswordRecoverySuccessScreen', 'Redefinir senha', fromLogin],
     ['account/lgpd/legal-text-screen', 'LegalTextScreen', 'Privacidade', fromConsents],

@@ -17,6 +17,7 @@ export { ChangePasswordScreen } from './flows/ChangePasswordScreen';
 export { ChannelsScreen } from './flows/ChannelsScreen';
 export { CodeScreen } from './flows/CodeScreen';
 export { PasswordResetScreen } from './flows/PasswordResetScreen';
+export { RecoveryContactsScreen } from './flows/RecoveryContactsScreen';
 export { SignUpScreen } from './flows/SignUpScreen';
 export { AccountConfirmationSuccessScreen, PasswordRecoverySuccessScreen } from './flows/successScreens';
 export { B2CLogin } from './login/B2CLogin';

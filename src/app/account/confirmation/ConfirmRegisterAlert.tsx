@@ -1,3 +1,4 @@
+import { useCountdown } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -12,7 +13,6 @@ import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { openMailInbox } from '~/platform/mailInbox';
 import { ResendButton } from '../pieces/ResendButton';
-import { useCountdown } from '../pieces/useCountdown';
 
 export interface AlertParams {
   visible?: boolean;

@@ -25,7 +25,8 @@ async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<vo
   Container.get(AuthProvider).navigateToLogin({
     fromPreLogin: true,
     whitelisted: answer.data.checkIfUserIsInB2C,
-    props: { initialData: { cpf }, ...params },
+    // The opener's own data win, where it has some.
+    props: { ...params, initialData: params?.initialData ?? { cpf } },
   });
 }
 

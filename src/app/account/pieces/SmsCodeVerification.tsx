@@ -1,4 +1,5 @@
 import { InputToken } from '@zq-bc/design-system';
+import { useCountdown } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -6,7 +7,6 @@ import { VSeparator } from '~/app/components/layout';
 import { SmallLoading } from '~/app/components/loading';
 import { Localized } from '~/app/core/texts';
 import { ResendButton } from './ResendButton';
-import { useCountdown } from './useCountdown';
 
 const LENGTH = 6;
 const WAIT = 30;

@@ -16,6 +16,7 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
+import { tellNotSent } from './tellNotSent';
 
 const { FORGOT_PASSWORD } = ANALYTICS_STRINGS.LOGIN;
 const screenName = '/resgatar_senha';
@@ -36,7 +37,13 @@ async function sendEmail(page: string, cpf: string, contact: string, rcToken?: s
   analytics.sendEvent('resgatar_senha', { screenName, ...tap }, PriorityLevelEvent.LEVEL_5);
   const onError = (error: Error) =>
     analytics.sendEvent(FORGOT_PASSWORD.FAIL, { error: JSON.stringify(error) });
-  if (!(await mutate('recover-password', { cpf, rcToken }, { onError }))) return;
+  const answer = await mutate('recover-password', { cpf, rcToken }, { onError });
+  if (!answer) return;
+  // Only a plain no is a refusal.
+  if (answer.recoverPassword === false) {
+    tellNotSent();
+    return;
+  }
   analytics.sendEvent(FORGOT_PASSWORD.SUBMIT_CLICK);
   if (Navigation.isOpen(page)) Navigation.navigate('RecoverPasswordByEmailPage', { contact });
 }

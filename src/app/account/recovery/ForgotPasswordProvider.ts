@@ -5,6 +5,7 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { getDeviceId } from '~/platform/device';
 import { checkRecoveryCode } from './recoveryCode';
+import { tellNotSent } from './tellNotSent';
 
 export type RecoveryChannel = 'sms' | 'email';
 
@@ -57,7 +58,8 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
     this.setState({ loadingHandleSubmit: true });
     const answer = await mutate('new-recover-password', data);
     this.setState({ loadingHandleSubmit: false });
-    if (answer) onSuccess(answer);
+    if (answer?.newRecoverPassword.success) onSuccess(answer);
+    else if (answer) tellNotSent();
   }
 
   /** Has another code sent, the way that the customer chose. */
@@ -65,7 +67,8 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
     const device = await getDeviceId();
     const channelCodeRecovery = this.state.channelCodeRecoveryOptions;
     const asked = { fieldValidation: 'cpf', identify, channelCodeRecovery, device };
-    await mutate('recover-password-save-request', asked);
+    const answer = await mutate('recover-password-save-request', asked);
+    if (answer && !answer.saveRequestRecoverPassword.success) tellNotSent();
   }
 
   /** A right code leads on from the page that asks, unless it has closed. */

@@ -8,6 +8,8 @@ import type {
 } from '../../contracts';
 import { isAnswer } from './isAnswer';
 
+const NOT_SENT =
+  'Não conseguimos enviar o código. Confira o CPF ou fale com a nossa central de relacionamento.';
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
 /** Recovers a forgotten password by a code. */
@@ -27,6 +29,7 @@ export class ForgotPasswordControllerImpl
   async recoveryPassword(request: RecoveryRequest, rcToken = ''): Promise<void> {
     try {
       const answer = await this.passwords.recoveryPassword(request, rcToken);
+      if (!answer.success) throw new CustomerError(NOT_SENT);
       this.onSuccess({ channelCodeRecovery: request.channelCodeRecovery, ...answer });
     } catch (error) {
       this.onError(messageFor(error, NOT_CHANGED));

@@ -35,6 +35,7 @@ export function AddressesScreen() {
     change(() => controller.deleteAddress(id));
   };
   const edit = ({ id }: AddressRecord) => {
+    tell('AddressEditionMenu');
     tell('AddressEdition');
     controller.navigateToAddressEditScreen(id);
   };

@@ -1,4 +1,4 @@
-import { Button, masks } from '@zq-bc/design-system';
+import { Button, Link, masks } from '@zq-bc/design-system';
 import {
   Field,
   Frame,
@@ -91,6 +91,12 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
         ))}
       </View>
       <Button fullWidth label="Continuar" loading={isSending} onPress={proceed} />
+      {isForgotPasswordFlow && (
+        <Link
+          text="Problemas para criar sua senha?"
+          onPress={() => navigator.navigate('account/user/recovery-contacts-screen')}
+        />
+      )}
       {challenge}
     </Frame>
   );

@@ -1,8 +1,9 @@
-import { InputToken } from '@zq-bc/design-system';
+import { InputToken, Link } from '@zq-bc/design-system';
 import {
   BrandText,
   Frame,
   type ScreenProps,
+  useCountdown,
   useInFront,
   useRefInject,
   useResults,
@@ -21,9 +22,10 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const confirmation = useRefInject('AccountConfirmationController');
   const recovery = useRefInject('ForgotPasswordController');
   const analytics = useRefInject('AnalyticsAccountController');
+  const navigator = useRefInject('Navigator');
   const phone = useRefInject('AccountDevice');
-  const [secondsLeft, setSecondsLeft] = useState(WAIT);
-  const onSend = () => setSecondsLeft(WAIT);
+  const [secondsLeft, restart] = useCountdown(WAIT);
+  const onSend = () => restart();
   const code = { isForgotPasswordFlow, isEnabledRecaptchaFlag, ...sentTo, onSend };
   const { requestCode, isSending, challenge } = useCodeRequest(code);
   const [isLoading, submit] = useSubmission();
@@ -37,11 +39,6 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   useEffect(() => {
     if (!isForgotPasswordFlow) void analytics.getEvent('Available', 'AccountConfirmationView')();
   }, [analytics, isForgotPasswordFlow]);
-  useEffect(() => {
-    if (secondsLeft === 0) return;
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [secondsLeft]);
 
   const check = (code: string) => {
     setRefusal(undefined);
@@ -81,6 +78,12 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
           onPress: resend,
         }}
       />
+      {isForgotPasswordFlow && (
+        <Link
+          text="Problemas para criar sua senha?"
+          onPress={() => navigator.navigate('account/user/recovery-contacts-screen')}
+        />
+      )}
       {challenge}
     </Frame>
   );

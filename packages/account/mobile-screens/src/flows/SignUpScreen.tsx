@@ -69,6 +69,10 @@ export function SignUpScreen() {
       await controller.createUser({ ...values, ...texts, subscriber: false }, isInFront);
     });
   };
+  const readPolicy = () => {
+    void analytics.getEvent('Lgpd', 'ClickTermsAndPrivacy')();
+    controller.navigateToLGPD();
+  };
   return (
     <Frame form={form} onSubmit={create} title="Crie sua conta" notice={notice}>
       <Field label="Nome completo" autoComplete="name" {...field('name')} />
@@ -78,7 +82,7 @@ export function SignUpScreen() {
       <Field label="Data de nascimento" inputMode="numeric" {...field('birthdate', masks.day)} />
       <PasswordPair label="Senha" form={form} />
       <BrandText isQuiet>Ao criar a conta, você concorda com a nossa política de privacidade.</BrandText>
-      <Link text="Ler a política de privacidade" onPress={() => controller.navigateToLGPD()} />
+      <Link text="Ler a política de privacidade" onPress={readPolicy} />
       <Button fullWidth label="Criar conta" loading={isLoading} onPress={create} />
     </Frame>
   );

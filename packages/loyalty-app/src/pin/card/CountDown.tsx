@@ -1,7 +1,7 @@
+import { useCountdown } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { formatTime } from '../../core/formats';
-import { useCountdown } from '../../kit/useCountdown';
 import { CardText } from './CardText';
 
 interface CountDownProps {

@@ -1,3 +1,4 @@
+import { useCountdown } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../core/clients';
@@ -8,7 +9,6 @@ import { Button } from '../../kit/Button';
 import { Link } from '../../kit/Link';
 import { Text } from '../../kit/Text';
 import { useThemeContext } from '../../kit/theme';
-import { useCountdown } from '../../kit/useCountdown';
 import { useUser } from '../../providers/UserProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';

@@ -1,8 +1,8 @@
+import { useCountdown } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
 import { goBack, navigate } from '../../core/navigation';
 import type { FraudInfo } from '../../core/protectedRequest';
 import { isStandAlone } from '../../core/settings';
-import { useCountdown } from '../../kit/useCountdown';
 import { PIN_ORIGIN_PREFIX } from '../../pin/pinVerdict';
 import { useFraud } from '../../providers/FraudProvider';
 import { useUser } from '../../providers/UserProvider';

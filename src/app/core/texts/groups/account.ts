@@ -96,6 +96,7 @@ export const forgotPassword = {
   header: pageTitles.forgotPassword,
   submit: 'Continuar',
   successMessage: 'Sua senha foi redefinida.',
+  notSent: 'Não conseguimos enviar. Confira o CPF ou fale com a nossa central de relacionamento.',
   askAnew: 'Peça um novo código para criar sua senha.',
   form: {
     title: 'Esqueceu sua senha?',

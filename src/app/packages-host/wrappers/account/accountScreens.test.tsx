@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { packageService } from '@zq-bc/ports';
-import { TextInput } from 'react-native';
+import { Linking, TextInput } from 'react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -118,4 +118,21 @@ it('takes a code that got no answer for none that is wrong', async () => {
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   expect(await screen.findByText('Código inválido')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
+});
+
+it('leads whoever gets no code for a new password to customer service', async () => {
+  await open('account/auth/login-screen');
+  await fireEvent.press(await screen.findByText('Esqueci minha senha'));
+  // An account that waits for its confirmation has no password to recover.
+  await fireEvent.changeText(await screen.findByLabelText('CPF'), '31415926590');
+  await fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+  await post({ token: 'rc' });
+  expect(await screen.findByText(/^Não conseguimos enviar o código/)).toBeOnTheScreen();
+
+  const call = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  await fireEvent.press(screen.getByText('Problemas para criar sua senha?'));
+  await fireEvent.press(await screen.findByText('0800 002-3030'));
+  expect(call).toHaveBeenCalledWith('tel:08000023030');
+  const reported = expect.objectContaining({ name: 'redefinir_senha_ligar_sac' });
+  await waitFor(() => expect(backend.state.events.get('analytics')).toContainEqual(reported));
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** Seconds that are left, also after the phone has slept meanwhile, and a way to begin anew. */
-export function useCountdown(from: number): [secondsLeft: number, restart: (seconds: number) => void] {
+export function useCountdown(from: number): [secondsLeft: number, restart: (seconds?: number) => void] {
   const [secondsLeft, setSecondsLeft] = useState(from);
   const [end, setEnd] = useState(() => Date.now() + from * 1000);
 
@@ -14,7 +14,7 @@ export function useCountdown(from: number): [secondsLeft: number, restart: (seco
     return () => clearInterval(timer);
   }, [end]);
 
-  const restart = (seconds: number) => {
+  const restart = (seconds = from) => {
     setSecondsLeft(seconds);
     setEnd(Date.now() + seconds * 1000);
   };

@@ -1,0 +1,33 @@
+import { ListItem } from '@zq-bc/design-system';
+import { BrandText, brandContacts, Frame, Rows, useRefInject } from '@zq-bc/ports';
+import { Linking } from 'react-native';
+
+/** How to reach customer service when a password can't be recovered alone. */
+export function RecoveryContactsScreen() {
+  const analytics = useRefInject('AnalyticsAccountController');
+  const isQuor = useRefInject('EnvironmentConfig').getFlagName().toUpperCase() === 'CALMIQUOR';
+  const { phone, phoneNumber, email } = brandContacts[isQuor ? 'Calmiquor' : 'Calmitov'];
+  const open = (event: 'setSMSSacTag' | 'setEmailSacTag', address: string) => () => {
+    void analytics.getEvent('Available', event)();
+    Linking.openURL(address).catch(() => {});
+  };
+  return (
+    <Frame title="Problemas para criar sua senha?">
+      <BrandText>Fale com a nossa central de relacionamento.</BrandText>
+      <Rows>
+        <ListItem
+          withActionIcon
+          iconName="zqicon-call"
+          label={phone}
+          onPress={open('setSMSSacTag', `tel:${phoneNumber}`)}
+        />
+        <ListItem
+          withActionIcon
+          iconName="zqicon-mail"
+          label={email}
+          onPress={open('setEmailSacTag', `mailto:${email}`)}
+        />
+      </Rows>
+    </Frame>
+  );
+}
