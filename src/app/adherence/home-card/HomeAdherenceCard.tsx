@@ -3,6 +3,7 @@ import { Button, Icon } from '@zq-bc/design-system';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { BrandTheme } from '~/app/components/brand-theme';
 import { Card } from '~/app/components/card';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
@@ -15,7 +16,6 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AnalyticsAdherenceHomeCard } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
-import { BrandTheme } from '../widgets/AdherencePage';
 
 function handleNavigateAdherence(): void {
   const { accessAdherence, registerAdherence } = AnalyticsAdherenceHomeCard();

@@ -2,12 +2,12 @@ import { Icon } from '@zq-bc/design-system';
 import { type ReactNode, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
+import { BrandTheme } from '~/app/components/brand-theme';
 import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
 import { styled } from '~/app/core/theme';
-import { BrandTheme } from '../widgets/AdherencePage';
 import { usePreventDoubleTap } from './usePreventDoubleTap';
 
 interface BottomSheetComponentProps {

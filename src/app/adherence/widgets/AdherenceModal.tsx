@@ -1,11 +1,11 @@
 import { Button, Icon, inColumn, Window } from '@zq-bc/design-system';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { BrandTheme } from '~/app/components/brand-theme';
 import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, H3, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { BrandTheme } from './AdherencePage';
 
 interface AdherenceModalProps {
   headerTitle: string;

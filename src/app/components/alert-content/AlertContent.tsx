@@ -1,8 +1,9 @@
-import { Button, type ButtonStyleType, getTheme, ThemeProvider } from '@zq-bc/design-system';
+import { Button, type ButtonStyleType } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
+import { BrandTheme } from '../brand-theme';
 import { VSeparator } from '../layout';
 import { Body, H3 } from '../typography';
 
@@ -25,7 +26,6 @@ interface AlertContentProps {
 
 /** What a modal card asks or tells. */
 export function AlertContent({ title, description, children, loading, ...buttons }: AlertContentProps) {
-  const { theme } = useTheme();
   const { cancel, confirm, remove } = Localized.strings.general;
   const button = (styleType: ButtonStyleType, label: string, { text, onTap }: AlertButton) => (
     <Place>
@@ -59,13 +59,13 @@ export function AlertContent({ title, description, children, loading, ...buttons
           <VSeparator />
         </>
       )}
-      <ThemeProvider theme={getTheme(theme)}>
+      <BrandTheme>
         <Buttons>
           {buttons.neutral && button('secondary', cancel, buttons.neutral)}
           {buttons.submit && button('primary', confirm, buttons.submit)}
           {buttons.alert && button('primary', remove, buttons.alert)}
         </Buttons>
-      </ThemeProvider>
+      </BrandTheme>
     </Column>
   );
 }

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderComponent } from '~/testing/renderComponent';
-import { Cell } from '.';
+import { Cell, SectionTitleCell } from '.';
 
 test('the icon at the right has a press of its own, also on a row that does nothing', async () => {
   const onTap = jest.fn();
@@ -22,4 +22,14 @@ test('the icon at the right has a press of its own, also on a row that does noth
   expect(screen.getByTestId('row')).toBeEnabled();
   await userEvent.press(right());
   expect(rightThumbOnPress).toHaveBeenCalledTimes(2);
+});
+
+test('the title of a redesigned list leads on by a link', async () => {
+  const onTap = jest.fn();
+  await renderComponent(
+    <SectionTitleCell isRedesign text="Lojas próximas" linkText="Ver todas" onTap={onTap} />,
+  );
+  expect(screen.getByRole('heading', { name: 'Lojas próximas' })).toBeVisible();
+  await userEvent.press(screen.getByText('Ver todas'));
+  expect(onTap).toHaveBeenCalledTimes(1);
 });

@@ -1,11 +1,14 @@
+import { Link } from '@zq-bc/design-system';
 import { memo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { BrandTheme } from '../brand-theme';
 import { HBox, VBox, VSeparator } from '../layout';
 import { LinkButton } from '../link-button';
-import { H2 } from '../typography';
+import { H2, NewH2 } from '../typography';
 
 interface SectionTitleCellProps {
   text: string;
+  isRedesign?: boolean;
   /** With an action, stands as a link after the title. */
   linkText?: string;
   onTap?: () => void;
@@ -17,22 +20,30 @@ interface SectionTitleCellProps {
 /** The title of a part of a list. */
 export const SectionTitleCell = memo(function SectionTitleCell({
   text,
+  isRedesign = false,
   linkText,
   onTap,
   accessibilityLabel,
   testID,
   onLayout,
 }: SectionTitleCellProps) {
+  const Title = isRedesign ? NewH2 : H2;
+  const hasLink = linkText && onTap;
   return (
     <VBox onLayout={onLayout}>
-      <VSeparator />
+      {!isRedesign && <VSeparator />}
       <HBox vAlign="center">
         <HBox.Item>
-          <H2 accessibilityLabel={accessibilityLabel}>{text}</H2>
+          <Title accessibilityLabel={accessibilityLabel}>{text}</Title>
         </HBox.Item>
-        {linkText && onTap && <LinkButton text={linkText} onTap={onTap} testID={testID} />}
+        {hasLink && !isRedesign && <LinkButton text={linkText} onTap={onTap} testID={testID} />}
+        {hasLink && isRedesign && (
+          <BrandTheme>
+            <Link text={linkText} onPress={onTap} />
+          </BrandTheme>
+        )}
       </HBox>
-      <VSeparator />
+      <VSeparator height={isRedesign ? 10 : undefined} />
     </VBox>
   );
 });

@@ -60,7 +60,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             style={StyleSheet.absoluteFill}
           />
           <Animated.View style={[inColumn, { flexShrink: 1 }, entrance]}>
-            <ModalWrapperStyled isAtBottom={isAtBottom}>
+            <ModalWrapperStyled isAtBottom={isAtBottom} edges={isAtBottom ? ['bottom'] : []}>
               {!props.hideCloseButton && (
                 <ModalTouchableCloseStyled
                   accessibilityLabel="Fechar"

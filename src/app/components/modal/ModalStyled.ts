@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { styled } from '~/app/core/theme';
+import { SafeRoom } from '../foot-room';
 import { TouchableOpacityIcon } from '../touchable';
 
 /** Dims the screen behind a card in the middle. */
@@ -17,7 +18,7 @@ export const ModalBottomOverlay = styled(View)(({ color }) => ({
   backgroundColor: color.overlay,
 }));
 
-export const ModalWrapperStyled = styled(View)<{ isAtBottom?: boolean }>(
+export const ModalWrapperStyled = styled(SafeRoom)<{ isAtBottom?: boolean }>(
   ({ color, border }, { isAtBottom }) => ({
     flexShrink: 1,
     overflow: 'hidden',

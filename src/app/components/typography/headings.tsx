@@ -37,6 +37,8 @@ const Heading = styled(LevelledText)<HeadingLook>((theme, props) => {
 
 export const H1 = (props: HeadingProps) => <Heading level={1} size="xxMedium" {...props} />;
 export const H2 = (props: HeadingProps) => <Heading level={2} size="xMedium" {...props} />;
+/** Of the redesigned pages. */
+export const NewH2 = (props: HeadingProps) => <Heading level={2} size="medium" {...props} />;
 export const H3 = (props: HeadingProps) => <Heading level={3} size="medium" {...props} />;
 export const H4 = (props: HeadingProps) => <Heading level={4} size="small" {...props} />;
 export const H5 = (props: HeadingProps) => <Heading level={5} size="small" weight="medium" {...props} />;

@@ -1,0 +1,1 @@
+export { BrandTheme } from './BrandTheme';
