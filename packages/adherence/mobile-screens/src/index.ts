@@ -21,7 +21,7 @@ const main: PackageMain = container => {
         { hasOwnHeader, enter: () => enter() },
       ],
       ['adherence/home-adherence', 'HomeAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
-      ['adherence/optout', 'OptOutScreen', 'Descadastrar'],
+      ['adherence/optout', 'OptOutScreen', 'Descadastrar', { hasOwnHeader }],
       ['adherence/home-pharmaceutical-support', 'PharmaceuticalSupportScreen', 'Apoio farmacêutico'],
       ['adherence/oneclick-zolt', 'OneClickZoltScreen', 'Adicionar tratamento', { hasOwnHeader }],
       ['adherence/treatment-register', 'RegisterTreatmentScreen', 'Adicionar medicamento', { hasOwnHeader }],

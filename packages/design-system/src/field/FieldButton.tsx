@@ -9,10 +9,12 @@ import { FieldLabel } from './FieldLabel';
 import { HelperText } from './HelperText';
 import { useFieldLook } from './useFieldLook';
 
-export interface FieldButtonProps extends Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
+export interface FieldButtonProps extends Pick<PressableProps, 'testID'> {
   label: string;
   /** As the field shows it. */
   value?: string;
+  /** Says all that there is to know; else label and value do. */
+  accessibilityLabel?: string;
   /** Says what is chosen, in place of the sign that there is a choice. */
   leadingIcon?: string;
   disabled?: boolean;
@@ -32,7 +34,7 @@ export function FieldButton({
   expanded = false,
   error = false,
   helperText,
-  accessibilityLabel = label,
+  accessibilityLabel = value ? `${label}: ${value}` : label,
   testID,
   onPress,
 }: FieldButtonProps) {
@@ -43,7 +45,7 @@ export function FieldButton({
       <Pressable
         role="button"
         aria-expanded={expanded}
-        accessibilityLabel={value ? `${accessibilityLabel}: ${value}` : accessibilityLabel}
+        accessibilityLabel={accessibilityLabel}
         {...describedBy(noteId, helperText)}
         testID={testID}
         disabled={disabled}

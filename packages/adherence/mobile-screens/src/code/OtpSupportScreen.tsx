@@ -12,7 +12,7 @@ import {
 } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { Header } from '../widgets/Header';
+import { ProgrammeHeader } from '../widgets/Header';
 import { InputOtp } from './InputOtp';
 
 const LENGTH = 5;
@@ -34,7 +34,7 @@ export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-su
   };
   if (result) {
     return (
-      <Frame header={<Header title="+ Sorvexa" />}>
+      <Frame header={<ProgrammeHeader />}>
         <Message
           symbol="zqicon-people"
           sign="zqicon-heart-filled"
@@ -60,13 +60,7 @@ export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-su
   const isWrong = !isChecking && errorMessage !== '' && code === checked;
   return (
     <Frame
-      header={
-        <Header
-          title="+ Sorvexa"
-          testIDTitle="rot_header"
-          onBackPress={route.params.canShowNavigateGoBack ? cancel : undefined}
-        />
-      }
+      header={<ProgrammeHeader onBackPress={route.params.canShowNavigateGoBack ? cancel : undefined} />}
       footer={
         <>
           <Button

@@ -2,6 +2,7 @@ import { applyMask, Button, Icon, Tag } from '@zq-bc/design-system';
 import { BrandText, digitsOf, Illustration, Loaded, useRefInject } from '@zq-bc/ports';
 import type { Caregivers, CaregiverList as Invited } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { EmptyState } from '../widgets/EmptyState';
 import { toLoad } from '../widgets/toLoad';
 
 /** Other signs than its own may stand in the stored number. */
@@ -78,10 +79,11 @@ export function CaregiverList(props: CaregiverListProps) {
       <Loaded
         load={toLoad(data?.caregivers ?? [], { loading: !data, errorMessage }, onRetry)}
         empty={
-          <View style={styles.empty} testID="ID_container_cuidadores">
-            <Illustration symbol="zqicon-people" sign="zqicon-plus" />
-            <BrandText isStrong>Convide um novo cuidador!</BrandText>
-          </View>
+          <EmptyState
+            text="Convide um novo cuidador!"
+            testID="ID_container_cuidadores"
+            image={<Illustration symbol="zqicon-people" sign="zqicon-plus" />}
+          />
         }
       >
         {caregivers =>
@@ -127,5 +129,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 4 },
   badge: { alignItems: 'flex-start' },
-  empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },
 });

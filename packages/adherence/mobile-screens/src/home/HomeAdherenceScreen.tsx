@@ -2,7 +2,7 @@ import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/
 import type { Caregivers } from '@zq-bc-adherence/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
-import { Header } from '../widgets/Header';
+import { ProgrammeHeader } from '../widgets/Header';
 import { useEvents } from '../widgets/useEvents';
 import { useFlashed, useToldState } from '../widgets/useFlashMessage';
 import { CaregiverList } from './CaregiverList';
@@ -73,11 +73,7 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
   };
   const retry = () => setAttempt(attempt + 1);
   return (
-    <Frame
-      isWhole
-      notice={flashMessage ?? ofPatients}
-      header={<Header title="+ Sorvexa" onBackPress={goBack} />}
-    >
+    <Frame isWhole notice={flashMessage ?? ofPatients} header={<ProgrammeHeader onBackPress={goBack} />}>
       <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         <HomeAdherenceHeader username={username} activeTab={activeTab} onChangeActiveTab={changeTab} />
         {activeTab === TREATMENTS ? (

@@ -2,9 +2,10 @@ import { Button, Icon } from '@zq-bc/design-system';
 import { BrandText, Illustration, Loaded, useRefInject } from '@zq-bc/ports';
 import type { Patient, PatientsState } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { PeopleHeader } from '../people/PeopleScreen';
 import { SharedCares } from '../people/SharedCares';
+import { Box } from '../widgets/Box';
 import { dayText } from '../widgets/DatePickerField';
+import { EmptyState } from '../widgets/EmptyState';
 import { toLoad } from '../widgets/toLoad';
 
 /** The first of the days on which a medicine is to be bought again. */
@@ -18,7 +19,7 @@ function getNextDateToRebuy(patients: readonly Patient[]): string | undefined {
 function NextDate({ day }: { day: string }) {
   const [, month, date] = day.split('-');
   return (
-    <View style={styles.row}>
+    <Box row aCenter gap={8}>
       <Icon symbol="zqicon-calendar-month" size="medium" colorName="colorContent500" />
       <BrandText
         accessibilityLabel={`A próxima data de compra de medicamento será em ${date} de ${month}.`}
@@ -26,7 +27,7 @@ function NextDate({ day }: { day: string }) {
       >
         {`Próxima data: ${dayText(day)}`}
       </BrandText>
-    </View>
+    </Box>
   );
 }
 
@@ -44,20 +45,30 @@ export function PatientsList({ patients, goToViewAllPatients, onRetry, ...told }
   const people = patients?.supported_repurchases_info ?? [];
   const nextDate = getNextDateToRebuy(people);
   const empty = (
-    <View style={styles.empty} testID="ID_container_tratamentos">
-      <View
-        role="img"
-        accessibilityLabel={`Ilustração de silhuetas de diversas pessoas acompanhada pelo texto: ${EMPTY}`}
-        testID="rot_image_pessoasqueapoio"
-      >
-        <Illustration symbol="zqicon-people" />
-      </View>
-      <BrandText isStrong>{EMPTY}</BrandText>
-    </View>
+    <EmptyState
+      text={EMPTY}
+      testID="ID_container_tratamentos"
+      image={
+        <View
+          role="img"
+          accessibilityLabel={`Ilustração de silhuetas de diversas pessoas acompanhada pelo texto: ${EMPTY}`}
+          testID="rot_image_pessoasqueapoio"
+        >
+          <Illustration symbol="zqicon-people" />
+        </View>
+      }
+    />
   );
   return (
     <View style={styles.section}>
-      <PeopleHeader title="Pessoas que apoio" total={total} />
+      <BrandText
+        isHeading
+        size={18}
+        accessibilityLabel={total > 0 ? `Pessoas que apoio: total de ${total}.` : 'Pessoas que apoio'}
+        testID="rot_subtitle_pessoasqueapoio"
+      >
+        {total > 0 ? `Pessoas que apoio (${total})` : 'Pessoas que apoio'}
+      </BrandText>
       {nextDate && <NextDate day={nextDate} />}
       <Loaded load={toLoad(people, told, onRetry)} empty={empty}>
         {shown =>
@@ -96,6 +107,4 @@ export function PatientsList({ patients, goToViewAllPatients, onRetry, ...told }
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },
 });

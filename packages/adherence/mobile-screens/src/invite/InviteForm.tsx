@@ -1,5 +1,6 @@
 import { masks } from '@zq-bc/design-system';
-import { BrandText, Field } from '@zq-bc/ports';
+import { BrandText } from '@zq-bc/ports';
+import { FieldTextInput } from '../widgets/FieldTextInput';
 
 interface InviteFormProps {
   caregiverName: string;
@@ -20,18 +21,18 @@ export const InviteForm = (props: InviteFormProps) => (
       Quem vai cuidar de você?
     </BrandText>
     <BrandText isQuiet>Enviamos o convite com um código por SMS para o celular desta pessoa.</BrandText>
-    <Field
+    <FieldTextInput
       label="Nome do cuidador"
-      leadingIcon="zqicon-person"
+      start="zqicon-person"
       autoComplete="off"
       accessibilityLabel={`O nome do cuidador é ${props.caregiverName}.`}
       testID="rot_name"
       value={props.caregiverName}
       onChangeText={text => props.handleChangeCaregiverName(withoutSigns(text))}
     />
-    <Field
+    <FieldTextInput
       label="Celular do cuidador"
-      leadingIcon="zqicon-call"
+      start="zqicon-call"
       keyboardType="number-pad"
       autoComplete="off"
       accessibilityLabel={`O contato do cuidador é ${props.phone}.`}

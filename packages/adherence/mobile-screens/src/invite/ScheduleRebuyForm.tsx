@@ -3,7 +3,7 @@ import { BrandText } from '@zq-bc/ports';
 import type { CalendarDay, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DatePickerField } from '../widgets/DatePickerField';
+import { DatePickerField, dayText } from '../widgets/DatePickerField';
 import { PickerField } from '../widgets/PickerField';
 
 /** When a medicine is to be bought again, as far as that is filled in. */
@@ -23,30 +23,35 @@ interface ScheduleRebuyFormProps {
 /** Asks for each medicine when and how often it is to be bought again. */
 export function ScheduleRebuyForm(props: ScheduleRebuyFormProps) {
   const [today] = useState(todayText);
-  return props.values.map(({ name, date, frequency }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: two medicines may have one name
-    <View key={index} style={styles.medicine}>
-      <BrandText isHeading accessibilityLabel={`Medicamento ${name}`} testID={`rot_subtitle_${name}`}>
-        {name}
-      </BrandText>
-      <DatePickerField
-        label="Data de envio do lembrete"
-        actionText="Confirmar data de envio"
-        testID="rot_date_lembrete"
-        value={date}
-        minDay={addDays(today, 1)}
-        maxDay={addDays(today, 365)}
-        onChange={day => props.onChangeRebuyDate(index, day)}
-      />
-      <PickerField
-        label="Repetir"
-        testID="rot_frequency_lembrete"
-        items={props.purchaseReminderOptions}
-        value={frequency}
-        onChange={value => props.onChangeFrequency(index, value)}
-      />
-    </View>
-  ));
+  return props.values.map(({ name, date, frequency }, index) => {
+    const repetition = props.purchaseReminderOptions.find(({ value }) => value === frequency);
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two medicines may have one name
+      <View key={index} style={styles.medicine}>
+        <BrandText isHeading accessibilityLabel={`Medicamento ${name}`} testID={`rot_subtitle_${name}`}>
+          {name}
+        </BrandText>
+        <DatePickerField
+          label="Data de envio do lembrete"
+          actionText="Confirmar data de envio"
+          accessibilityLabel={date ? `A data do lembrete de recompra é ${dayText(date)}.` : undefined}
+          testID="rot_date_lembrete"
+          value={date}
+          minDay={addDays(today, 1)}
+          maxDay={addDays(today, 365)}
+          onChange={day => props.onChangeRebuyDate(index, day)}
+        />
+        <PickerField
+          label="Repetir"
+          accessibilityLabel={repetition && `Repetir o lembrete ${repetition.label.toLowerCase()}.`}
+          testID="rot_frequency_lembrete"
+          items={props.purchaseReminderOptions}
+          value={frequency}
+          onChange={value => props.onChangeFrequency(index, value)}
+        />
+      </View>
+    );
+  });
 }
 
 const styles = StyleSheet.create({ medicine: { gap: 12 } });

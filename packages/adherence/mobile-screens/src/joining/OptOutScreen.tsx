@@ -3,13 +3,21 @@ import { BrandText, Frame, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { InformationRow } from '../support/InformationRow';
 import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
+import { Header } from '../widgets/Header';
 import { useEvents } from '../widgets/useEvents';
 import { useToldState } from '../widgets/useFlashMessage';
+
+const title = {
+  title: 'Descadastrar',
+  accessibilityLabelTitle: 'título principal, descadastrar',
+  testIDTitle: 'txt_descadastrar',
+};
 
 /** Lets a member leave the programme. */
 export function OptOutScreen() {
   const controller = useRefInject('OptOutController');
   const send = useEvents('OptOut');
+  const closePage = useRefInject('ScreenNavHook').useClosePage();
   const [, flashMessage] = useToldState(controller);
   const [isLeaving, submit] = useSubmission();
   const [isAsking, setAsking] = useState(false);
@@ -29,7 +37,7 @@ export function OptOutScreen() {
     />
   );
   return (
-    <Frame footer={button}>
+    <Frame header={<Header {...title} onBackPress={closePage} />} footer={button}>
       <BrandText
         isHeading
         size={20}
@@ -41,6 +49,7 @@ export function OptOutScreen() {
       <InformationRow
         icon="zqicon-calendar-month"
         text="Os lembretes vinculados aos seus medicamentos cadastrados serão excluídos"
+        accessibilityLabel="os lembretes vinculados aos seus medicamentos cadastrados serão excluídos"
         testID="txt_lemb1"
       />
       <InformationRow
@@ -52,11 +61,12 @@ export function OptOutScreen() {
       <InformationRow
         icon="zqicon-mail"
         text="As comunicações e dicas sobre saúde não serão mais enviadas por email ou sms."
+        accessibilityLabel="as comunicações e dicas sobre saúde não serão mais enviadas por e-mail ou sms"
         testID="txt_lemb3"
       />
       {isAsking && (
         <ConfirmationSheet
-          title="Descadastrar"
+          {...title}
           confirm={{ label: 'Descadastrar', testID: 'tbn_descadastra', onPress: () => void submit(leave) }}
           isBusy={isLeaving}
           notice={flashMessage}
@@ -69,7 +79,10 @@ export function OptOutScreen() {
           >
             Tem certeza de que deseja se descadastrar do + Sorvexa?
           </BrandText>
-          <BrandText testID="txt_vocePerdera">
+          <BrandText
+            accessibilityLabel="ao se descadastrar você perderá o acesso aos benefícios oferecidos pelo serviço"
+            testID="txt_vocePerdera"
+          >
             Ao se descadastrar você perderá o acesso aos benefícios oferecidos pelo programa.
           </BrandText>
         </ConfirmationSheet>

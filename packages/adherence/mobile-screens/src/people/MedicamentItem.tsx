@@ -1,7 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { CareMedicationInfo } from '@zq-bc-adherence/business-impl/contracts';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { Box } from '../widgets/Box';
 import { dayText } from '../widgets/DatePickerField';
 import { daysUntil } from './wholeDays';
 
@@ -10,7 +11,7 @@ function Repurchase({ day }: { day: string }) {
   const wait = `Faltam ${daysUntil(day)} dias para`;
   return (
     <>
-      <View style={styles.row} testID="rot_text_recompra">
+      <Box row aCenter gap={8} testID="rot_text_recompra">
         <BrandText size={14} color="colors.globalBrand500" style={styles.fill}>
           Recomprar em
         </BrandText>
@@ -22,7 +23,7 @@ function Repurchase({ day }: { day: string }) {
         >
           {dayText(day)}
         </BrandText>
-      </View>
+      </Box>
       <BrandText isQuiet size={14}>{`${wait} recomprar`}</BrandText>
     </>
   );
@@ -49,12 +50,12 @@ export function MedicamentItem({ medicament, handlePress }: MedicamentItemProps)
       style={[styles.card, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}
       onPress={handlePress}
     >
-      <View style={styles.row}>
+      <Box row aCenter gap={8}>
         <Icon symbol="zqicon-pill" size="large" color={theme.get('colors.globalBrand500')} />
-        <BrandText isStrong style={styles.fill} testID={`rot_text_${name}`}>
+        <BrandText isStrong style={styles.fill} accessibilityLabel={name} testID={`rot_text_${name}`}>
           {name}
         </BrandText>
-      </View>
+      </Box>
       {day && <Repurchase day={day} />}
     </Pressable>
   );
@@ -62,6 +63,5 @@ export function MedicamentItem({ medicament, handlePress }: MedicamentItemProps)
 
 const styles = StyleSheet.create({
   card: { gap: 8, padding: 16, borderRadius: 8, boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
 });

@@ -1,8 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, Frame, Loaded, useControllerState, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Header } from '../widgets/Header';
+import { Box } from '../widgets/Box';
+import { ProgrammeHeader } from '../widgets/Header';
 import { toLoad } from '../widgets/toLoad';
 import { useFlashMessage } from '../widgets/useFlashMessage';
 
@@ -16,7 +16,7 @@ interface PeopleHeaderProps {
 export function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon }: PeopleHeaderProps) {
   const color = useRefInject('Theme').get('colors.globalBrand500');
   return (
-    <View style={styles.header}>
+    <Box row aCenter gap={8}>
       {canShowIcon && <Icon symbol="zqicon-pill" size="medium" color={color} />}
       <BrandText
         isHeading
@@ -26,7 +26,7 @@ export function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon
       >
         {total > 0 ? `${title} (${total})` : title}
       </BrandText>
-    </View>
+    </Box>
   );
 }
 
@@ -55,21 +55,11 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
     onBack();
     closePage();
   };
-  const header = (
-    <Header
-      title="+ Sorvexa"
-      accessibilityLabelTitle="+ Sorvexa."
-      testIDTitle="rot_header"
-      onBackPress={goBack}
-    />
-  );
   const told = { loading: loading === 'loading' || loading === 'idle', errorMessage };
   return (
-    <Frame header={header} notice={flashMessage}>
+    <Frame header={<ProgrammeHeader onBackPress={goBack} />} notice={flashMessage}>
       <PeopleHeader canShowIcon title={title} total={children.length} />
       <Loaded load={toLoad(children, told, () => void ask())}>{people => people}</Loaded>
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ header: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

@@ -2,6 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { CareInfo } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
+import { Box } from '../widgets/Box';
 import { SharedCares } from './SharedCares';
 
 interface PersonItemProps {
@@ -19,7 +20,7 @@ export function PersonItem({ part, name, cares, handlePress, handleInfo }: Perso
   const backgroundColor = useRefInject('Theme').get('colors.globalBackground200');
   return (
     <View style={[styles.card, { backgroundColor }]}>
-      <View style={styles.top}>
+      <Box row aCenter gap={8}>
         <BrandText
           isHeading
           style={styles.name}
@@ -36,7 +37,7 @@ export function PersonItem({ part, name, cares, handlePress, handleInfo }: Perso
           testID="rot_btn_info"
           onPress={handleInfo}
         />
-      </View>
+      </Box>
       <SharedCares cares={cares} onPress={handlePress} />
     </View>
   );
@@ -44,6 +45,5 @@ export function PersonItem({ part, name, cares, handlePress, handleInfo }: Perso
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderRadius: 8 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
 });

@@ -7,6 +7,8 @@ import { MedicineRow } from '../widgets/MedicineRow';
 import { useDebounce } from '../widgets/useDebounce';
 
 interface MedicationSearchProps {
+  titleTestID: string;
+  fieldTestID: string;
   controller: { onSearch(query: string): Promise<void>; onCancelSearch(): Promise<void> };
   state: TreatmentState;
   onSelect: (medication: MedicationRegisterDTO) => void;
@@ -33,7 +35,8 @@ function Results({ state, onSelect }: Pick<MedicationSearchProps, 'state' | 'onS
 }
 
 /** Chooses a medicine from the last purchases or by its name. */
-export function MedicationSearch({ controller, state, onSelect }: MedicationSearchProps) {
+export function MedicationSearch(props: MedicationSearchProps) {
+  const { controller, state, onSelect } = props;
   const [query, setQuery] = useState('');
   const search = useDebounce((text: string) => void controller.onSearch(text), 400);
   const change = (text: string) => {
@@ -46,12 +49,13 @@ export function MedicationSearch({ controller, state, onSelect }: MedicationSear
   const hasFoundNothing = !loading && results.length === 0 && title === SEARCH_TITLE;
   return (
     <>
-      <BrandText isHeading accessibilityLabel="título, buscar medicamento" testID="txt_buscar med">
+      <BrandText isHeading accessibilityLabel="título, buscar medicamento" testID={props.titleTestID}>
         Buscar medicamento
       </BrandText>
       <SearchBar
         label="Digite o nome do medicamento"
-        testID="field_nome medicamento"
+        accessibilityLabel="digite o nome do medicamento"
+        testID={props.fieldTestID}
         value={query}
         onChangeText={change}
       />

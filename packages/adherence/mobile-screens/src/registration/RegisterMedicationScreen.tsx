@@ -39,6 +39,8 @@ export function RegisterMedicationScreen({
   return (
     <Frame header={header} notice={flashMessage}>
       <MedicationSearch
+        titleTestID="txt_buscar_med"
+        fieldTestID="field_nome_medicamento"
         controller={controller}
         state={state}
         onSelect={chosen => void submit(() => controller.onMedicationSelected(treatmentId, chosen))}

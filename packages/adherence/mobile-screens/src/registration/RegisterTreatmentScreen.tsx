@@ -33,6 +33,8 @@ export function RegisterTreatmentScreen() {
   return (
     <Frame header={header} notice={flashMessage}>
       <MedicationSearch
+        titleTestID="txt_buscar med"
+        fieldTestID="field_nome medicamento"
         controller={controller}
         state={state}
         onSelect={medication => {

@@ -1,9 +1,10 @@
 import { Button, CardInformative, Chip } from '@zq-bc/design-system';
-import { BrandText, Field } from '@zq-bc/ports';
+import { BrandText } from '@zq-bc/ports';
 import { type CalendarDay, toCalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dayText } from '../widgets/DatePickerField';
+import { FieldTextInput } from '../widgets/FieldTextInput';
 import { Sheet } from '../widgets/Sheet';
 
 const usualIntervals = ['2', '3', '5', '7', '15', '30'];
@@ -17,7 +18,7 @@ function OtherInterval({ onConfirm, onClose }: { onConfirm: (days: string) => vo
   };
   return (
     <Sheet title="Outro intervalo" onClose={onClose}>
-      <Field
+      <FieldTextInput
         autoFocus
         label="De quantos em quantos dias?"
         inputMode="numeric"

@@ -12,28 +12,34 @@ interface DoseRowProps {
   dose: Schedule;
   /** Its place, from 0 */
   position: number;
-  isTimeFixed?: boolean;
+  /** The hours lie evenly over the day. */
+  isSpread: boolean;
   onChange: (change: Partial<Schedule>) => void;
   onRemove?: () => void;
 }
 
-const DoseRow = ({ dose, position, isTimeFixed, onChange, onRemove }: DoseRowProps) => (
+const DoseRow = ({ dose, position, isSpread, onChange, onRemove }: DoseRowProps) => (
   <View>
     <View style={styles.row}>
       <View style={styles.field}>
         <HourPickerField
           label={`Horário ${position + 1}`}
           title="Horário"
+          accessibilityLabel={isSpread || dose.time ? undefined : `inserir horário ${position + 1}`}
           testID="field_horario"
+          minuteStep={1}
           value={dose.time}
-          disabled={isTimeFixed}
+          disabled={isSpread && position > 0}
           onChange={time => onChange({ time })}
         />
       </View>
-      <View style={styles.field}>
+      <View role="group" accessibilityLabel="inserir quantidade" testID="cbBox_qtde" style={styles.field}>
         <DecimalPickerField
           label="Quantidade"
-          testID="cbBox_qtde"
+          accessibilityLabelTitle="título, quantidade"
+          testIDTitle="txt_qtde"
+          min={0.25}
+          max={51}
           value={dose.quantity}
           onChange={quantity => onChange({ quantity })}
         />
@@ -76,12 +82,15 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
     const next = doses.map((dose, other) => (other === position ? { ...dose, ...change } : dose));
     setDoses(isFixed && change.time ? spread(change.time, next) : next);
   };
+  const removeScheduleByIndex = (position: number) =>
+    setDoses(doses.filter((_, other) => other !== position));
+  const handleIntervalTypeChange = (type: IntervalType) => onChange({ intervalType: type });
   const option = (type: IntervalType, label: string) => (
     <RadioButton
       label={label}
       value={type}
       selected={type === intervalType}
-      onChange={() => onChange({ intervalType: type })}
+      onChange={handleIntervalTypeChange}
     />
   );
   return (
@@ -105,13 +114,9 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
           key={position}
           dose={dose}
           position={position}
-          isTimeFixed={isFixed && position > 0}
+          isSpread={isFixed}
           onChange={change => handleScheduleChange(position, change)}
-          onRemove={
-            !isFixed && position > 0
-              ? () => setDoses(doses.filter((_, other) => other !== position))
-              : undefined
-          }
+          onRemove={!isFixed && position > 0 ? () => removeScheduleByIndex(position) : undefined}
         />
       ))}
       {intervalType === 'free-hours' && (

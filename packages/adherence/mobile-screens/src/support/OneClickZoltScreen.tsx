@@ -24,7 +24,14 @@ export function OneClickZoltScreen() {
   };
   return (
     <Frame
-      header={<Header title="Adicionar tratamento" testIDTitle="title_mais_sorvexa" onBackPress={goBack} />}
+      header={
+        <Header
+          title="Adicionar tratamento"
+          testIDTitle="title_mais_sorvexa"
+          backPressTestID="rot_header"
+          onBackPress={goBack}
+        />
+      }
       footer={
         <Button
           fullWidth
@@ -57,6 +64,7 @@ export function OneClickZoltScreen() {
         </BrandText>
         <Link
           text="Confira o Regulamento do Programa Zolt"
+          accessibilityLabel="Confira o Regulamento do Programa Zolt."
           testID="rot_link"
           onPress={() => navigator.navigate('adherence/adherence-terms')}
         />

@@ -1,5 +1,5 @@
 import { Frame, useRefInject } from '@zq-bc/ports';
-import { Header } from '../widgets/Header';
+import { ProgrammeHeader } from '../widgets/Header';
 import { useEvents } from '../widgets/useEvents';
 import { useToldState } from '../widgets/useFlashMessage';
 import { TreatmentItem } from './TreatmentItem';
@@ -17,7 +17,7 @@ export function TreatmentListAdherenceScreen() {
     closePage();
   };
   return (
-    <Frame isWhole notice={flashMessage} header={<Header title="+ Sorvexa" onBackPress={goBack} />}>
+    <Frame isWhole notice={flashMessage} header={<ProgrammeHeader onBackPress={goBack} />}>
       <TreatmentPages
         state={state}
         header={<TreatmentsHeader canShowIcon total={state.treatments.total_member_medication} />}

@@ -24,9 +24,10 @@ export function TreatmentPages({ state, header, children }: TreatmentPagesProps)
   const { limit, offset, pages } = page.metadata;
   const next = offset + limit;
   const hasMore = next < limit * pages;
-  const loadMore = () => {
+  const handleLoadMore = () => {
     if (loading === 'loaded' && hasMore) void controller.loadTratmentListMore(next);
   };
+  const handleRefresh = () => void controller.loadRefreshList();
   if (loading === 'initial' || loading === 'loading') return <Waiting style={styles.waiting} />;
   const empty = (
     <Message symbol="zqicon-pill" text="Você ainda não tem medicamentos no programa.">
@@ -59,8 +60,8 @@ export function TreatmentPages({ state, header, children }: TreatmentPagesProps)
       ListEmptyComponent={inPlace}
       ListFooterComponent={hasMore ? footer : undefined}
       refreshing={loading === 'loading-refresh'}
-      onRefresh={() => void controller.loadRefreshList()}
-      onEndReached={loadMore}
+      onRefresh={handleRefresh}
+      onEndReached={handleLoadMore}
       renderItem={({ item }) => children(item)}
     />
   );

@@ -1,13 +1,14 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Box } from '../widgets/Box';
 
 /** Stands above the customer's treatments, with the number of their medicines. */
 export function TreatmentsHeader({ total = 0, canShowIcon }: { total?: number; canShowIcon?: boolean }) {
   const color = useRefInject('Theme').get('colors.globalBrand500');
   return (
-    <View style={styles.header}>
-      <View style={styles.line}>
+    <Box gap={8}>
+      <Box row aCenter gap={8}>
         {canShowIcon && <Icon symbol="zqicon-pill" size="medium" color={color} />}
         <BrandText
           isHeading
@@ -17,8 +18,8 @@ export function TreatmentsHeader({ total = 0, canShowIcon }: { total?: number; c
         >
           {total > 0 ? `Meus Tratamentos (${total})` : 'Meus Tratamentos'}
         </BrandText>
-      </View>
-      <View style={styles.line}>
+      </Box>
+      <Box row aCenter gap={8}>
         <Icon symbol="zqicon-coin-outline" size="small" color={color} />
         <BrandText
           size={14}
@@ -32,13 +33,9 @@ export function TreatmentsHeader({ total = 0, canShowIcon }: { total?: number; c
           </BrandText>
           .
         </BrandText>
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
 
-const styles = StyleSheet.create({
-  header: { gap: 8 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ text: { flex: 1 } });

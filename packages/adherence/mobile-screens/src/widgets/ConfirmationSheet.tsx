@@ -1,9 +1,9 @@
 import { Button, type ButtonProps } from '@zq-bc/design-system';
 import type { Notice } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { Sheet } from './Sheet';
+import { Sheet, type SheetProps } from './Sheet';
 
-interface ConfirmationSheetProps {
+interface ConfirmationSheetProps extends Pick<SheetProps, 'accessibilityLabelTitle' | 'testIDTitle'> {
   title: string;
   /** What ends something. */
   confirm: ButtonProps & { label: string };
@@ -18,10 +18,10 @@ interface ConfirmationSheetProps {
 
 /** Asks before something ends. */
 export function ConfirmationSheet(props: ConfirmationSheetProps) {
-  const { title, confirm, cancelLabel = 'Voltar', isBusy, notice, onClose, onCancel = onClose } = props;
+  const { confirm, cancelLabel = 'Voltar', isBusy, onClose, onCancel = onClose, children, ...sheet } = props;
   return (
-    <Sheet title={title} notice={notice} onClose={isBusy ? () => {} : onClose}>
-      {props.children}
+    <Sheet {...sheet} onClose={isBusy ? () => {} : onClose}>
+      {children}
       <Button
         fullWidth
         styleType="conversion"

@@ -1,17 +1,23 @@
 import { useState } from 'react';
+import type { SheetProps } from './Sheet';
 import { SheetField, type SheetFieldProps, WheelSheet } from './SheetField';
 import { TwoWheels } from './TwoWheels';
 
 const toItem = (value: number) => ({ label: String(value), value: String(value) });
-const wholes = Array.from({ length: 51 }, (_, value) => toItem(value));
-const hundredths = [0, 25, 50, 75].map(toItem);
+const numbers = (count: number, first = 0, step = 1) =>
+  Array.from({ length: count }, (_, place) => toItem(first + place * step));
 
 /** "1,5" from "1.50" */
 export const amountText = (quantity: string): string => String(Number(quantity)).replace('.', ',');
 
-interface DecimalPickerFieldProps extends SheetFieldProps {
+interface DecimalPickerFieldProps
+  extends SheetFieldProps,
+    Pick<SheetProps, 'accessibilityLabelTitle' | 'testIDTitle'> {
   /** With a point */
   value: string;
+  min?: number;
+  max?: number;
+  decimalStep?: number;
   onChange: (quantity: string) => void;
 }
 
@@ -22,13 +28,16 @@ function partsOf(quantity: string): [whole: string, hundredths: string] {
 }
 
 function Amount(props: DecimalPickerFieldProps & { title: string; close: () => void }) {
-  const { title, value, close, onChange } = props;
+  const { title, value, min = 1, max = 50, decimalStep = 0.25, close, onChange } = props;
+  const first = Math.floor(min);
   const [[whole, fraction], setParts] = useState(() => partsOf(value));
   const quantity = `${whole}.${fraction}`;
   return (
     <WheelSheet
       title={title}
-      disabled={Number(quantity) === 0}
+      accessibilityLabelTitle={props.accessibilityLabelTitle}
+      testIDTitle={props.testIDTitle}
+      disabled={Number(quantity) < min}
       close={close}
       onConfirm={() => onChange(quantity)}
     >
@@ -36,7 +45,7 @@ function Amount(props: DecimalPickerFieldProps & { title: string; close: () => v
         sign=","
         wheels={[
           {
-            items: wholes,
+            items: numbers(Math.floor(max - first), first),
             value: whole,
             accessibilityLabel: 'selecione intervalo dose inteira',
             testID: 'label_Int',
@@ -44,7 +53,7 @@ function Amount(props: DecimalPickerFieldProps & { title: string; close: () => v
             onChange: next => setParts(([, held]) => [next, held]),
           },
           {
-            items: hundredths,
+            items: numbers(Math.floor(1 / decimalStep), 0, decimalStep * 100),
             value: fraction,
             accessibilityLabel: 'selecione intervalo dose fracionado',
             testID: 'label_Frac',

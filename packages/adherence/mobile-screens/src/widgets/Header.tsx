@@ -7,6 +7,7 @@ export interface HeaderProps {
   title: string;
   onBackPress?: () => void;
   onClosePress?: () => void;
+  backPressTestID?: string;
   accessibilityLabelTitle?: string;
   testIDTitle?: string;
   /** Stands below the title. */
@@ -15,7 +16,7 @@ export interface HeaderProps {
 
 /** The bar of a screen that has to know when the customer leaves by it. */
 export function Header(props: HeaderProps) {
-  const { title, onBackPress, onClosePress, accessibilityLabelTitle, testIDTitle, children } = props;
+  const { title, onBackPress, backPressTestID = 'rot_btn_back', onClosePress, children } = props;
   const backgroundColor = useRefInject('Theme').get('colors.globalBrandHeader');
   return (
     <View style={[styles.bar, { backgroundColor }]}>
@@ -24,8 +25,8 @@ export function Header(props: HeaderProps) {
           <Button
             styleType="icon-only"
             iconName="zqicon-chevron-left"
-            accessibilityLabel="Voltar"
-            testID="rot_btn_back"
+            accessibilityLabel="Voltar."
+            testID={backPressTestID}
             onPress={onBackPress}
           />
         )}
@@ -34,8 +35,8 @@ export function Header(props: HeaderProps) {
         <BrandText
           isHeading
           style={styles.text}
-          accessibilityLabel={accessibilityLabelTitle}
-          testID={testIDTitle}
+          accessibilityLabel={props.accessibilityLabelTitle}
+          testID={props.testIDTitle}
         >
           {title}
         </BrandText>
@@ -46,7 +47,7 @@ export function Header(props: HeaderProps) {
           <Button
             styleType="icon-only"
             iconName="zqicon-dismiss"
-            accessibilityLabel="Fechar"
+            accessibilityLabel="fechar botão"
             testID="btn_fechar"
             onPress={onClosePress}
           />
@@ -55,6 +56,11 @@ export function Header(props: HeaderProps) {
     </View>
   );
 }
+
+/** Of the screens that bear the programme's name. */
+export const ProgrammeHeader = (props: Pick<HeaderProps, 'onBackPress'>) => (
+  <Header title="+ Sorvexa" accessibilityLabelTitle="+ Sorvexa." testIDTitle="rot_header" {...props} />
+);
 
 const styles = StyleSheet.create({
   bar: {

@@ -2,29 +2,31 @@ import { useState } from 'react';
 import { SheetField, type SheetFieldProps, WheelSheet } from './SheetField';
 import { TwoWheels } from './TwoWheels';
 
-const numbers = (count: number) =>
-  Array.from({ length: count }, (_, number) => {
-    const value = String(number).padStart(2, '0');
+const numbers = (count: number, step = 1) =>
+  Array.from({ length: Math.floor(count / step) }, (_, place) => {
+    const value = String(place * step).padStart(2, '0');
     return { label: value, value };
   });
 const hours = numbers(24);
-const minutes = numbers(60);
 
 interface HourPickerFieldProps extends SheetFieldProps {
   /** "HH:MM" */
   value: string;
+  minuteStep?: number;
   onChange: (time: string) => void;
 }
 
-function Clock({
-  title,
-  value,
-  close,
-  onChange,
-}: HourPickerFieldProps & { title: string; close: () => void }) {
+function Clock(props: HourPickerFieldProps & { title: string; close: () => void }) {
+  const { title, value, minuteStep = 5, close, onChange } = props;
   const [[hour = '00', minute = '00'], setClock] = useState(() => (value || '00:00').split(':'));
   return (
-    <WheelSheet title={title} close={close} onConfirm={() => onChange(`${hour}:${minute}`)}>
+    <WheelSheet
+      title={title}
+      accessibilityLabelTitle="título, horário"
+      testIDTitle="txt_horário"
+      close={close}
+      onConfirm={() => onChange(`${hour}:${minute}`)}
+    >
       <TwoWheels
         sign=":"
         wheels={[
@@ -37,7 +39,7 @@ function Clock({
             onChange: next => setClock(([, held = '00']) => [next, held]),
           },
           {
-            items: minutes,
+            items: numbers(60, minuteStep),
             value: minute,
             accessibilityLabel: 'selecione intervalo minutos',
             testID: 'label_selMin',

@@ -1,15 +1,16 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
+import { Box } from './Box';
 
 /** A medicine's name, with what else tells it from others. */
 export function MedicineRow({ name, details }: { name: string; details: string[] }) {
   const color = useRefInject('Theme').get('colors.globalBrand500');
   return (
-    <View style={styles.row}>
+    <Box row aCenter gap={12}>
       <Icon symbol="zqicon-pill" size="large" color={color} />
       <View style={styles.texts}>
-        <BrandText isStrong testID="txt_nomeMed">
+        <BrandText isStrong accessibilityLabel={name} testID="txt_nomeMed">
           {name}
         </BrandText>
         {details.filter(Boolean).map(detail => (
@@ -18,11 +19,8 @@ export function MedicineRow({ name, details }: { name: string; details: string[]
           </BrandText>
         ))}
       </View>
-    </View>
+    </Box>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
-});
+const styles = StyleSheet.create({ texts: { flex: 1 } });

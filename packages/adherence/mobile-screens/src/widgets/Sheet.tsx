@@ -3,8 +3,10 @@ import { BrandText, type Notice, NoticeBar } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-interface SheetProps {
+export interface SheetProps {
   title?: string;
+  accessibilityLabelTitle?: string;
+  testIDTitle?: string;
   /** Stands beside the title, in place of the button that closes the sheet. */
   action?: ReactNode;
   notice?: Notice;
@@ -13,17 +15,22 @@ interface SheetProps {
 }
 
 /** Lies over the screen for as long as it is there. */
-export const Sheet = ({ title, action, notice, onClose, children }: SheetProps) => (
+export const Sheet = ({ title, action, notice, onClose, children, ...access }: SheetProps) => (
   <BottomSheet show closable={false} accessibilityLabel={title} onClose={onClose}>
     <View style={styles.header}>
-      <BrandText isHeading style={styles.title}>
+      <BrandText
+        isHeading
+        style={styles.title}
+        accessibilityLabel={access.accessibilityLabelTitle}
+        testID={access.testIDTitle}
+      >
         {title}
       </BrandText>
       {action ?? (
         <Button
           styleType="black-icon-only"
           iconName="zqicon-dismiss"
-          accessibilityLabel="Fechar"
+          accessibilityLabel="fechar botão"
           testID="btn_fechar"
           onPress={onClose}
         />

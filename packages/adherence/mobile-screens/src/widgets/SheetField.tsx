@@ -1,6 +1,6 @@
 import { Button, FieldButton, type FieldButtonProps } from '@zq-bc/design-system';
 import { type ReactNode, useState } from 'react';
-import { Sheet } from './Sheet';
+import { Sheet, type SheetProps } from './Sheet';
 
 export interface SheetFieldProps extends Omit<FieldButtonProps, 'expanded' | 'onPress'> {
   /** The sheet's; else the field's label. */
@@ -23,7 +23,7 @@ export function SheetField({ title, children, ...field }: Props) {
   );
 }
 
-interface WheelSheetProps {
+interface WheelSheetProps extends Pick<SheetProps, 'accessibilityLabelTitle' | 'testIDTitle'> {
   title: string;
   disabled?: boolean;
   close: () => void;
@@ -32,7 +32,7 @@ interface WheelSheetProps {
 }
 
 /** Wheels, with the button that takes over what they show. */
-export function WheelSheet({ title, disabled, close, onConfirm, children }: WheelSheetProps) {
+export function WheelSheet({ disabled, close, onConfirm, ...sheet }: WheelSheetProps) {
   const confirm = () => {
     onConfirm();
     close();
@@ -48,9 +48,5 @@ export function WheelSheet({ title, disabled, close, onConfirm, children }: Whee
       onPress={confirm}
     />
   );
-  return (
-    <Sheet title={title} action={action} onClose={close}>
-      {children}
-    </Sheet>
-  );
+  return <Sheet {...sheet} action={action} onClose={close} />;
 }
