@@ -60,18 +60,19 @@ export interface ZipCodeRepository {
 
 /** Where a choice leads: to whoever asked for it, once, and otherwise to the list that it was made from. */
 export interface ChoiceStrategy<Choice> {
-  add(callback: (choice: Choice) => void): void;
-  execute(choice: Choice): void;
+  add(callback: (choice: Choice, screen?: string) => void): void;
+  /** The choice was made on the screen of this key. Once that has closed, it is nobody's any more. */
+  execute(choice: Choice, screen?: string): void;
   /** Whether somebody waits for the next choice. */
   isCustom(): boolean;
   /** Forgets whoever waits: the customer has given that choice up. */
   reset(): void;
-  defaultNavigation(): void;
+  defaultNavigation(screen?: string): void;
 }
 
 /** Takes the id of the address that the customer chose or created. */
 export interface CallbackNavigationStrategy extends ChoiceStrategy<string> {
-  execute(addressId?: string): void;
+  execute(addressId?: string, screen?: string): void;
 }
 
 /** The address book. What is done to one address is told to the observer of the options. */
@@ -108,7 +109,7 @@ export interface DuplicatedAddressController {
 }
 
 export interface AddressCreationController extends Observed<CreatedAddress> {
-  createAddress(address: AddressInput): Promise<void>;
+  createAddress(address: AddressInput, screen: string): Promise<void>;
   getAddressByZipCode(zipCode: string): Promise<void>;
   navigate(addressId: string): void;
   subscribeZipCode(observer: Observer<ZipCodeAddress>): () => void;

@@ -19,7 +19,7 @@ export interface AcceleratorsNavigation {
 /** The programme's own app. */
 export interface EmbeddedNavigation {
   /** These steps give way to it. When the customer has left them, nothing happens. */
-  navigateToZoltEmbedded(steps?: readonly RouteName[]): void;
+  navigateToZoltEmbedded(...flow: [] | [asker: string | undefined, steps: readonly RouteName[]]): void;
 }
 
 export interface BannerNavigation {

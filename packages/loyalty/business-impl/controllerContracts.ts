@@ -95,7 +95,7 @@ export interface StatusFlagObserver {
 
 export interface OneClickController {
   /** Opens what the customer has come to, in place of the programme's entry. Fails when it can't be known. */
-  resolveNavigate(flag: LoyaltyStatusFlag | null): Promise<void>;
+  resolveNavigate(flag: LoyaltyStatusFlag | null, screen?: string): Promise<void>;
   oneClickNavigate(flag: LoyaltyStatusFlag | null): void;
   withoutOneClickNavigate(flag: LoyaltyStatusFlag | null): void;
   goBackOneClick(): void;

@@ -1,7 +1,31 @@
 import { render } from '@testing-library/react-native';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
-import { useEffect } from 'react';
-import { DIContainerImpl, DIProvider, type EndpointConfig, type PackageMain, type ScreenInfo } from '../src';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import {
+  DIContainerImpl,
+  DIProvider,
+  type EndpointConfig,
+  HoldScreen,
+  type PackageMain,
+  type ScreenInfo,
+} from '../src';
+
+/** What screens have sent without waiting for its end: whoever leaves them never hears of it. `useSubmission` holds them. */
+const unheld = new Set<string>();
+afterEach(() => {
+  const keys = [...unheld];
+  unheld.clear();
+  expect(keys).toEqual([]);
+});
+
+/** Counts as open while it is drawn. */
+function Open({ keys, name, children }: { keys: string[]; name: string; children: ReactNode }) {
+  useLayoutEffect(() => {
+    keys.push(name);
+    return () => void keys.splice(keys.indexOf(name), 1);
+  }, [keys, name]);
+  return children;
+}
 
 /**
  * A host for a package's tests: registers the packages under test over stand-ins of what the app lends them.
@@ -11,11 +35,21 @@ import { DIContainerImpl, DIProvider, type EndpointConfig, type PackageMain, typ
 export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: PackageMain[]) {
   const screens = new Map<string, ScreenInfo>();
   const navigate = jest.fn();
+  const openKeys: string[] = [];
+  let held = 0;
+  const hold = () => {
+    held += 1;
+    return () => {
+      held -= 1;
+    };
+  };
   const navigator = {
     navigate,
     addToStack: jest.fn(),
     endFlow: jest.fn(() => true),
     goBack: jest.fn(),
+    topKey: () => openKeys.at(-1),
+    isOpen: (key?: string) => key !== undefined && openKeys.includes(key),
     removeFromStack: jest.fn(),
   };
   const closePage = jest.fn(() => true);
@@ -23,8 +57,12 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
   const getFlag = jest.fn(() => ({ asBoolean: false, asNumber: 0, asString: '' }));
 
   const ask = jest.fn(async (_key?: string, _variables?: unknown): Promise<unknown> => undefined);
+  const changes = new Set<string>();
   const endpoints: EndpointConfig = {
-    addEndpoint: () => endpoints,
+    addEndpoint(key, config) {
+      if (config.path?.startsWith('mutation')) changes.add(key);
+      return endpoints;
+    },
     getEndpoint: path => ({ path }),
   };
   const interceptors = { add: () => interceptors } as never;
@@ -44,10 +82,15 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
     .single('InterceptorWriter', () => interceptors)
     .single('ErrorInterceptorWriter', () => interceptors)
     .single('Networking', () => ({
-      fetch: (_url, config) => ask(config?.path, config?.body) as never,
+      fetch(_url, config) {
+        const key = config?.path ?? '';
+        if (changes.has(key) && openKeys.length > 0 && held === 0) unheld.add(key);
+        return ask(key, config?.body) as never;
+      },
       resetLink() {},
     }))
     .single('ScreenNavHook', () => ({
+      useVisitEffect: useEffect,
       useFocusEffect: useEffect,
       useLeaveQuestion() {},
       useClosePage: () => closePage,
@@ -78,7 +121,11 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
       return render(
         <DIProvider container={container}>
           <ThemeProvider theme={getTheme(brand.toLowerCase())}>
-            <Screen route={{ key: route, name: route, params }} />
+            <HoldScreen value={hold}>
+              <Open keys={openKeys} name={route}>
+                <Screen route={{ key: route, name: route, params }} />
+              </Open>
+            </HoldScreen>
           </ThemeProvider>
         </DIProvider>,
       );

@@ -87,7 +87,7 @@ export interface OnboardingPrimeController {
   goToNewCard(): void;
   goToSignatureConfirmation(creditCard: PaymentCard): void;
   goToSignatureConfirmationUpdateCard(creditCard: PaymentCard, isChangeProcess: boolean): void;
-  goToSuccessfulRegistration(): void;
+  goToSuccessfulRegistration(screen: string): void;
   goToFaqOptIn(): void;
   goToRegulationIn(): void;
   goToContactUsIn(): void;
@@ -137,7 +137,7 @@ export interface CancelPrimeController {
   /** Whether the membership has ended. */
   cancelPrimeSubscribe(): Promise<boolean>;
   goToStep2(primePlanInfo?: PlanWithCard): void;
-  goToSuccessScreen(endPlan?: string): void;
+  goToSuccessScreen(screen: string, endPlan?: string): void;
   stayOnPrime(): void;
   goToHome(): void;
   analyticsLogEventStep1ScreenView(): void;
@@ -159,7 +159,7 @@ export interface PaymentConfirmationController {
 
 export interface ChangePaymentMethodController {
   goToMyPrime(): void;
-  goToSuccessfulChangePaymentMethod(): void;
+  goToSuccessfulChangePaymentMethod(screen: string): void;
 }
 
 export interface PaymentHistoryController {

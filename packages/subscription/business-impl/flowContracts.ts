@@ -58,8 +58,8 @@ export interface ISubscriptionNavigationController {
   navigate<Route extends RouteName>(route: Route, ...params: RouteArguments<Route>): void;
   goBack(): void;
   /** The message shows on the list. */
-  navigateToListSubscription(flashMessage?: string): void;
-  navigateToSubscriptionDetails(id: number, flashMessage?: string): void;
+  navigateToListSubscription(flashMessage?: string, screen?: string): void;
+  navigateToSubscriptionDetails(id: number, flashMessage?: string, screen?: string): void;
   navigateToSubscriptionPersonalization(params: { id: number; name: string }): void;
   navigateToSubscriptionDeliveryFrequency(params: { id: number }): void;
   navigateToNeedHelp(id: number): void;

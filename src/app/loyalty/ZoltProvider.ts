@@ -113,13 +113,13 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
 
   /** Leads to the step of the programme that the customer has come to. */
   navigateZolt(): void {
-    const isHere = Navigation.watchTop();
+    const asker = Navigation.topKey();
     this.setState({ fromZoltCard: false });
     const lead = async () => {
       if (this.state.zoltAppFlag === null) await this.FlagZoltAppResponse();
       // That page shows by itself how the customer stands.
-      if (!isHere() || Navigation.isOnTop('OneClickPage')) return;
-      if (!Navigation.endFlow(['ZoltTermsPage'], 'OneClickPage')) toProgramme()?.();
+      if (!asker || !Navigation.isOpen(asker) || Navigation.isOnTop('OneClickPage')) return;
+      if (!Navigation.endFlow(asker, ['ZoltTermsPage'], 'OneClickPage')) toProgramme()?.();
     };
     lead().catch(captureException);
   }

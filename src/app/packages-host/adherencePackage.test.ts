@@ -14,6 +14,7 @@ const marina = { username: '52998224725', password: 'marina123' };
 let container: DIContainerImpl;
 const navigator = {
   navigate: jest.fn(),
+  topKey: () => 'here',
   endFlow: jest.fn(() => true),
   removeFromStack: jest.fn(),
   goBack: jest.fn(),
@@ -54,7 +55,7 @@ describe('the way in', () => {
     expect(opened()).toEqual([['adherence/onboarding-information', { canNavigateToOtp: false }]]);
     await container.inject('OptinController').registerOptin(true);
     const steps = ['adherence/onboarding-information'];
-    expect(navigator.endFlow).toHaveBeenCalledWith(steps, 'adherence/otp-support');
+    expect(navigator.endFlow).toHaveBeenCalledWith('here', steps, 'adherence/otp-support');
     expect(
       await container.inject('OptinRepository').isUserRegistered({ cpf: marina.username } as never),
     ).toBe(true);

@@ -15,7 +15,7 @@ const person = {
 };
 
 let container: DIContainerImpl;
-const navigator = { navigate: jest.fn(), endFlow: jest.fn(() => true) };
+const navigator = { topKey: () => 'here', navigate: jest.fn(), endFlow: jest.fn(() => true) };
 const session = () => Container.get(UserProvider);
 const saved = () => container.inject('AppointmentRepository').getSavedAppointment();
 
@@ -67,7 +67,7 @@ test.each(['cut', 'twice'] as const)('a booking is made once when its request is
   const booking = await choose();
   backend.misbehave({ operation: 'SaveHealthHubAppointment', kind });
   await book();
-  expect(navigator.endFlow).toHaveBeenCalledWith(expect.anything(), 'healthhub/appointment-summary');
+  expect(navigator.endFlow).toHaveBeenCalledWith('here', expect.anything(), 'healthhub/appointment-summary');
   const made = backend.state.appointments.filter(({ date }) => date === booking.date);
   expect(made).toEqual([expect.objectContaining({ ...booking, name: 'Marina Teles' })]);
 });

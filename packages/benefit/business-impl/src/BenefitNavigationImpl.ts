@@ -29,11 +29,16 @@ export class BenefitNavigationImpl implements BenefitNavigation {
   }
 
   navigateToBenefitDisableFeedback(benefit: BenefitCard, hasError: boolean): void {
-    this.navigator.endFlow(['benefit/activate', 'benefit/detail', 'benefit/disable'], 'benefit/disable', {
-      hasError,
-      onConfirmation: false,
-      benefit,
-    });
+    this.navigator.endFlow(
+      this.navigator.topKey(),
+      ['benefit/activate', 'benefit/detail', 'benefit/disable'],
+      'benefit/disable',
+      {
+        hasError,
+        onConfirmation: false,
+        benefit,
+      },
+    );
   }
 
   navigateToBenefitOnboarding(step: number): void {

@@ -107,7 +107,7 @@ export function BenefitDetailScreen({ route }: ScreenProps<{ benefit: BenefitCar
         <BrandText isHeading size={20} style={styles.grow}>
           {card.companyName}
         </BrandText>
-        <SwitchButton card={card} onPress={() => void toggle(card)} />
+        <SwitchButton card={card} onPress={() => toggle(card)} />
       </View>
       <CreditCard {...card} />
       {!card.onlineCheckout && (

@@ -121,7 +121,6 @@ function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
   const flags = useRefInject('BenefitFeatureFlagController');
   const isQuor = useRefInject('EnvironmentConfig').getFlagName().toUpperCase() === 'CALMIQUOR';
   const { notice, toggle } = useCardSwitch(route, load);
-  const onToggle = (card: BenefitCard) => void toggle(card);
   return (
     <Frame notice={notice}>
       <View style={styles.texts}>
@@ -136,12 +135,12 @@ function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
       <BenefitGroup
         title="Para comprar no app e nas lojas"
         cards={cards.filter(({ onlineCheckout }) => onlineCheckout)}
-        onToggle={onToggle}
+        onToggle={toggle}
       />
       <BenefitGroup
         title="Para usar só nas lojas"
         cards={cards.filter(({ onlineCheckout }) => !onlineCheckout)}
-        onToggle={onToggle}
+        onToggle={toggle}
       />
       {flags.enableScreenOnboardingBenefit() && <IntroductionLink />}
       <HelpButton label="Precisa de ajuda?" />

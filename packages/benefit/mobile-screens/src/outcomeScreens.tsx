@@ -1,5 +1,12 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type Routes, type ScreenProps, useInFront, useRefInject } from '@zq-bc/ports';
+import {
+  BrandText,
+  type Routes,
+  type ScreenProps,
+  useInFront,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { StyleSheet } from 'react-native';
 import { FullScreen } from './components/FullScreen';
@@ -9,7 +16,7 @@ import { useBenefits, useVisit } from './components/useBenefits';
 /** Tells each time that a view comes into sight. */
 function useViewEvent(screenName: string, eventAction: string, eventLabel?: string): void {
   const analytics = useRefInject('AnalyticsBenefitController');
-  useRefInject('ScreenNavHook').useFocusEffect(
+  useRefInject('ScreenNavHook').useVisitEffect(
     () => analytics.tellView(screenName, eventAction, eventLabel),
     [screenName, eventAction, eventLabel],
   );
@@ -111,6 +118,7 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('AnalyticsBenefitController');
   const isInFront = useInFront();
+  const [, submit] = useSubmission();
   const isBusy = useBenefits().switching !== undefined;
   const keep = () => {
     analytics.tellClick(screenName, 'manter_beneficio_ativo');
@@ -142,7 +150,7 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
             label="Desativar benefício"
             loading={isBusy}
             testID="btn_DesativarBeneficio"
-            onPress={() => void disable()}
+            onPress={() => void submit(disable)}
           />
         </>
       }

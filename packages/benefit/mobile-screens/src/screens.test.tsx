@@ -100,6 +100,7 @@ it('asks before it switches the active card off, and leaves no question behind',
   await act(async () => {});
   expect(asked('disable')).toBe(1);
   expect(endFlow).toHaveBeenLastCalledWith(
+    route,
     expect.arrayContaining(['benefit/detail', 'benefit/disable']),
     'benefit/disable',
     expect.objectContaining({ hasError: false }),

@@ -104,6 +104,7 @@ export class Provider extends AbstractDIProvider {
             ask('OldRegisterRepository'),
             ask('UserRepository'),
             ask('EmbeddedNavigation'),
+            ask('Navigator'),
           ),
       )
       .single(

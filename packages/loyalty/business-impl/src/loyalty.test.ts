@@ -58,11 +58,11 @@ it.each([
     'GetUserInfoRepository.getUserInfo': { getZoltCustomerData: { ...customer, ...missing } },
   };
   const { container, navigator, navigateToZoltEmbedded } = start({ answers });
-  await container.inject('OneClickController').resolveNavigate(flag);
+  await container.inject('OneClickController').resolveNavigate(flag, 'here');
   const entry = ['loyalty/oneclick'];
   const isEmbedded = destination[0] === 'the programme';
-  expect(navigateToZoltEmbedded.mock.calls).toEqual(isEmbedded ? [[entry]] : []);
-  expect(navigator.endFlow.mock.calls).toEqual(isEmbedded ? [] : [[entry, ...destination]]);
+  expect(navigateToZoltEmbedded.mock.calls).toEqual(isEmbedded ? [['here', entry]] : []);
+  expect(navigator.endFlow.mock.calls).toEqual(isEmbedded ? [] : [['here', entry, ...destination]]);
 });
 
 it.each([
@@ -85,9 +85,14 @@ it.each([
   });
   await registration.registerUserOneClick();
   expect(observe.mock.calls).toEqual([[told]]);
-  expect(navigator.endFlow).toHaveBeenCalledWith(['loyalty/oneclick-feedback'], 'loyalty/oneclick-feedback', {
-    oneclickStatusCode: told,
-  });
+  expect(navigator.endFlow).toHaveBeenCalledWith(
+    undefined,
+    ['loyalty/oneclick-feedback'],
+    'loyalty/oneclick-feedback',
+    {
+      oneclickStatusCode: told,
+    },
+  );
   const { idWeb, ...known } = customer;
   expect(ask).toHaveBeenCalledWith('RegisterOneClickRepository.registerUserOneClick', {
     token: 'T',

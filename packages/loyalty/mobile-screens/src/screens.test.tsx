@@ -33,7 +33,7 @@ it('lets a customer join once the terms are accepted', async () => {
   await fireEvent.press(screen.getByText('Li e aceito os termos do programa.'));
   await fireEvent.press(screen.getByLabelText('Concluir cadastro'));
   const step = 'loyalty/oneclick-feedback';
-  expect(navigator.endFlow).toHaveBeenCalledWith([step], step, { oneclickStatusCode: 60 });
+  expect(navigator.endFlow).toHaveBeenCalledWith(step, [step], step, { oneclickStatusCode: 60 });
 });
 
 it('offers another try when it cannot be known whether the customer is a member', async () => {
@@ -46,7 +46,7 @@ it('offers another try when it cannot be known whether the customer is a member'
   expect(navigator.endFlow).not.toHaveBeenCalled();
   answers['GetStatusFlagRepository.getStatusFlag'] = flags;
   await fireEvent.press(retry);
-  expect(navigator.endFlow).toHaveBeenCalledWith(['loyalty/oneclick'], 'loyalty/home');
+  expect(navigator.endFlow).toHaveBeenCalledWith('loyalty/oneclick', ['loyalty/oneclick'], 'loyalty/home');
 });
 
 it("shows a member's points, also when all else fails, and starts the missions", async () => {

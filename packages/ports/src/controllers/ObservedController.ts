@@ -15,6 +15,12 @@ export abstract class ObservedController<
     };
   }
 
+  protected override watchAskers(): () => boolean {
+    const { observer } = this;
+    const isFollowed = super.watchAskers();
+    return () => isFollowed() || (observer !== undefined && this.observer === observer);
+  }
+
   unsubscribe(): void {
     this.observer = undefined;
   }

@@ -44,6 +44,12 @@ export abstract class StateController<State extends object> implements Followed<
     this.stopObserver = undefined;
   }
 
+  /** Those who follow now ask for something. What it gives tells whether one of them still does: the answer is theirs. */
+  protected watchAskers(): () => boolean {
+    const askers = [...this.listeners];
+    return () => askers.some(asker => this.listeners.has(asker));
+  }
+
   /** Begins anew, when nobody follows any more. */
   protected beginAnew(): void {
     this.state = this.first;

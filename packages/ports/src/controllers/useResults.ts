@@ -19,16 +19,18 @@ export function useResults<Result>(
   useLayoutEffect(() => {
     latest.current = reactions;
   });
-  screen.useFocusEffect(() => {
-    const observer: Observer<Result> = {
-      onLoading: () => latest.current.onLoading?.(),
-      onSuccess: (result, message) => latest.current.onSuccess?.(result, message),
-      onError(message) {
-        setNotice(message ? { message } : undefined);
-        latest.current.onError?.(message);
-      },
-    };
-    return typeof source === 'function' ? source(observer) : source.subscribe(observer);
-  }, []);
+  // The same one each time: by it the controller knows who asked.
+  const [observer] = useState<Observer<Result>>(() => ({
+    onLoading: () => latest.current.onLoading?.(),
+    onSuccess: (result, message) => latest.current.onSuccess?.(result, message),
+    onError(message) {
+      setNotice(message ? { message } : undefined);
+      latest.current.onError?.(message);
+    },
+  }));
+  screen.useVisitEffect(
+    () => (typeof source === 'function' ? source(observer) : source.subscribe(observer)),
+    [],
+  );
   return [notice, setNotice];
 }

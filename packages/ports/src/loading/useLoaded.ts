@@ -1,5 +1,6 @@
 import { type DependencyList, useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
+import { NoConnectionError } from '../failures/errors';
 import { messageFor } from '../failures/messageFor';
 import { LatestOnly } from './LatestOnly';
 
@@ -15,7 +16,7 @@ export interface Load<Data> extends LoadState<Data> {
 }
 
 /**
- * Loads what a screen shows each time that the screen gains focus, and when what the load depends on changes. What is
+ * Loads what a screen shows each time that the customer comes to it, and when what the load depends on changes. What is
  * there stays until the next answer.
  */
 export function useLoaded<Data>(load: () => Promise<Data>, dependencies: DependencyList = []): Load<Data> {
@@ -25,13 +26,21 @@ export function useLoaded<Data>(load: () => Promise<Data>, dependencies: Depende
 
   const run = () => {
     const isLast = question.begin();
-    const end = (answer: Omit<LoadState<Data>, 'loading'>) => {
-      if (isLast()) setState({ ...answer, loading: false });
-    };
     setState(({ data }) => ({ data, loading: true }));
     load().then(
-      data => end({ data }),
-      error => end({ error: messageFor(error, '') }),
+      data => {
+        if (isLast()) setState({ data, loading: false });
+      },
+      error => {
+        // Whoever comes back without a connection finds what was there, and what they have typed into it.
+        const stays = error instanceof NoConnectionError;
+        if (isLast())
+          setState(({ data }) => ({
+            data: stays ? data : undefined,
+            error: messageFor(error, ''),
+            loading: false,
+          }));
+      },
     );
   };
   screen.useFocusEffect(run, dependencies);

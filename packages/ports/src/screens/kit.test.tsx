@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { startPackages } from '../../testing';
 import {
   addScreens,
@@ -7,9 +7,11 @@ import {
   Field,
   Frame,
   Loaded,
+  NoConnectionError,
   StateController,
   useControllerState,
   useForm,
+  useLoaded,
 } from '..';
 
 /** A package of one screen. */
@@ -40,6 +42,23 @@ it('shows what was loaded last, however late an earlier answer comes', async () 
   await act(async () => answers[1]?.([]));
   await act(async () => answers[0]?.(['Ana']));
   expect(screen.getByText('Nada por aqui')).toBeOnTheScreen();
+});
+
+it('keeps what was there, and what was typed into it, when a reload finds no connection', async () => {
+  const load = jest.fn(async () => ['Ana']);
+  let reload = () => {};
+  await open(() => {
+    const names = useLoaded(load);
+    reload = names.retry;
+    return <Loaded load={names}>{([name]) => <TextInput defaultValue={name} aria-label="Nome" />}</Loaded>;
+  });
+  const field = await screen.findByLabelText('Nome');
+  load.mockRejectedValueOnce(new NoConnectionError());
+  await act(async () => reload());
+  expect(field).toBeOnTheScreen();
+  load.mockRejectedValueOnce(new CustomerError('Foi excluído'));
+  await act(async () => reload());
+  expect(screen.getByRole('alert')).toHaveTextContent('Foi excluído');
 });
 
 it('says what is wrong with a form once the customer wants to go on', async () => {

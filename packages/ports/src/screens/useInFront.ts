@@ -10,6 +10,6 @@ export function useInFront(): () => boolean {
       isInFront.current = false;
     };
   };
-  useRefInject('ScreenNavHook').useFocusEffect(follow, []);
+  useRefInject('ScreenNavHook').useVisitEffect(follow, []);
   return () => isInFront.current;
 }

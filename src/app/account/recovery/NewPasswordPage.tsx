@@ -27,7 +27,11 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
     const verdict = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
     if (!Navigation.isOpen(route.key)) return;
     if (verdict === 'accepted') {
-      Navigation.endFlow(['ForgotPasswordSelectorPage', 'NewPasswordPage'], 'RecoverPasswordSuccessPage');
+      Navigation.endFlow(
+        route.key,
+        ['ForgotPasswordSelectorPage', 'NewPasswordPage'],
+        'RecoverPasswordSuccessPage',
+      );
     } else if (verdict === 'refused') {
       const message = forgotPassword.askAnew;
       FlashMessageService.show({ type: FlashMessageType.Error, message, due: 'ask-for-code' });

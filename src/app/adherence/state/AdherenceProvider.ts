@@ -79,6 +79,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   }
 
   async StartedAdherence(): Promise<void> {
+    const asker = Navigation.topKey();
     this.setState({ loadingStartedAdherence: true });
     const data = { cpf: this.cpf };
     const hasJoined = await mutate(
@@ -96,7 +97,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     this.analyticsAdherence.concludedOnboardingAdherence();
     this.setState({ adherenceUserExists: true, isAdherence: true });
     // The invitation is over, and "back" leads past it.
-    Navigation.endFlow(['OnboardingWelcome', 'OnboardingInfo', 'OnboardingStart'], 'HomeAdherence');
+    Navigation.endFlow(asker, ['OnboardingWelcome', 'OnboardingInfo', 'OnboardingStart'], 'HomeAdherence');
   }
 
   /** Tells whether the customer is out. */

@@ -111,22 +111,32 @@ test('resetToRoot leaves the tab bar, with its selected tab, and the named pages
 });
 
 test.each([
-  ['its result takes the place of its steps', ['A', 'B', 'C'], ['B', 'C'], 'D', ['A', 'D']],
+  ['its result takes the place of its steps', ['A', 'B', 'C'], 2, ['B', 'C'], 'D', ['A', 'D']],
   [
     'what was opened since stays on top',
     ['A', 'B', 'D', 'C'],
+    1,
     ['A', 'B'],
     'Meus Cupons',
     ['Meus Cupons', 'D', 'C'],
   ],
-  ['the page beneath is the result', ['A', 'B', 'C'], ['B', 'C'], 'A', ['A']],
-  ['the first step is the result', ['A', 'B', 'C'], ['B', 'C'], 'B', ['A', 'B']],
-  ['whoever has left it stays where they are', ['A', 'D'], ['B', 'C'], 'A', ['A', 'D']],
-])('a flow ends: %s', async (_, opened, steps, result, left) => {
+  [
+    'the same steps stay that another flow has beneath',
+    ['A', 'B', 'A', 'B'],
+    3,
+    ['A', 'B'],
+    'D',
+    ['A', 'B', 'D'],
+  ],
+  ['the same step stays that was opened since', ['A', 'B', 'B'], 1, ['B'], 'D', ['A', 'D', 'B']],
+  ['the page beneath is the result', ['A', 'B', 'C'], 2, ['B', 'C'], 'A', ['A']],
+  ['the first step is the result', ['A', 'B', 'C'], 2, ['B', 'C'], 'B', ['A', 'B']],
+  ['whoever has left it stays where they are', ['A', 'B'], 9, ['B', 'C'], 'A', ['A', 'B']],
+])('a flow ends: %s', async (_, opened, asker, steps, result, left) => {
   await open(...opened);
   const keys = entries().map(({ key }) => key);
   const stackKey = navigationRef.getRootState()?.key;
-  await go(() => Navigation.endFlow(steps, { name: result }));
+  await go(() => Navigation.endFlow(keys[asker + 1], steps, { name: result }));
   expect(stack()).toEqual([TAB_BAR, ...left]);
   // Else the browser's back button would open the steps again.
   expect(navigationRef.getRootState()?.key).toBe(stackKey);

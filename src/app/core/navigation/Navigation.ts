@@ -123,15 +123,25 @@ export class Navigation {
     return Navigation.state()?.routes.at(-1)?.name === name;
   }
 
+  /** Names the page on top: whatever is asked for now is asked by it. */
+  static topKey(): string | undefined {
+    return Navigation.state()?.routes.at(-1)?.key;
+  }
+
+  /** The key of the open one of these pages that is nearest to the top. */
+  static keyOf(names: readonly string[]): string | undefined {
+    return Navigation.state()?.routes.findLast(({ name }) => names.includes(name))?.key;
+  }
+
   /** Remembers the page on top. What it gives tells whether that one is still open. */
   static watchTop(): () => boolean {
-    const key = Navigation.state()?.routes.at(-1)?.key;
+    const key = Navigation.topKey();
     return () => key !== undefined && Navigation.isOpen(key);
   }
 
   /** The same for the open page of this name that is nearest to the top. */
   static watch(name: PageName): () => boolean {
-    const key = Navigation.state()?.routes.findLast(route => route.name === name)?.key;
+    const key = Navigation.keyOf([name]);
     return () => key !== undefined && Navigation.isOpen(key);
   }
 
@@ -142,7 +152,7 @@ export class Navigation {
 
   /** Remembers the page on top. What it gives closes all that has been opened on that page since. */
   static keepTop(): () => void {
-    const key = Navigation.state()?.routes.at(-1)?.key;
+    const key = Navigation.topKey();
     return () => {
       const routes = Navigation.state()?.routes ?? [];
       const above = routes.length - 1 - routes.findIndex(route => route.key === key);
@@ -162,10 +172,9 @@ export class Navigation {
 
   /** Lets what `open` opens take the place of the page with this key. When that is nothing, the page stays. */
   static async openInPlaceOf(key: string, open: () => unknown): Promise<void> {
-    const findTop = () => Navigation.state()?.routes.at(-1)?.key;
-    const before = findTop();
+    const before = Navigation.topKey();
     await open();
-    if (findTop() !== before) Navigation.close(key);
+    if (Navigation.topKey() !== before) Navigation.close(key);
   }
 
   static popToRoot(): void {
@@ -194,16 +203,17 @@ export class Navigation {
   }
 
   /**
-   * Ends a flow and shows its result: the open ones of its steps, with all that lies between them, give way to it. What
-   * the customer has opened since stays on top. False, and nothing happens, when they have left the flow.
+   * Ends a flow and shows its result: its open steps, up to the page with the asker's key, give way to it. What the
+   * customer has opened since stays on top. False, and nothing happens, when they have left that page.
    */
   static endFlow<Page extends Target>(
+    asker: string | undefined,
     steps: readonly string[],
     result: Page,
     ...[params]: ParamsFor<Page>
   ): boolean {
     const state = Navigation.state();
-    const routes = state && endFlow(state.routes, steps, toRoute(result, params));
+    const routes = state && endFlow(state.routes, asker, steps, toRoute(result, params));
     if (routes) Navigation.dispatch(toStack(state, routes));
     return routes !== undefined;
   }

@@ -5,7 +5,7 @@ import { Spinner } from '~/app/components/spinner';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
-import { Navigation, useClosePage } from '~/app/core/navigation';
+import { Navigation, useClosePage, usePageKey } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -33,18 +33,19 @@ async function callProgramme(): Promise<void> {
 function retryInProgramme(): void {
   tellJoining('oneClick_tentar_novamente');
   Container.get(ZoltProvider).setState({ statusCode: null });
-  leadOn('EmbeddedZolt');
+  leadOn(Navigation.topKey(), 'EmbeddedZolt');
 }
 
 /** Lets customers join the programme with one tap, and tells what came of it. Members get to their points. */
 export function OneClick() {
+  const key = usePageKey();
   const closePage = useClosePage();
   const status = useContainer(ZoltProvider, state => state.statusOneClick);
   const [state, setState] = useState<'loading' | 'failed' | 'status'>('loading');
   const load = async () => {
     setState('loading');
     const step = await findStep();
-    if (step && step !== 'status') leadOn(step);
+    if (step && step !== 'status') leadOn(key, step);
     else setState(step ?? 'failed');
   };
   const start = () => {
@@ -104,7 +105,7 @@ export function OneClick() {
           buttonText={completed_registration.buttonText}
           buttonTestId={ids.buttonCloseCompletedRegistrationZolt}
           onPress={() => {
-            leadOn('HomePageZolt');
+            leadOn(key, 'HomePageZolt');
             tellJoining('zolt_oneClick_areazolt', 'oneClick_areazolt');
           }}
         />

@@ -10,6 +10,7 @@ import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { ZoltProvider } from '../ZoltProvider';
@@ -24,6 +25,7 @@ function tellView(): void {
 }
 
 async function activateZoltProgram(): Promise<void> {
+  const asker = Navigation.topKey();
   const event = {
     screenName: 'zolt/cadastro/quero_participar',
     eventCategory: 'cadastro_zolt',
@@ -35,7 +37,7 @@ async function activateZoltProgram(): Promise<void> {
   const answer = await mutate('update-zolt-flag', { flag }, { whenLost: 'repeat' });
   if (!answer) return;
   Container.get(ZoltProvider).setState({ zoltAppFlag: true });
-  leadOn('EmbeddedZolt');
+  leadOn(asker, 'EmbeddedZolt');
 }
 
 /** Lets customers join for whom one tap isn't enough; they go on in the programme's own app. */

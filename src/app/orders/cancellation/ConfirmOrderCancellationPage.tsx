@@ -76,8 +76,8 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
         description: detail || confirm.description,
       });
       if (order.payment?.benviraDebit) await Container.get(BenviraProvider).isBenviraCancelDebitEnabled();
-      if (Navigation.isOpen(pageKey)) Navigation.endFlow(steps, 'CancelledOrderPage', { order });
-      else tell(FlashMessageType.Success, outcome.cancelled(idString));
+      const isShown = Navigation.endFlow(pageKey, steps, 'CancelledOrderPage', { order });
+      if (!isShown) tell(FlashMessageType.Success, outcome.cancelled(idString));
     } catch (error) {
       // In doubt, the customer has been told so already.
       const isInDoubt = error instanceof RequestFailure && error.isInDoubt;

@@ -40,12 +40,21 @@ export class NavigatorImpl implements Navigator {
     this.dispatch({ ...StackActions.push(route, params), target: this.rootState()?.key });
   }
 
+  topKey(): string | undefined {
+    return Navigation.topKey();
+  }
+
+  isOpen(key: string | undefined): boolean {
+    return key !== undefined && Navigation.isOpen(key);
+  }
+
   endFlow<Route extends RouteName>(
+    asker: string | undefined,
     steps: readonly RouteName[],
     result: Route,
     ...[params]: RouteArguments<Route>
   ): boolean {
-    return Navigation.endFlow(steps, { name: result, params });
+    return Navigation.endFlow(asker, steps, { name: result, params });
   }
 
   removeFromStack(routes: string[]): void {

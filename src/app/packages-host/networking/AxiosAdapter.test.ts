@@ -14,7 +14,7 @@ beforeEach(() => {
   send.mockReset();
   state.hasInternetConnection = true;
   axios.defaults.adapter = send;
-  Container.set(NetworkStatusProvider, { state } as never);
+  Container.set(NetworkStatusProvider, { state, subscribe: () => () => {} } as never);
   adapter = new AxiosAdapter();
 });
 

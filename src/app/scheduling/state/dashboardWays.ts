@@ -34,12 +34,13 @@ const bookingPages = [
 
 /** Nothing of the last customer's booking stays open. */
 export function closeBooking(): void {
-  Navigation.endFlow(bookingPages, 'ScheduleDashboardPage');
+  Navigation.endFlow(Navigation.keyOf(bookingPages), bookingPages, 'ScheduleDashboardPage');
 }
 
 /** Gives up the booking: its steps give way to the dashboard. */
 export function leaveToDashboard(): void {
-  if (!Navigation.endFlow(multiSteps, 'ScheduleDashboardPage')) Navigation.navigate('ScheduleDashboardPage');
+  const hasSteps = Navigation.endFlow(Navigation.topKey(), multiSteps, 'ScheduleDashboardPage');
+  if (!hasSteps) Navigation.navigate('ScheduleDashboardPage');
 }
 
 /** After a booking no way leads back to a step that would book again. */

@@ -25,28 +25,31 @@ export class AddressCreationControllerImpl
     super();
   }
 
-  async createAddress(address: AddressInput): Promise<void> {
+  async createAddress(address: AddressInput, screen?: string): Promise<void> {
+    const asker = this.ask();
     try {
       const created = await this.addresses.createAddress(address);
-      this.onSuccess(created);
-      this.navigate(created.id);
+      asker.onSuccess(created);
+      this.navigate(created.id, screen);
     } catch (error) {
-      this.onError(messageFor(error, 'Erro ao cadastrar o novo endereço'));
+      asker.onError(messageFor(error, 'Erro ao cadastrar o novo endereço'));
     }
   }
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
+    const asker = this.ask();
+    const seeker = this.zipCode.ask();
     try {
       const address = await this.zipCodes.findByZipCode(zipCode);
-      if (address.zipCode) this.zipCode.onSuccess(address);
-      else this.onError(NOT_FOUND);
+      if (address.zipCode) seeker.onSuccess(address);
+      else asker.onError(NOT_FOUND);
     } catch (error) {
-      this.onError(messageFor(error, NOT_FOUND));
+      asker.onError(messageFor(error, NOT_FOUND));
     }
   }
 
-  navigate(addressId: string): void {
-    this.strategy.execute(addressId);
+  navigate(addressId: string, screen?: string): void {
+    this.strategy.execute(addressId, screen);
   }
 
   subscribeZipCode(reducer: Observer<ZipCodeAddress>): () => void {

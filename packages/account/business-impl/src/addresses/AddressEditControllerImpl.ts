@@ -31,38 +31,48 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
   }
 
   async getAddressById(id: string): Promise<void> {
+    const asker = this.ask();
+    const seeker = this.held.ask();
     try {
       const address = await this.addresses.getCachedAddressById(id);
-      if (address?.zipCode) this.held.onSuccess(address);
-      else this.onError(NOT_FOUND);
+      if (address?.zipCode) seeker.onSuccess(address);
+      else asker.onError(NOT_FOUND);
     } catch (error) {
       captureException(error);
-      this.onError(NOT_UPDATED);
+      asker.onError(NOT_UPDATED);
     }
   }
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
+    const asker = this.ask();
+    const seeker = this.zipCode.ask();
     try {
-      this.zipCode.onSuccess(await this.zipCodes.findByZipCode(zipCode));
+      seeker.onSuccess(await this.zipCodes.findByZipCode(zipCode));
     } catch (error) {
-      this.onError(messageFor(error, NOT_FOUND));
+      asker.onError(messageFor(error, NOT_FOUND));
     }
   }
 
   async updateAddress(id: string, address: AddressInput): Promise<void> {
+    const screen = this.navigator.topKey();
+    const asker = this.ask();
     try {
       await this.addresses.updateAddress(id, address);
       // The next form is filled from the addresses as they were last loaded.
       await this.addresses.getAddresses().catch(() => {});
-      this.onSuccess(address);
-      this.navigateToAddressesScreen();
+      asker.onSuccess(address);
+      this.navigateToAddressesScreen(screen);
     } catch (error) {
-      this.onError(changeFailed(error, NOT_UPDATED));
+      asker.onError(changeFailed(error, NOT_UPDATED));
     }
   }
 
-  navigateToAddressesScreen(): void {
-    this.navigator.endFlow(['account/address/address-edition-screen'], 'account/address/addresses-screen');
+  navigateToAddressesScreen(screen = this.navigator.topKey()): void {
+    this.navigator.endFlow(
+      screen,
+      ['account/address/address-edition-screen'],
+      'account/address/addresses-screen',
+    );
   }
 
   navigateGoBack(): void {

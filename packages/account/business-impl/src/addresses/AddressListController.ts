@@ -11,12 +11,13 @@ export abstract class AddressListController extends Results<AddressRecord[]> {
   }
 
   async getAddresses(): Promise<void> {
-    this.onLoading();
+    const asker = this.ask();
+    asker.onLoading();
     try {
-      this.onSuccess(await this.addresses.getAddresses());
+      asker.onSuccess(await this.addresses.getAddresses());
     } catch (error) {
       captureException(error);
-      this.onError();
+      asker.onError();
     }
   }
 

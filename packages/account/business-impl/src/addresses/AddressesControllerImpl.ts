@@ -6,11 +6,12 @@ export class AddressesControllerImpl extends AddressListController implements Ad
   private readonly changes = new Results<string>();
 
   async getAddressById(id: string): Promise<AddressRecord | undefined> {
+    const asker = this.changes.ask();
     try {
       return await this.addresses.getCachedAddressById(id);
     } catch (error) {
       captureException(error);
-      this.changes.onError('Erro ao buscar endereço!');
+      asker.onError('Erro ao buscar endereço!');
       return undefined;
     }
   }
@@ -39,13 +40,15 @@ export class AddressesControllerImpl extends AddressListController implements Ad
 
   /** Changes one address and loads the list anew. */
   private async change(run: () => Promise<void>, texts: { done: string; failed: string }): Promise<void> {
-    this.onLoading();
+    const asker = this.ask();
+    const changer = this.changes.ask();
+    asker.onLoading();
     try {
       await run();
       await this.getAddresses();
-      this.changes.onSuccess(texts.done);
+      changer.onSuccess(texts.done);
     } catch (error) {
-      this.changes.onError(changeFailed(error, texts.failed));
+      changer.onError(changeFailed(error, texts.failed));
     }
   }
 }

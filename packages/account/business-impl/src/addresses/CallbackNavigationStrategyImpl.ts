@@ -17,11 +17,11 @@ export class CallbackNavigationStrategyImpl
     super(navigation, 'account/address/addresses-screen');
   }
 
-  override execute(addressId = ''): void {
-    super.execute(addressId);
+  override execute(addressId = '', screen?: string): void {
+    super.execute(addressId, screen);
   }
 
-  override defaultNavigation(): void {
-    this.navigation.endFlow(formScreens, 'account/address/addresses-screen');
+  override defaultNavigation(screen = this.navigation.topKey()): void {
+    this.navigation.endFlow(screen, formScreens, 'account/address/addresses-screen');
   }
 }

@@ -18,7 +18,7 @@ export class DuplicatedAddressControllerImpl implements DuplicatedAddressControl
   }
 
   exitWithoutSaving(): void {
-    this.navigator.endFlow(formScreens, 'account/address/addresses-screen');
+    this.navigator.endFlow(this.navigator.topKey(), formScreens, 'account/address/addresses-screen');
   }
 
   continueRegister(address: ZipCodeAddress): void {

@@ -19,10 +19,11 @@ export class SearchByZipCodeControllerImpl
   }
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
+    const asker = this.ask();
     try {
-      this.onSuccess(await this.zipCodes.findByZipCode(zipCode));
+      asker.onSuccess(await this.zipCodes.findByZipCode(zipCode));
     } catch (error) {
-      this.onError(messageFor(error, ''));
+      asker.onError(messageFor(error, ''));
     }
   }
 

@@ -21,8 +21,8 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
     params: RouteArguments<Route>,
     callback: (addressId: string) => void,
   ) => {
-    strategy().add(addressId => {
-      if (navigator().endFlow([route, ...formScreens], route, ...params)) callback(addressId);
+    strategy().add((addressId, screen) => {
+      if (navigator().endFlow(screen, [route, ...formScreens], route, ...params)) callback(addressId);
     });
     navigator().addToStack(route, ...params);
   };

@@ -11,27 +11,35 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
   ) {}
 
   async removeCard(cardId: string): Promise<void> {
+    const asker = this.removal.ask();
+    const screen = this.navigator.topKey();
     try {
       await this.cards.deleteCard(cardId);
-      this.removal.onSuccess();
-      this.navigate();
+      asker.onSuccess();
+      this.navigate(screen);
     } catch (error) {
-      this.removal.onError(changeFailed(error, 'Erro ao excluir o cartão'));
+      asker.onError(changeFailed(error, 'Erro ao excluir o cartão'));
     }
   }
 
   async setCardAsDefault(cardId: string): Promise<void> {
+    const asker = this.choice.ask();
+    const screen = this.navigator.topKey();
     try {
       await this.cards.setCardAsDefault(cardId);
-      this.choice.onSuccess();
-      this.navigate();
+      asker.onSuccess();
+      this.navigate(screen);
     } catch (error) {
-      this.choice.onError(changeFailed(error, 'Erro ao definir cartão principal'));
+      asker.onError(changeFailed(error, 'Erro ao definir cartão principal'));
     }
   }
 
-  navigate(): void {
-    this.navigator.endFlow(['account/card/payment-card-detail-screen'], 'account/card/payment-cards-screen');
+  navigate(screen = this.navigator.topKey()): void {
+    this.navigator.endFlow(
+      screen,
+      ['account/card/payment-card-detail-screen'],
+      'account/card/payment-cards-screen',
+    );
   }
 
   subscribeRemove(reducer: Observer<void>): () => void {

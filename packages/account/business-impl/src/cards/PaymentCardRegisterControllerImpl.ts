@@ -18,12 +18,13 @@ export class PaymentCardRegisterControllerImpl
   }
 
   async registerPaymentCard(card: NewPaymentCard, close?: () => void): Promise<void> {
+    const asker = this.ask();
     try {
       await this.cards.registerCard(card);
-      this.onSuccess(card);
+      asker.onSuccess(card);
       this.navigate(close);
     } catch (error) {
-      this.onError(
+      asker.onError(
         (error as Error).message === NO_ADDRESS
           ? 'Endereço não cadastrado. Por favor, adicione um endereço para continuar.'
           : changeFailed(error, 'Não deixe de comprar com a gente, é só revisar os dados do seu cartão.'),
@@ -32,11 +33,12 @@ export class PaymentCardRegisterControllerImpl
   }
 
   async creditCardType(cardNumber: string): Promise<void> {
+    const asker = this.cardType.ask();
     try {
-      this.cardType.onSuccess(await this.cards.creditCardType(cardNumber));
+      asker.onSuccess(await this.cards.creditCardType(cardNumber));
     } catch (error) {
       captureException(error);
-      this.cardType.onError('Erro ao cadastrar o cartão');
+      asker.onError('Erro ao cadastrar o cartão');
     }
   }
 

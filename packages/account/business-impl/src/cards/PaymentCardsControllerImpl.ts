@@ -10,12 +10,13 @@ export class PaymentCardsControllerImpl extends Results<PaymentCard[]> implement
   }
 
   async getCards(): Promise<void> {
-    this.onLoading();
+    const asker = this.ask();
+    asker.onLoading();
     try {
-      this.onSuccess(await this.cards.getCards());
+      asker.onSuccess(await this.cards.getCards());
     } catch (error) {
       captureException(error);
-      this.onError('Cartões de crédito não encontrado');
+      asker.onError('Cartões de crédito não encontrado');
     }
   }
 

@@ -16,6 +16,7 @@ export abstract class ConsentController<Result> extends Results<Result> {
 
   navigateToDataPrivacySuccessScreen(): void {
     this.navigator.endFlow(
+      this.navigator.topKey(),
       ['account/lgpd/data-privacy-onboarding-screen', 'account/lgpd/edit-privacy-screen'],
       'account/lgpd/data-privacy-success',
     );

@@ -7,20 +7,22 @@ export class LgpdEditPrivacyControllerImpl
   implements LgpdEditPrivacyController
 {
   async getUserLgpd(): Promise<void> {
+    const asker = this.ask();
     try {
-      this.onSuccess(await this.consents.getUserLgpd());
+      asker.onSuccess(await this.consents.getUserLgpd());
     } catch (error) {
       captureException(error);
-      this.onError('Erro ao consultar LGPD');
+      asker.onError('Erro ao consultar LGPD');
     }
   }
 
   async acceptPrivacy(record: Partial<ConsentRecord>): Promise<void> {
+    const asker = this.ask();
     try {
       await this.consents.registryLgpd(record);
-      this.onSuccess(undefined);
+      asker.onSuccess(undefined);
     } catch (error) {
-      this.onError(messageFor(error, 'Erro ao editar lgpd'));
+      asker.onError(messageFor(error, 'Erro ao editar lgpd'));
     }
   }
 }

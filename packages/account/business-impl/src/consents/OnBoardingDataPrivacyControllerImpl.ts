@@ -24,11 +24,12 @@ export class OnBoardingDataPrivacyControllerImpl
   }
 
   async acceptPrivacy(): Promise<void> {
+    const asker = this.ask();
     try {
       await this.consents.registryLgpd(everything);
-      this.onSuccess();
+      asker.onSuccess();
     } catch (error) {
-      this.onError(changeFailed(error, 'Erro ao cadastrar o novo usuário'));
+      asker.onError(changeFailed(error, 'Erro ao cadastrar o novo usuário'));
     }
   }
 

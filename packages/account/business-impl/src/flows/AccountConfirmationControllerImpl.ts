@@ -22,48 +22,53 @@ export class AccountConfirmationControllerImpl extends Results implements Accoun
   }
 
   async sendConfirmationCode(request: CodeRequest): Promise<void> {
+    const asker = this.ask();
     try {
       await this.confirmations.sendConfirmationCode({ ...request });
-      this.onSuccess(undefined);
+      asker.onSuccess(undefined);
     } catch (error) {
-      this.onError(changeFailed(error, 'Erro ao enviar código de confirmação'));
+      asker.onError(changeFailed(error, 'Erro ao enviar código de confirmação'));
     }
   }
 
   async validateConfirmationCode(check: CodeCheck, isAwaited = () => true): Promise<boolean> {
+    const asker = this.ask();
     try {
       const { token } = await this.confirmations.validateConfirmationCode({ ...check });
       const { device } = check;
       const confirmation = { device, service: 'account-confirmation', confirmationToken: token };
       return await this.accountConfirmation(confirmation, isAwaited);
     } catch (error) {
-      this.onError(changeFailed(error, 'Erro ao validar código de confirmação'));
+      asker.onError(changeFailed(error, 'Erro ao validar código de confirmação'));
       return isAnswer(error);
     }
   }
 
   async accountConfirmation(confirmation: AccountConfirmation, isAwaited = () => true): Promise<boolean> {
+    const asker = this.ask();
     try {
       await this.confirmations.accountConfirmation({ ...confirmation });
       if (isAwaited()) this.navigateToAccountConfirmationSuccessPage();
       return true;
     } catch (error) {
-      this.onError(`Erro ao verificar conta ${messageFor(error, '')}`);
+      asker.onError(`Erro ao verificar conta ${messageFor(error, '')}`);
       return isAnswer(error);
     }
   }
 
   async getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined> {
+    const asker = this.ask();
     try {
       return await this.confirmations.getAvailableChannels(cpf, email);
     } catch (error) {
-      this.onError(messageFor(error));
+      asker.onError(messageFor(error));
       return undefined;
     }
   }
 
   navigateToAccountConfirmationSuccessPage(): void {
     this.navigator.endFlow(
+      this.navigator.topKey(),
       [
         'account/user/sign-up-screen',
         'account/available/channels-select-screen',

@@ -10,12 +10,13 @@ export class AccountCreationControllerImpl extends Results<NewAccount> implement
   }
 
   async createUser(user: NewAccount, isAwaited = () => true): Promise<void> {
+    const asker = this.ask();
     try {
       await this.accounts.createUser(user);
-      this.onSuccess(user);
+      asker.onSuccess(user);
       if (isAwaited()) this.navigateToAccountConfirmation(user);
     } catch (error) {
-      this.onError(messageFor(error, 'Erro ao cadastrar o novo usuário'));
+      asker.onError(messageFor(error, 'Erro ao cadastrar o novo usuário'));
     }
   }
 

@@ -12,16 +12,22 @@ export class ChangePasswordControllerImpl extends Results implements ChangePassw
   }
 
   async updatePassword(change: PasswordChange): Promise<void> {
+    const asker = this.ask();
     try {
       const isChanged = await this.passwords.updatePassword(change);
-      if (isChanged) await this.onSuccess('Senha atualizada com sucesso.');
-      else this.onError(NOT_CHANGED);
+      if (isChanged) await asker.onSuccess('Senha atualizada com sucesso.');
+      else asker.onError(NOT_CHANGED);
     } catch (error) {
-      this.onError(messageFor(error, NOT_CHANGED));
+      asker.onError(messageFor(error, NOT_CHANGED));
     }
   }
 
   navigate(): void {
-    this.navigator.endFlow(['account/user/change-password-screen'], 'account/user/password-recovery-success');
+    const { navigator } = this;
+    navigator.endFlow(
+      navigator.topKey(),
+      ['account/user/change-password-screen'],
+      'account/user/password-recovery-success',
+    );
   }
 }

@@ -27,32 +27,35 @@ export class ForgotPasswordControllerImpl
   }
 
   async recoveryPassword(request: RecoveryRequest, rcToken = ''): Promise<void> {
+    const asker = this.ask();
     try {
       const answer = await this.passwords.recoveryPassword(request, rcToken);
       if (!answer.success) throw new CustomerError(NOT_SENT);
-      this.onSuccess({ channelCodeRecovery: request.channelCodeRecovery, ...answer });
+      asker.onSuccess({ channelCodeRecovery: request.channelCodeRecovery, ...answer });
     } catch (error) {
-      this.onError(messageFor(error, NOT_CHANGED));
+      asker.onError(messageFor(error, NOT_CHANGED));
     }
   }
 
   async validateCodeRecoverPassword(code: string, device: string, isAwaited = () => true): Promise<boolean> {
+    const asker = this.ask();
     try {
       const { success } = await this.passwords.validateCodeRecoverPassword(code, device);
       if (!success) throw new CustomerError();
       if (isAwaited()) this.navigateToNewPasswordScreen(code, device);
       return true;
     } catch (error) {
-      this.onError(messageFor(error, 'Código inválido'));
+      asker.onError(messageFor(error, 'Código inválido'));
       return isAnswer(error);
     }
   }
 
   async resetPassword(code: string, device: string, newPassword: string): Promise<void> {
+    const asker = this.ask();
     try {
-      this.onSuccess(await this.passwords.resetPassword(code, device, newPassword));
+      asker.onSuccess(await this.passwords.resetPassword(code, device, newPassword));
     } catch (error) {
-      this.onError(messageFor(error, NOT_CHANGED));
+      asker.onError(messageFor(error, NOT_CHANGED));
     }
   }
 
@@ -62,6 +65,7 @@ export class ForgotPasswordControllerImpl
 
   navigateToPasswordRecoverySuccessScreen(): void {
     this.navigator.endFlow(
+      this.navigator.topKey(),
       ['account/available/channels-select-screen', 'account/user/password-reset'],
       'account/user/password-recovery-success',
     );

@@ -83,11 +83,12 @@ export class LoginB2CComponentControllerImpl extends Results implements LoginB2C
 
   /** Asked before the web view loads an address, more than once for some. It may always load. */
   onShouldStartLoadWithRequest(request: WebViewRequest, isAwaited = () => true): boolean {
+    const asker = this.ask();
     if (!this.isRedirectUrl(request)) return true;
     const address = request.mainDocumentURL || request.url;
     const accessToken = valueIn(address, 'access_token');
     const code = valueIn(address, 'code');
-    if (!accessToken || !code) this.onError(NOT_COMPLETED);
+    if (!accessToken || !code) asker.onError(NOT_COMPLETED);
     else if (code !== this.exchangedCode) {
       this.exchangedCode = code;
       void this.login(accessToken, code, isAwaited);
@@ -96,11 +97,12 @@ export class LoginB2CComponentControllerImpl extends Results implements LoginB2C
   }
 
   async login(accessToken: string, code: string, isAwaited = () => true): Promise<void> {
-    this.onLoading();
+    const asker = this.ask();
+    asker.onLoading();
     try {
       await this.strategy.login(accessToken, code, isAwaited);
     } catch (error) {
-      this.onError(messageFor(error));
+      asker.onError(messageFor(error));
     }
   }
 }

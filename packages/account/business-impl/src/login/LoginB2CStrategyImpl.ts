@@ -29,7 +29,8 @@ export class LoginB2CStrategyImpl extends Results implements LoginB2CStrategy {
   }
 
   private handleError(error: string): void {
+    const asker = this.ask();
     if (error === 'ACCOUNT_UNCONFIRMED') this.navigator.navigate('account/available/channels-select-screen');
-    if (error === 'INVALID_USERNAME_PASSWORD') this.onError('CPF ou senha inválida');
+    if (error === 'INVALID_USERNAME_PASSWORD') asker.onError('CPF ou senha inválida');
   }
 }

@@ -18,6 +18,7 @@ export class LoginZQComponentControllerImpl extends Results implements LoginZQCo
 
   /** Reports no success: what follows a login has begun by then. */
   async login(username: string, password: string, rcToken = '', isAwaited = () => true): Promise<void> {
+    const asker = this.ask();
     try {
       await this.strategy.login(username, password, rcToken, isAwaited);
       if (!isAwaited()) return;
@@ -25,7 +26,7 @@ export class LoginZQComponentControllerImpl extends Results implements LoginZQCo
     } catch (error) {
       if (!isAwaited()) return;
       if (error instanceof UnconfirmedUserException) this.navigateToChannelsSelectScreen(false, username);
-      else this.onError(messageFor(error));
+      else asker.onError(messageFor(error));
     }
   }
 

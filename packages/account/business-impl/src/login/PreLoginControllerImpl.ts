@@ -11,14 +11,15 @@ export class PreLoginControllerImpl extends Results<void> implements PreLoginCon
   }
 
   async isUserOnAzureWhitelist(username: string, isAwaited = () => true): Promise<void> {
+    const asker = this.ask();
     try {
       const userOnAzureWhitelist = await this.users.isUserOnAzureWhitelist(username);
       if (!isAwaited()) return;
-      this.onSuccess();
+      asker.onSuccess();
       this.navigator.navigate('account/auth/login-screen', { username, userOnAzureWhitelist });
     } catch (error) {
       captureException(error);
-      this.onError();
+      asker.onError();
     }
   }
 }

@@ -20,22 +20,24 @@ export class AccountEditControllerImpl
   }
 
   async getCurrentUser(): Promise<void> {
+    const asker = this.ask();
     try {
-      this.onSuccess(await this.users.getUser());
+      asker.onSuccess(await this.users.getUser());
     } catch (error) {
       captureException(error);
-      this.onError('Não foi possível carregar os dados do usuário');
+      asker.onError('Não foi possível carregar os dados do usuário');
     }
   }
 
   async updateUser({ birthdate = '', ...form }: ProfileForm): Promise<void> {
+    const asker = this.ask();
     const date = this.dates.in(birthdate, 'YYYY-MM-DD+h:mm');
     try {
       // A date that can't be read changes nothing.
       const change = date.isValid() ? { ...form, birthdate: date.format() } : form;
-      this.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
+      asker.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
     } catch (error) {
-      this.onError(changeFailed(error, 'Não foi possível atualizar os dados do usuário'));
+      asker.onError(changeFailed(error, 'Não foi possível atualizar os dados do usuário'));
     }
   }
 }

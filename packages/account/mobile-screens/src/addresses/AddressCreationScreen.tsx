@@ -23,7 +23,7 @@ export function AddressCreationScreen({ route }: ScreenProps<ZipCodeAddress>) {
       onSubmit={async address => {
         setNotice(undefined);
         void analytics.getEvent('Address', 'AddressCreation')();
-        await controller.createAddress(address);
+        await controller.createAddress(address, route.key);
       }}
     />
   );

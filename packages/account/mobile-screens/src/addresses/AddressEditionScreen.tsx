@@ -20,7 +20,10 @@ export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string 
     },
   });
   useResults<ZipCodeAddress>(observer => controller.subscribeGetZipCode(observer), { onSuccess: place });
-  screen.useFocusEffect(() => void controller.getAddressById(addressId), []);
+  // What the customer has typed stays.
+  screen.useFocusEffect(() => {
+    if (!held) void controller.getAddressById(addressId);
+  }, []);
 
   const search = (zipCode: string) => {
     setNotice(undefined);

@@ -3,15 +3,16 @@ import { AbstractController } from './AbstractController';
 
 export class OptinControllerImpl extends AbstractController implements OptinController {
   async registerOptin(canNavigateToOtp = false): Promise<void> {
+    const navigator = this.container.inject('Navigator');
+    const screen = navigator.topKey();
     if (!(await this.guard())) return;
     await this.container.inject('OptinRepository').register(await this.getUser());
     // The introduction is over, and "back" leads past it.
-    this.container
-      .inject('Navigator')
-      .endFlow(
-        ['adherence/onboarding-information'],
-        canNavigateToOtp ? 'adherence/otp-support' : 'adherence/home-adherence',
-      );
+    navigator.endFlow(
+      screen,
+      ['adherence/onboarding-information'],
+      canNavigateToOtp ? 'adherence/otp-support' : 'adherence/home-adherence',
+    );
   }
 
   goToHomeAdhrence(): void {

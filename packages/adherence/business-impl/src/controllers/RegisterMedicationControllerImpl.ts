@@ -33,7 +33,7 @@ export class RegisterMedicationControllerImpl
 
   goToReminderRegister(treatmentId: string, medication: Medication): void {
     const navigator = this.container.inject('Navigator');
-    navigator.endFlow(['adherence/medication-register'], 'adherence/register-reminder', {
+    navigator.endFlow(navigator.topKey(), ['adherence/medication-register'], 'adherence/register-reminder', {
       medication,
       treatmentId,
     });

@@ -19,9 +19,8 @@ export class TreatmentMotiveControllerImpl
       'adherence/treatment-register',
       'adherence/treatment-register-motive',
     ] as const;
-    this.container
-      .inject('Navigator')
-      .endFlow(steps, 'adherence/register-reminder', { medication, treatmentId });
+    const navigator = this.container.inject('Navigator');
+    navigator.endFlow(navigator.topKey(), steps, 'adherence/register-reminder', { medication, treatmentId });
   }
 }
 

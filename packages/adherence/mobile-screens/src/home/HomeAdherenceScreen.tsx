@@ -56,12 +56,16 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
       }
       if (isCurrent) await controller.loadPatientsList();
     };
-    scroller.current?.scrollTo({ y: 0, animated: false });
     void setUp();
     return () => {
       isCurrent = false;
     };
   }, [activeTab, attempt]);
+
+  navigation.useVisitEffect(
+    () => scroller.current?.scrollTo({ y: 0, animated: false }),
+    [activeTab, attempt],
+  );
 
   const goBack = () => {
     send('BackNavigate');

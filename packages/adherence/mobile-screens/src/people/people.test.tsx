@@ -40,9 +40,14 @@ it('leaves somebody whom the customer supports for a removal alone, and not for 
     'adherence.caregiver.caregiverRemoveMember',
     { data: { cpf: '52998224725', member_caregiver_id: 71 } },
   ]);
-  expect(navigator.endFlow).toHaveBeenCalledWith(expect.anything(), 'adherence/home-adherence', {
-    canShowCaregiverTab: true,
-  });
+  expect(navigator.endFlow).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.anything(),
+    'adherence/home-adherence',
+    {
+      canShowCaregiverTab: true,
+    },
+  );
 });
 
 it('says why the people could not be loaded, and asks again', async () => {

@@ -13,5 +13,5 @@ const steps: RouteName[] = [
 export function useBackToProgramme(): (canShowCaregiverTab: boolean) => void {
   const navigator = useRefInject('Navigator');
   return canShowCaregiverTab =>
-    void navigator.endFlow(steps, 'adherence/home-adherence', { canShowCaregiverTab });
+    void navigator.endFlow(navigator.topKey(), steps, 'adherence/home-adherence', { canShowCaregiverTab });
 }

@@ -24,7 +24,7 @@ export function ChangeTreatmentReasonScreen({
   const [reasonId, setReasonId] = useState<string>();
   const [isClosed, setClosed] = useState(false);
   const [isSaving, submit] = useSubmission();
-  useRefInject('ScreenNavHook').useFocusEffect(() => void controller.loadInitialList(), []);
+  useRefInject('ScreenNavHook').useVisitEffect(() => void controller.loadInitialList(), []);
 
   const close = () => {
     setClosed(true);

@@ -17,7 +17,7 @@ export function RegisterMedicationScreen({
   const [state, flashMessage] = useToldState(controller);
   const [left, setLeft] = useState<Medication | null>(null);
   const [, submit] = useSubmission();
-  navigation.useFocusEffect(() => void controller.onLoadLastPurchases(), []);
+  navigation.useVisitEffect(() => void controller.onLoadLastPurchases(), []);
 
   const { medication } = state;
   const leave = (open: () => void) => () => {

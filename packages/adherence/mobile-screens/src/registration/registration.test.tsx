@@ -32,6 +32,7 @@ it.each([
   ]);
   expect(navigator.endFlow).toHaveBeenCalledWith(
     expect.anything(),
+    expect.anything(),
     'adherence/register-reminder',
     expect.objectContaining({ treatmentId: care, medication: expect.objectContaining({ id: '77' }) }),
   );

@@ -36,6 +36,7 @@ it('shows what was changed meanwhile, and keeps the new reason when the reminder
   container.single('ScreenNavHook', () => ({
     useLeaveQuestion() {},
     useClosePage: () => () => true,
+    useVisitEffect() {},
     useFocusEffect(effect) {
       comeToFront = effect;
     },

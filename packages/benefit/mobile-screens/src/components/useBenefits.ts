@@ -1,4 +1,11 @@
-import { type Notice, useControllerState, useInFront, useNotice, useRefInject } from '@zq-bc/ports';
+import {
+  type Notice,
+  useControllerState,
+  useInFront,
+  useNotice,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useEffect } from 'react';
 
@@ -26,14 +33,10 @@ export function useCardSwitch(screenName: string, onSwitchedOff?: () => void) {
   const analytics = useRefInject('AnalyticsBenefitController');
   const isInFront = useInFront();
   const [notice, setNotice] = useNotice();
+  const [, submit] = useSubmission();
 
-  const toggle = async (card: BenefitCard) => {
+  const change = async (card: BenefitCard) => {
     const { clientId, cardDefault: isActive, companyName } = card;
-    if (isActive && flags.enableScreenDisableBenefit()) {
-      navigation.navigateToBenefitDisableConfirmation(card);
-      return;
-    }
-    if (controller.getState().switching !== undefined) return;
     analytics.tellToggle(screenName, isActive, companyName);
     const isDone = await controller.toggle(clientId, isActive);
     // A card's own page leaves that to the screen that follows.
@@ -46,6 +49,11 @@ export function useCardSwitch(screenName: string, onSwitchedOff?: () => void) {
       setNotice(isDone ? changed : notChanged);
       if (isDone) onSwitchedOff?.();
     }
+  };
+  const toggle = (card: BenefitCard) => {
+    if (card.cardDefault && flags.enableScreenDisableBenefit()) {
+      navigation.navigateToBenefitDisableConfirmation(card);
+    } else void submit(() => change(card));
   };
   return { notice, toggle };
 }

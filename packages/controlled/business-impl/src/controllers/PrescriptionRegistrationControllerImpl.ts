@@ -102,16 +102,19 @@ export class PrescriptionRegistrationControllerImpl
       this.fail('GALLERY_WITHOUT_FILE_SELECTED');
       return;
     }
+    const { patient } = this;
+    const isAwaited = this.watchAskers();
     try {
       await this.repository.register(await this.completePatient(), this.file);
     } catch (error) {
       captureException(error);
-      this.fail('REGISTRATION_UNKNOWN_ERROR');
+      if (isAwaited()) this.fail('REGISTRATION_UNKNOWN_ERROR');
       return;
     }
+    // Who has left the screen meanwhile may be at the next prescription.
+    if (this.patient !== patient) return;
     this.begin();
-    // Who has left the screen meanwhile is somewhere else already.
-    if (!this.observer) return;
+    if (!isAwaited()) return;
     this.tell({ errors: undefined }, observer => observer.onRegistered?.());
     this.navigator.removeFromStack(['PrescriptionRegistrationScreen']);
   }
@@ -147,8 +150,10 @@ export class PrescriptionRegistrationControllerImpl
   }
 
   private async attach(take: () => Promise<Photo>, messageOf: (error: unknown) => string): Promise<void> {
+    const { patient } = this;
     try {
       const photo = await take();
+      if (this.patient !== patient) return;
       if (photo.size > LARGEST_FILE) {
         this.fail('IMAGE_TOO_LARGE');
         return;

@@ -1,4 +1,4 @@
-import { BrandText, useControllerState, useRefInject } from '@zq-bc/ports';
+import { BrandText, useControllerState, useRefInject, useSubmission } from '@zq-bc/ports';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrescriptionMessageContext } from '../contexts';
@@ -11,6 +11,8 @@ export function PrescriptionUploadComponent() {
   const screen = useRefInject('ScreenNavHook');
   const { setErrorMessage, setSuccessMessage } = use(PrescriptionMessageContext);
   const { prescriptions } = useControllerState(controller);
+
+  const [, submit] = useSubmission();
 
   screen.useFocusEffect(() => {
     const stop = controller.subscribe({
@@ -27,7 +29,7 @@ export function PrescriptionUploadComponent() {
       <BrandText style={styles.description}>Venda sob prescrição médica com retenção de receita</BrandText>
       {content.create(
         prescriptions,
-        id => void controller.deletePrescription(id),
+        id => void submit(() => controller.deletePrescription(id)),
         () => controller.addPrescription(),
         styles.description,
       )}

@@ -17,7 +17,7 @@ export function PrescriptionRegistrationScreen() {
 
   // Not with the focus, which also comes back from the camera.
   useEffect(() => controller.begin(), [controller]);
-  screen.useFocusEffect(() => controller.subscribe({ onError: setFlashTitle }), [controller]);
+  screen.useVisitEffect(() => controller.subscribe({ onError: setFlashTitle }), [controller]);
 
   return (
     <>

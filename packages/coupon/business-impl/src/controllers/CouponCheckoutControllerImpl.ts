@@ -55,9 +55,11 @@ export class CouponCheckoutControllerImpl
   async addCouponMagento(code: string): Promise<void> {
     const fail = (message: string) => this.setState(CupomCheckoutState.onError(message, this.getState()));
     const { invalidCoupon } = this.factory.constants;
+    const isAwaited = this.watchAskers();
     try {
       const { addCartCoupon } = await this.cartCoupons.addCoupon(code);
-      // The customer may have left meanwhile; then there is nothing to go back from.
+      // Who has left the screen meanwhile may have opened it again.
+      if (!isAwaited()) return;
       if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
       else fail(invalidCoupon);
     } catch (error) {

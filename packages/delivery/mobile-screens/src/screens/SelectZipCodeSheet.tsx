@@ -13,7 +13,7 @@ export function SelectZipCodeSheet({ route }: ScreenProps) {
   const screen = useRefInject('ScreenNavHook');
   const choose = useChoice(route.name);
   const [found, setFound] = useState<DeliveryAddress>();
-  screen.useFocusEffect(() => void analytics.eventScreenConsultFreight(), []);
+  screen.useVisitEffect(() => void analytics.eventScreenConsultFreight(), []);
 
   const take = (address: DeliveryAddress) => {
     void analytics.eventChangeZipCode(address.zipCode);

@@ -85,6 +85,7 @@ export class PrivacyWarningControllerImpl
   }
 
   async continue(): Promise<void> {
+    const screen = this.navigator.topKey();
     this.setState({ stateCreateAppointment: { ...notBegun, loading: true } });
     const serviceId = this.getSavedAppointment().get('serviceId');
     try {
@@ -94,13 +95,14 @@ export class PrivacyWarningControllerImpl
       this.setState({ stateCreateAppointment: { ...notBegun, errorMessage } });
       throw failure;
     }
-    this.showBooked(serviceId);
+    this.showBooked(screen, serviceId);
   }
 
   async settle(): Promise<boolean | undefined> {
+    const screen = this.navigator.topKey();
     const serviceId = this.getSavedAppointment().get('serviceId');
     const isMade = await this.appointment.settleAppointment();
-    if (isMade) this.showBooked(serviceId);
+    if (isMade) this.showBooked(screen, serviceId);
     return isMade;
   }
 
@@ -118,12 +120,13 @@ export class PrivacyWarningControllerImpl
     this.sendEvent('salvar_agendamento', `/${this.getServiceName()}/salvar_agendamento`, event);
   }
 
-  private showBooked(serviceId?: string): void {
+  private showBooked(screen?: string, serviceId?: string): void {
     this.setState({ stateCreateAppointment: { ...notBegun, isDone: true } });
     // Whoever has given this booking up meanwhile may have begun another.
     if (this.getSavedAppointment().get('serviceId') !== serviceId) return;
     // No way leads back to a step that would book again.
     this.navigator.endFlow(
+      screen,
       ['healthhub/service-selector', 'healthhub/privacy-warning'],
       'healthhub/appointment-summary',
     );

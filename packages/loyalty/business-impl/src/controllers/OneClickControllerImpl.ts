@@ -39,26 +39,26 @@ export class OneClickControllerImpl implements OneClickController {
   subscribeTerms = (observer: TermsObserver) => this.observer.set(observer);
   unsubscribeReducer = () => this.observer.set();
 
-  async resolveNavigate(flag: LoyaltyStatusFlag | null): Promise<void> {
+  async resolveNavigate(flag: LoyaltyStatusFlag | null, asker = this.navigator.topKey()): Promise<void> {
     if (flag?.optInFlag && flag.zoltFlag) {
-      this.navigator.endFlow(entry, 'loyalty/home');
+      this.navigator.endFlow(asker, entry, 'loyalty/home');
       return;
     }
     const member = await readMember(await this.users.getCurrentUser(), this.customers);
     const isOn = this.flags.get('enable_one_click').asBoolean;
-    if (isOn && canJoinWithOneTap(member)) this.oneClickNavigate(flag);
-    else this.withoutOneClickNavigate(flag);
+    if (isOn && canJoinWithOneTap(member)) this.oneClickNavigate(flag, asker);
+    else this.withoutOneClickNavigate(flag, asker);
   }
 
-  oneClickNavigate(flag: LoyaltyStatusFlag | null): void {
+  oneClickNavigate(flag: LoyaltyStatusFlag | null, asker = this.navigator.topKey()): void {
     const oneclickStatusCode = flag?.oneclickStatusCode ?? null;
-    this.navigator.endFlow(entry, 'loyalty/oneclick-feedback', { oneclickStatusCode });
+    this.navigator.endFlow(asker, entry, 'loyalty/oneclick-feedback', { oneclickStatusCode });
   }
 
   /** Who has opted in goes on in the programme's own app. */
-  withoutOneClickNavigate(flag: LoyaltyStatusFlag | null): void {
-    if (flag?.optInFlag) this.embedded.navigateToZoltEmbedded(entry);
-    else this.navigator.endFlow(entry, 'loyalty/old-register');
+  withoutOneClickNavigate(flag: LoyaltyStatusFlag | null, asker = this.navigator.topKey()): void {
+    if (flag?.optInFlag) this.embedded.navigateToZoltEmbedded(asker, entry);
+    else this.navigator.endFlow(asker, entry, 'loyalty/old-register');
   }
 
   goBackOneClick(): void {

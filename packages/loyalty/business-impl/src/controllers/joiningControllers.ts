@@ -73,12 +73,13 @@ export class RegisterOneClickControllerImpl implements RegisterOneClickControlle
   }
 
   async registerUserOneClick(): Promise<void> {
+    const asker = this.navigator.topKey();
     const code = await this.register().catch(error => {
       captureException(error);
       return ERROR;
     });
     // The terms give way to what came of them, unless the customer has left them.
-    this.navigator.endFlow([feedback], feedback, { oneclickStatusCode: code });
+    this.navigator.endFlow(asker, [feedback], feedback, { oneclickStatusCode: code });
     if (code === ERROR) this.observer?.onRegisterOneClickError(code);
     else this.observer?.onRegisterOneClickSuccess(code);
   }
@@ -106,16 +107,18 @@ export class OldRegisterControllerImpl implements OldRegisterController {
     private readonly repository: OldRegisterRepository,
     private readonly users: UserRepository,
     private readonly embedded: EmbeddedNavigation,
+    private readonly navigator: Navigator,
   ) {}
 
   subscribeState = (observer: OldRegisterObserver) => this.observer.set(observer);
   unsubscribeState = () => this.observer.set();
 
   async oldRegisterUser(): Promise<void> {
+    const asker = this.navigator.topKey();
     await this.observer.ask(
       async () => {
         await this.repository.oldRegisterUser((await this.users.getCurrentUser()).token);
-        this.embedded.navigateToZoltEmbedded(['loyalty/oneclick', 'loyalty/old-register']);
+        this.embedded.navigateToZoltEmbedded(asker, ['loyalty/oneclick', 'loyalty/old-register']);
       },
       observer => observer.onOldRegisterReducerSuccess(true),
       observer => observer.onOldRegisterReducerOnError(null),

@@ -94,7 +94,7 @@ function Concluded() {
   const leadOn = useLeaveReport(OneClickStatus.CONCLUDED);
   const open = () => {
     leadOn();
-    navigator.endFlow(['loyalty/oneclick-feedback'], 'loyalty/home');
+    navigator.endFlow(navigator.topKey(), ['loyalty/oneclick-feedback'], 'loyalty/home');
   };
   return (
     <Frame footer={<Button fullWidth label="Ver meus pontos" onPress={open} />}>
@@ -110,12 +110,13 @@ function Concluded() {
 
 function Refused() {
   const embedded = useRefInject('EmbeddedNavigation');
+  const navigator = useRefInject('Navigator');
   const phone = useRefInject('ContactLoyaltyController').getPhone();
   // The programme's own app can ask for what was missing.
   const leadOn = useLeaveReport(OneClickStatus.ERROR);
   const retry = () => {
     leadOn();
-    embedded.navigateToZoltEmbedded(['loyalty/oneclick-feedback']);
+    embedded.navigateToZoltEmbedded(navigator.topKey(), ['loyalty/oneclick-feedback']);
   };
   const footer = (
     <>

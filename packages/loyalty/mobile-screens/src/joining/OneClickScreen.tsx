@@ -1,9 +1,9 @@
-import { Frame, Loaded, useRefInject } from '@zq-bc/ports';
+import { Frame, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { LoyaltyStatusFlag } from '@zq-bc-loyalty/business-impl/contracts';
 import { answerOf } from '../answerOf';
 
 /** Leads to what the customer has come to in the programme. */
-export function OneClickScreen() {
+export function OneClickScreen({ route }: ScreenProps) {
   const standing = useRefInject('GetStatusFlagController');
   const oneClick = useRefInject('OneClickController');
   const lead = async () => {
@@ -11,7 +11,7 @@ export function OneClickScreen() {
       standing.subscribeStatusFlagReducer({ onStatusFlagSuccess, onStatusFlagError });
       return standing.getStatusFlag();
     });
-    await oneClick.resolveNavigate(flag);
+    await oneClick.resolveNavigate(flag, route.key);
   };
   return (
     <Frame>

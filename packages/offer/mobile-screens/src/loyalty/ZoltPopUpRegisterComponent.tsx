@@ -16,7 +16,7 @@ export function ZoltPopUpRegisterComponent() {
 
   const follow = () =>
     loyalty.subscribe(({ loading, showZoltMessage }) => loading || setVisible(showZoltMessage));
-  useRefInject('ScreenNavHook').useFocusEffect(follow, []);
+  useRefInject('ScreenNavHook').useVisitEffect(follow, []);
 
   useEffect(() => {
     if (!isVisible) return;

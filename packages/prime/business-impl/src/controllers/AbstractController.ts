@@ -23,13 +23,18 @@ export abstract class AbstractController {
     this.container.inject('Navigator').navigate(route, ...params);
   }
 
+  protected topKey(): string | undefined {
+    return this.container.inject('Navigator').topKey();
+  }
+
   /** Shows what came of a flow in place of its steps, the last of which leads nowhere any more. */
   protected end<Route extends RouteName>(
+    asker: string | undefined,
     steps: readonly RouteName[],
     result: Route,
     ...params: RouteArguments<Route>
   ): void {
-    this.container.inject('Navigator').endFlow(steps, result, ...params);
+    this.container.inject('Navigator').endFlow(asker, steps, result, ...params);
   }
 
   protected tellView(screen: string): void {

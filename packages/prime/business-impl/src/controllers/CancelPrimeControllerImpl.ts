@@ -9,10 +9,12 @@ export class CancelPrimeControllerImpl extends AbstractController implements Can
 
   goToStep2 = (primePlanInfo?: PlanWithCard): void =>
     this.open('prime/cancel-prime-step-2', { primePlanInfo });
-  goToSuccessScreen = (endPlan?: string): void =>
-    this.end(['prime/manage-prime', 'prime/cancel-prime-step-2'], 'prime/succes-cancel-prime', { endPlan });
+  goToSuccessScreen = (screen: string, endPlan?: string): void =>
+    this.end(screen, ['prime/manage-prime', 'prime/cancel-prime-step-2'], 'prime/succes-cancel-prime', {
+      endPlan,
+    });
   stayOnPrime = (): void => this.container.inject('Navigator').goBack();
-  goToHome = (): void => this.end(['prime/succes-cancel-prime'], 'prime/my-prime');
+  goToHome = (): void => this.end(this.topKey(), ['prime/succes-cancel-prime'], 'prime/my-prime');
 
   analyticsLogEventStep1ScreenView = (): void => this.tellView('cancelar_prime');
   analyticsLogEventStep2ScreenView = (): void => this.tellView('cancelar_prime_confirmacao');

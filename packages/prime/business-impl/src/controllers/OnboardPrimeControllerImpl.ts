@@ -37,8 +37,12 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
     this.open('prime/signatureconfirmation-optin', { creditCard });
   goToSignatureConfirmationUpdateCard = (creditCard: PaymentCard, isChangeProcess: boolean): void =>
     this.open('prime/signatureconfirmation-optin', { creditCard, isChangeProcess });
-  goToSuccessfulRegistration = (): void =>
-    this.end(['prime/onboarding-optin', 'prime/signatureconfirmation-optin'], 'prime/payment-confirmation');
+  goToSuccessfulRegistration = (screen: string): void =>
+    this.end(
+      screen,
+      ['prime/onboarding-optin', 'prime/signatureconfirmation-optin'],
+      'prime/payment-confirmation',
+    );
   goToFaqOptIn = (): void => this.open('prime/faq-optin');
   goToRegulationIn = (): void => this.open('prime/reguilation-in');
   goToContactUsIn = (): void => this.open('prime/contact-us');

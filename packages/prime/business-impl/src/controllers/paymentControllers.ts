@@ -10,9 +10,11 @@ export class ChangePaymentMethodControllerImpl
   extends AbstractController
   implements ChangePaymentMethodController
 {
-  goToMyPrime = (): void => this.end(['prime/change-payment-method-success'], 'prime/my-prime');
-  goToSuccessfulChangePaymentMethod = (): void =>
+  goToMyPrime = (): void =>
+    this.end(this.topKey(), ['prime/change-payment-method-success'], 'prime/my-prime');
+  goToSuccessfulChangePaymentMethod = (screen: string): void =>
     this.end(
+      screen,
       ['prime/manage-prime', 'prime/signatureconfirmation-optin'],
       'prime/change-payment-method-success',
     );

@@ -31,12 +31,12 @@ export function SignatureConfirmationScreen({ route }: SignatureProps) {
     controller.analyticsLogEventSubscribePrime();
     const answer = await controller.createUserPrimeOptin(gatewayId ?? '', idString);
     if (answer?.payment.internalStatus !== 'PAID') throw new CustomerError(REFUSED);
-    controller.goToSuccessfulRegistration();
+    controller.goToSuccessfulRegistration(route.key);
   };
   const replaceCard = async () => {
     const answer = await controller.changePaymentCard(gatewayId ?? '');
     if (answer?.status !== 'SUCCESS') throw new CustomerError(REFUSED);
-    change.goToSuccessfulChangePaymentMethod();
+    change.goToSuccessfulChangePaymentMethod(route.key);
   };
   const confirm = () => {
     setNotice(undefined);

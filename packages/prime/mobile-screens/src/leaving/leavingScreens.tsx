@@ -53,7 +53,7 @@ export function CancelPrimeStep2Screen({ route }: LeavingProps) {
   const cancel = async () => {
     controller.analyticsLogEventCancelClick();
     if (!(await controller.cancelPrimeSubscribe())) throw new CustomerError(NOT_ENDED);
-    controller.goToSuccessScreen(endPlan);
+    controller.goToSuccessScreen(route.key, endPlan);
   };
   const confirm = () => {
     setNotice(undefined);

@@ -22,14 +22,19 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
     this.navigator.goBack();
   }
 
-  navigateToListSubscription(flashMessageShow?: string): void {
-    this.show([Routes.SUBSCRIPTION_DETAILS, Routes.SUBSCRIPTION_CANCEL], Routes.LIST_SUBSCRIPTION, {
+  navigateToListSubscription(flashMessageShow?: string, screen = this.navigator.topKey()): void {
+    this.show(screen, [Routes.SUBSCRIPTION_DETAILS, Routes.SUBSCRIPTION_CANCEL], Routes.LIST_SUBSCRIPTION, {
       flashMessageShow,
     });
   }
 
-  navigateToSubscriptionDetails(id: number, flashMessageShow?: string): void {
+  navigateToSubscriptionDetails(
+    id: number,
+    flashMessageShow?: string,
+    screen = this.navigator.topKey(),
+  ): void {
     this.show(
+      screen,
       [Routes.SUBSCRIPTION_PERSONALIZATION, Routes.DELIVERY_FREQUENCY, Routes.SUBSCRIPTION_EDIT_PRODUCTS],
       Routes.SUBSCRIPTION_DETAILS,
       { id, ...(flashMessageShow && { flashMessageShow }) },
@@ -107,11 +112,12 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
 
   /** Ends a change, if the customer comes from one. */
   private show<Route extends RouteName>(
+    screen: string | undefined,
     steps: readonly RouteName[],
     route: Route,
     ...params: RouteArguments<Route>
   ): void {
-    if (!this.navigator.endFlow(steps, route, ...params)) this.navigate(route, ...params);
+    if (!this.navigator.endFlow(screen, steps, route, ...params)) this.navigate(route, ...params);
   }
 
   private isOn(key: string): boolean {

@@ -1,28 +1,26 @@
-import { useInFront, useSubmission } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
 
-/**
- * Runs one change at a time and then what follows from it, unless the customer has left the screen meanwhile: then
- * nothing closes or opens under their hands.
- */
+/** Sends one change at a time and then does what follows from it, unless the screen that asked has gone meanwhile. */
 export function useChange() {
   const [isChanging, submit] = useSubmission();
-  const isInFront = useInFront();
+  const navigator = useRefInject('Navigator');
 
   /** Without a result there is nothing to tell: the customer has to say more first. */
   const change = (
     run: () => Promise<ResultCode | undefined>,
-    onDone: () => void,
+    onDone: (screen?: string) => void,
     onFailure: (error?: unknown) => void,
   ) => {
     void submit(async () => {
+      const screen = navigator.topKey();
       let failure: unknown;
       const result = await run().catch(error => {
         failure = error;
         return 'ERROR';
       });
-      if (!isInFront() || !result) return;
-      if (result === 'SUCCESS') onDone();
+      if (!result || !navigator.isOpen(screen)) return;
+      if (result === 'SUCCESS') onDone(screen);
       else onFailure(failure);
     });
   };

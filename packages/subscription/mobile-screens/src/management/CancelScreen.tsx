@@ -36,7 +36,7 @@ export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
     });
     change(
       async () => controller.cancel(await describe()),
-      () => navigation.navigateToListSubscription('Sua assinatura foi cancelada com sucesso'),
+      screen => navigation.navigateToListSubscription('Sua assinatura foi cancelada com sucesso', screen),
       error => {
         const text = 'Não foi possível cancelar sua assinatura. Tente novamente';
         setNotice({ message: error ? changeFailed(error, text) : text });

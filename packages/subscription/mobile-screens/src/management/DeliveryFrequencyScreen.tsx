@@ -24,10 +24,11 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const save = () =>
     change(
       () => controller.update({ subscriptionId: id, ...rhythm }),
-      () =>
+      screen =>
         navigation.navigateToSubscriptionDetails(
           id,
           'Você alterou a frequência de entrega da sua assinatura',
+          screen,
         ),
       () => setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' }),
     );

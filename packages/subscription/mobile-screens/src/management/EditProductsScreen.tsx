@@ -98,7 +98,8 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
     setLeave(undefined);
     change(
       () => controller.updateProducts(),
-      () => navigation.navigateToSubscriptionDetails(subscription.id, 'Assinatura alterada com sucesso'),
+      asker =>
+        navigation.navigateToSubscriptionDetails(subscription.id, 'Assinatura alterada com sucesso', asker),
       () => setNotice({ message: 'Não foi possível atualizar sua assinatura, tente novamente' }),
     );
   };

@@ -27,7 +27,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
   const save = () =>
     change(
       () => controller.save(id, typed),
-      () => navigation.navigateToSubscriptionDetails(id, 'Você alterou o nome da sua Assinatura'),
+      screen => navigation.navigateToSubscriptionDetails(id, 'Você alterou o nome da sua Assinatura', screen),
       () => setNotice({ message: 'Não foi possível editar o nome da assinatura. Tente novamente' }),
     );
   return (

@@ -38,7 +38,7 @@ beforeEach(() => {
   Container.set(RemoteConfigService, { getBoolean: (key: string) => switches.has(key) } as never);
 
   container = new DIContainerImpl()
-    .single('Navigator', () => ({ endFlow }) as never)
+    .single('Navigator', () => ({ endFlow, topKey: () => 'here' }) as never)
     .single('UserRepository', () => repository as never)
     .single('AuthenticationRepository', () => repository as never)
     .single('ChangePasswordRepository', () => repository as never);
@@ -116,6 +116,7 @@ describe('a change of password', () => {
     expect(session.logout).toHaveBeenCalledTimes(1);
     expect(observer.onSuccess).toHaveBeenCalledWith(true);
     expect(endFlow).toHaveBeenCalledWith(
+      'here',
       ['account/user/change-password-screen'],
       'account/user/password-recovery-success',
     );

@@ -24,23 +24,25 @@ export class AddressCreationControllerImplWrapper
     super();
   }
 
-  async createAddress(address: AddressInput): Promise<void> {
+  async createAddress(address: AddressInput, screen?: string): Promise<void> {
+    const asker = this.ask();
     try {
       const created = await this.addresses.createAddress(address);
-      this.onSuccess(created);
-      this.navigate(created.id);
+      asker.onSuccess(created);
+      this.navigate(created.id, screen);
     } catch (error) {
-      this.onError(changeFailed(error, 'Erro ao cadastrar o novo endereço'));
+      asker.onError(changeFailed(error, 'Erro ao cadastrar o novo endereço'));
     }
   }
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
+    const asker = this.zipCode.ask();
     const address = await this.zipCodes.findByZipCode(zipCode);
-    this.zipCode.onSuccess(address);
+    asker.onSuccess(address);
   }
 
-  navigate(addressId: string): void {
-    this.strategy.execute(addressId);
+  navigate(addressId: string, screen?: string): void {
+    this.strategy.execute(addressId, screen);
   }
 
   subscribeZipCode(observer: Observer<ZipCodeAddress>): () => void {

@@ -21,24 +21,26 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
   }
 
   async updatePassword(change: PasswordChange): Promise<void> {
+    const asker = this.ask();
+    const screen = this.navigator.topKey();
     try {
       const isChanged = await this.passwords.updatePassword(change);
       if (isChanged !== true) throw new CustomerError(NOT_CHANGED);
       // First: the form closes with the session.
-      if (this.leadOn()) await this.session.logout();
+      if (this.leadOn(screen)) await this.session.logout();
       else await endWithNewPassword();
-      await this.onSuccess(isChanged);
+      await asker.onSuccess(isChanged);
     } catch (error) {
-      this.onError(messageFor(error, NOT_CHANGED));
+      asker.onError(messageFor(error, NOT_CHANGED));
     }
   }
 
   navigate(): void {
-    this.leadOn();
+    this.leadOn(this.navigator.topKey());
   }
 
-  private leadOn(): boolean {
+  private leadOn(screen: string | undefined): boolean {
     const result = 'account/user/password-recovery-success';
-    return this.navigator.endFlow(['account/user/change-password-screen'], result);
+    return this.navigator.endFlow(screen, ['account/user/change-password-screen'], result);
   }
 }

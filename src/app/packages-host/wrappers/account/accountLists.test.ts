@@ -22,6 +22,7 @@ async function start(customer?: typeof marina) {
   await AppProvider.execute(container);
   navigate = jest.spyOn(container.inject('Navigator'), 'navigate');
   endFlow = jest.spyOn(container.inject('Navigator'), 'endFlow').mockReturnValue(true);
+  jest.spyOn(container.inject('Navigator'), 'isOpen').mockImplementation(key => key === 'form');
   jest.spyOn(container.inject('Navigator'), 'goBack').mockImplementation();
 }
 
@@ -95,15 +96,14 @@ describe('the address book', () => {
 
     const creation = container.inject('AddressCreationController');
     const address = { ...found, name: 'Praia', number: '7' };
-    await creation.createAddress(address);
+    await creation.createAddress(address, 'form');
     expect(onChosen).toHaveBeenCalledWith(expect.any(String));
-    await creation.createAddress(address);
+    await creation.createAddress(address, 'form');
     expect(onChosen).toHaveBeenCalledTimes(1);
-    expect(endFlow).toHaveBeenLastCalledWith(expect.anything(), 'account/address/addresses-screen');
+    expect(endFlow).toHaveBeenLastCalledWith('form', expect.anything(), 'account/address/addresses-screen');
 
     container.inject('ZipCodeNavigationImpl').navigate(onChosen);
-    endFlow.mockReturnValueOnce(false);
-    await creation.createAddress(address);
+    await creation.createAddress(address, 'a form that has closed');
     expect(onChosen).toHaveBeenCalledTimes(1);
 
     await container.inject('AddressRepository').getAddresses();

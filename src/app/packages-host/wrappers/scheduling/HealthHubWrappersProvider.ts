@@ -1,5 +1,6 @@
 import type { DIContainerImpl, RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { onOtherCustomer, UserProvider } from '~/app/core/session';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 
@@ -28,7 +29,7 @@ export class HealthHubWrappersProvider extends AbstractModuleWrappersProvider {
     });
     onOtherCustomer(() => {
       forget();
-      container.inject('Navigator').endFlow(flow, 'healthhub/healthhub-home');
+      container.inject('Navigator').endFlow(Navigation.keyOf(flow), flow, 'healthhub/healthhub-home');
     });
   }
 }

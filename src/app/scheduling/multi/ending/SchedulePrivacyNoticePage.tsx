@@ -38,7 +38,10 @@ function showBooked(booking: AnsweredBooking): void {
   const leftButtons = [{ id: '0', icon: 'icon.atomic.close', onTap: showNewBooking }];
   const topBar = { ...booking.topBar, leftButtons };
   Container.get(BookingDraft).clear();
-  Navigation.endFlow(multiSteps, 'ScheduleRegisterMultiSuccessPage', { ...booking, topBar });
+  Navigation.endFlow(Navigation.keyOf(multiSteps), multiSteps, 'ScheduleRegisterMultiSuccessPage', {
+    ...booking,
+    topBar,
+  });
 }
 
 /** Asks for the consent to use everybody's data, and books. */

@@ -30,7 +30,7 @@ export function useBooking(params: SinglePerson) {
       return;
     }
     Container.get(BookingDraft).clear();
-    Navigation.endFlow(singleSteps, 'ScheduleRegisterSuccessPage', {
+    Navigation.endFlow(Navigation.keyOf(singleSteps), singleSteps, 'ScheduleRegisterSuccessPage', {
       ...params,
       scheduleName: scheduleCustomerName,
       schedulePhone: params.phoneState,
