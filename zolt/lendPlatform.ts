@@ -25,16 +25,34 @@ function open(name: string, key?: string): TextStore {
   };
 }
 
-/** The key of this phone's own that the tokens are ciphered with */
-function findKey(): string {
-  const key = readSecret(KEY_NAME) ?? randomUUID().replaceAll('-', '');
-  writeSecret(KEY_NAME, key);
-  return key;
+/** What lasts as long as the app runs */
+function openMemory(): TextStore {
+  const held = new Map<string, string>();
+  return {
+    get: async key => held.get(key),
+    set: async (key, text) => void held.set(key, text),
+    remove: async key => void held.delete(key),
+  };
+}
+
+/** The key of this phone's own that the tokens are ciphered with; nothing where the phone refuses to keep one */
+function findKey(): string | undefined {
+  const known = readSecret(KEY_NAME);
+  if (known) return known;
+  const key = randomUUID().replaceAll('-', '');
+  try {
+    writeSecret(KEY_NAME, key);
+    return key;
+  } catch (error) {
+    captureException(error);
+    return undefined;
+  }
 }
 
 /** Ciphers what it keeps. What earlier versions left in the clear is still read. */
 function openSecrets(earlier: TextStore): TextStore {
-  const ciphered = open(KEY_NAME, findKey());
+  const key = findKey();
+  const ciphered = key ? open(KEY_NAME, key) : openMemory();
   return {
     get: async key => (await ciphered.get(key)) ?? earlier.get(key),
     async set(key, text) {

@@ -1,7 +1,10 @@
 import { buildEnvironment } from '~/platform/buildEnvironment';
+import * as crashReporting from '~/platform/crashReporting';
+import * as keychain from '~/platform/keychain';
 import { Container } from '../container';
 import { EnvironmentService } from '../environment';
 import { RemoteConfigService } from '../remote-config';
+import { SecureStorageService } from '../storage';
 import { APP_THEME, ThemeFlavor } from '../theme';
 import { configureApp } from './configureApp';
 
@@ -56,4 +59,17 @@ test('a start that knows the last one’s settings doesn’t wait for who never 
   await configureApp();
   expect(Date.now() - begun).toBeLessThan(2000);
   expect(config().getBoolean('enable_chatbot')).toBe(false);
+});
+
+test('the app starts without the cipher on a phone whose key store refuses to write', async () => {
+  backEnd(true);
+  const write = jest.spyOn(keychain, 'writeSecret').mockImplementation(() => {
+    throw new Error('Could not encrypt the value');
+  });
+  const encrypt = jest.spyOn(SecureStorageService.prototype, 'encrypt');
+  const report = jest.spyOn(crashReporting, 'recordError');
+  await configureApp();
+  expect(write).toHaveBeenCalled();
+  expect(encrypt).not.toHaveBeenCalled();
+  expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: 'Could not encrypt the value' }));
 });

@@ -5,13 +5,20 @@ import type { DocumentData } from '~/platform/remoteDocuments';
 import { openStore } from '~/platform/storage';
 import { Container } from '../container';
 import { PasswordVaultService } from '../environment';
+import { captureException } from '../logging';
 import { SecureStorageService, STORAGE_KEY } from '../storage';
 
 /** Ciphers the encrypted store with a key of this phone's own. Later starts open the store with it. */
 export async function encryptStorage(): Promise<void> {
   if (readSecret(STORAGE_KEY)) return;
   const key = randomUUID().replaceAll('-', '');
-  writeSecret(STORAGE_KEY, key);
+  try {
+    writeSecret(STORAGE_KEY, key);
+  } catch (error) {
+    // Some phones' key stores refuse to write. Nobody could read again what a key ciphers that isn't kept.
+    captureException(error);
+    return;
+  }
   Container.get(SecureStorageService).encrypt(key);
 }
 
