@@ -56,7 +56,6 @@ export {
   daysBetween,
   readClock,
   toCalendarDay,
-  todayInBrazil,
 } from './src/doses/calendarDay';
 export { type Dose, type DosesToRing, doseTexts, planDoses, toDoses } from './src/doses/DosesToRing';
 export {

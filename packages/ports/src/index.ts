@@ -1,3 +1,5 @@
+export { clock } from './clock/clock';
+export { useCountdown, useSecondsUntil } from './clock/useCountdown';
 export { BrandText } from './components/BrandText';
 export { AbstractDIProvider, type PackageMain } from './container/AbstractDIProvider';
 export { DIContainerImpl, type Registration } from './container/DIContainerImpl';
@@ -52,7 +54,6 @@ export { NoticeBar } from './screens/NoticeBar';
 export { Rows } from './screens/Rows';
 export { Tabs } from './screens/Tabs';
 export { TwoActions } from './screens/TwoActions';
-export { useCountdown } from './screens/useCountdown';
 export { useInFront } from './screens/useInFront';
 export { type Notice, useNotice } from './screens/useNotice';
 export { brandContacts } from './services/brandContacts';

@@ -25,6 +25,7 @@ const toText = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 /** The day on the customer's phone. */
 export function todayText(): string {
+  // biome-ignore lint/plugin: the clock has it from here
   const now = new Date();
   return toText(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
 }

@@ -1,4 +1,4 @@
-import { isCpf } from '@zq-bc/ports';
+import { clock, isCpf } from '@zq-bc/ports';
 
 /** The first eleven digits in a row as 000.111.222-33; other texts stay as they are. */
 export const formatToCPF = (text?: string): string | undefined =>
@@ -20,7 +20,7 @@ export const formatTime = (parts: number[]): string =>
 
 /** Whether a promotion is running. Its whole last day counts; one without an end runs on. */
 export function isBetweenDates(start?: string | null, end?: string | null): boolean {
-  const now = new Date();
+  const now = clock.now();
   const last = end ? readDate(end) : now;
   return now.toDateString() === last.toDateString() || (now > readDate(start) && now < last);
 }

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { LocalDataSource } from '~/app/core/storage';
@@ -12,7 +13,7 @@ const LONG_AGO = 'Mon Apr 12 1960 15:11:13 GMT-0300 (-03)';
 async function isStillNew(): Promise<boolean> {
   const store = Container.get(LocalDataSource);
   const since = await store.get<string>(TAG_SINCE);
-  if (!since) await store.set(TAG_SINCE, String(new Date()));
+  if (!since) await store.set(TAG_SINCE, String(clock.now()));
   return !since || Math.round((Date.now() - Date.parse(since)) / DAY) <= DAYS_SHOWN;
 }
 

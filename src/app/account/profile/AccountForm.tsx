@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -34,7 +35,7 @@ interface AccountFormProps {
 const ADULT_AGE = 18;
 
 function latestBirthdate(): Date {
-  const today = new Date();
+  const today = clock.now();
   return new Date(today.getFullYear() - ADULT_AGE, today.getMonth(), today.getDate());
 }
 

@@ -1,5 +1,5 @@
 import { Button, MonthCalendar } from '@zq-bc/design-system';
-import { toCalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosePage } from '~/app/core/navigation';
@@ -25,7 +25,7 @@ export function PickerDateBottomSheet({ route: { params } }: PageProps<PageParam
   };
   const limits = params?.isDateReminder
     ? { maxDay: params.finalDateIsSelected || undefined }
-    : { minDay: toCalendarDay(new Date()) };
+    : { minDay: clock.today() };
   return (
     <BottomSheetComponent title={params?.title} onClose={closePage}>
       <View style={{ gap: 16, padding: 16, paddingBottom: 24 }}>

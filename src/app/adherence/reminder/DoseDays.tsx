@@ -1,4 +1,5 @@
 import { Icon } from '@zq-bc/design-system';
+import { clock } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
 import { BodyBold, H3, InputCaptionError } from '~/app/components/typography';
@@ -97,7 +98,7 @@ function Dates({ form, update, isEdit }: FormProps) {
   const pickEnd = () =>
     Navigation.showOverlay('PickerDateBottomSheet', {
       title: texts.finalTreatmentText,
-      dateSelected: (isEdit && finalDate) || new Date(),
+      dateSelected: (isEdit && finalDate) || clock.now(),
       isFinalDateSelector: true,
       handleSelectDate: day => update({ finalDate: day }),
     });

@@ -1,4 +1,5 @@
-import { type CalendarDay, todayInBrazil } from '@zq-bc-adherence/business-impl/contracts';
+import { clock } from '@zq-bc/ports';
+import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { Localized } from '~/app/core/texts';
 import { labelOfRepetition } from '../state/repetitions';
 import { type DoseChoice, rowsOf } from '../state/scheduleInfo';
@@ -55,7 +56,7 @@ export const emptyForm = (): ReminderForm => ({
   chipsSelected: '',
   selectedDays: [],
   duration: '',
-  initialDate: todayInBrazil(),
+  initialDate: clock.todayInBrazil(),
   finalDate: '',
   isSelectInitialDate: false,
   chips: optionsOfIntervalDays,
@@ -127,7 +128,7 @@ export function isSecondLevelReady(form: ReminderForm, isEdit = false): boolean 
 /** What holds of the form: a choice that belongs to another pattern or duration is left out. */
 export function settle(form: ReminderForm): ReminderForm {
   const hasEnd = form.duration === 'START_AND_END_DEFINED';
-  const today = todayInBrazil();
+  const today = clock.todayInBrazil();
   return {
     ...form,
     // A start that the customer doesn't see puts nothing off.

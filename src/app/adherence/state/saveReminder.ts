@@ -1,4 +1,5 @@
-import { planDoses, todayInBrazil } from '@zq-bc-adherence/business-impl/contracts';
+import { clock } from '@zq-bc/ports';
+import { planDoses } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate, type WhenLost } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -43,7 +44,7 @@ export async function saveReminder(programme: AdherenceProvider, request: Remind
     repurchase_frequency_type: codeOfRepetition(request.reminderRebuyRepetition),
     care_id: care?.id ?? null,
   };
-  const start = request.isSelectInitialDate ? initialDate : todayInBrazil();
+  const start = request.isSelectInitialDate ? initialDate : clock.todayInBrazil();
   const schedule_info = toScheduleInfo(request, start, finalDate || null);
   const data = { channel: 'APP', member_medication_id, member_medication_info, schedule_info };
   const isPageOpen = Navigation.watchTop();

@@ -42,6 +42,7 @@ export function useCountDownTimer({ date, onFinished }: CountDown) {
       finish();
       return;
     }
+    // biome-ignore lint/plugin: reads the clock each time
     const timer = setInterval(() => setLeft({ date, ...calculateCountdownFromNow(date) }), SECOND);
     return () => clearInterval(timer);
   }, [expired, date]);

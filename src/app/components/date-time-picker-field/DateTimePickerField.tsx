@@ -1,4 +1,5 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { clock } from '@zq-bc/ports';
 import { use } from 'react';
 import { Platform } from 'react-native';
 import { FieldLabelContext, FieldNoteContext, FormFieldContext } from '../form';
@@ -49,7 +50,7 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
     DateTimePickerAndroid.open({
       mode,
       is24Hour: true,
-      value: value ?? new Date(),
+      value: value ?? clock.now(),
       minimumDate: props.minDateTime,
       maximumDate: props.maxDateTime,
       onDismiss: close,

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { type ChangeEvent, type FocusEvent, use } from 'react';
 import { useTheme } from '~/app/core/theme';
@@ -19,7 +20,10 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
   const inputText = (date?: Date) => (date ? dayjs(date).format(formats[mode]) : undefined);
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    const day = mode === 'time' ? `${dayjs().format(formats.date)}T${target.value}` : `${target.value}T00:00`;
+    const day =
+      mode === 'time'
+        ? `${dayjs(clock.now()).format(formats.date)}T${target.value}`
+        : `${target.value}T00:00`;
     const date = target.value ? new Date(day) : undefined;
     if (date) onValueChange?.(date);
     field?.onValueChange(date ?? null);

@@ -1,4 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import type { FormFieldState } from '../form';
 import {
@@ -67,7 +68,7 @@ export function DateTimePickerIOS(props: DateTimePickerIOSProps) {
             locale="pt-BR"
             style={{ marginRight: '33%' }}
             mode={mode}
-            value={value ?? new Date()}
+            value={value ?? clock.now()}
             minimumDate={props.minDateTime}
             maximumDate={props.maxDateTime}
             onValueChange={(_event, date) => report(date)}

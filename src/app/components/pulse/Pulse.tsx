@@ -26,3 +26,14 @@ export function Pulse({ beat, idle, duration = 400, children, style }: PulseProp
   const scale = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });
   return <Animated.View style={[style, { transform: [{ scale }] }]}>{children}</Animated.View>;
 }
+
+/** A number that grows each time, for what pulses on and on. */
+export function useBeat(interval: number): number {
+  const [beat, setBeat] = useState(0);
+  useEffect(() => {
+    // biome-ignore lint/plugin: it may stand still while the phone sleeps
+    const timer = setInterval(() => setBeat(last => last + 1), interval);
+    return () => clearInterval(timer);
+  }, [interval]);
+  return beat;
+}

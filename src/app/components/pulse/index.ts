@@ -1,1 +1,1 @@
-export { Pulse } from './Pulse';
+export { Pulse, useBeat } from './Pulse';

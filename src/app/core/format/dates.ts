@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import type { Empty, Formatted } from './empty';
 
@@ -29,7 +30,7 @@ export function dateObjectToIsoString<T extends Date | Empty>(date: T): Formatte
 
 /** Midnight in UTC of the date's UTC day, so that days can be subtracted; today without a date. */
 export function getDate(date?: DateInput): Date {
-  const day = date ? new Date(date) : new Date();
+  const day = date ? new Date(date) : clock.now();
   day.setUTCHours(0, 0, 0, 0);
   return day;
 }

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { randomUUID } from 'expo-crypto';
 import * as localNotifications from '~/platform/localNotifications';
 import * as marketingCloud from '~/platform/marketingCloud';
@@ -150,7 +151,7 @@ export class PushNotificationService {
   }
 
   setUserLastLoginDate(): void {
-    const now = new Date();
+    const now = clock.now();
     const local = new Date(now.getTime() - now.getTimezoneOffset() * 60_000);
     marketingCloud.setAttribute(LAST_LOGIN, local.toISOString().slice(0, 19).replace('T', ' '));
   }

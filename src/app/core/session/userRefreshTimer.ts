@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { Container } from '../container';
 import { EnvironmentService } from '../environment';
 import { LocalDataSource } from '../storage';
@@ -8,7 +9,7 @@ const HOUR = 60 * 60 * 1000;
 const store = Container.get(LocalDataSource);
 
 export async function setLastTime(): Promise<void> {
-  await store.set(LAST_DATE, new Date().toISOString());
+  await store.set(LAST_DATE, clock.now().toISOString());
 }
 
 /** Whether `TIME_VUCCODE` hours have passed since the customer's record was last fetched. */

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -29,7 +30,7 @@ interface PbmBannerMedProps {
 
 /** No date is fine, one to come isn't. */
 function notInFuture(message: string) {
-  const { validationFn, error } = Validators.MaxDate(new Date(), message);
+  const { validationFn, error } = Validators.MaxDate(clock.now(), message);
   return { error, validationFn: (value: unknown) => !value || validationFn(value) };
 }
 

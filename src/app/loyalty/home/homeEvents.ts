@@ -36,7 +36,7 @@ export const homeEvents = {
   sheetOpened: (name: string, tag: string) => send(name, clicked('sobre_zolt', tag), LEVEL_ZOLT),
   informationOpened: (name: string, label: string) => send(name, clicked('mais_informacoes', label)),
 
-  missionsStarted: () => sendMission(`iniciar_missoes_${monthLabel}`),
+  missionsStarted: () => sendMission(`iniciar_missoes_${monthLabel()}`),
   /** `place` counts from 0. */
   missionConcluded: (place: number) => sendMission(concluded(place)),
   missionRead: (place: number) => send('interaction', clicked('missoes_zolt', concluded(place))),
@@ -47,7 +47,7 @@ export const homeEvents = {
     send('select_content', { screenName: listScreenName, promotions: [toPromotion(accelerator, position)] }),
 };
 
-const concluded = (place: number) => `concluida_${place + 1}_${monthLabel}`;
+const concluded = (place: number) => `concluida_${place + 1}_${monthLabel()}`;
 
 function sendMission(eventLabel: string): void {
   send('interaction', { eventCategory: 'missoes_zolt', eventAction: 'clicou', eventLabel }, LEVEL_ZOLT);

@@ -1,4 +1,5 @@
 import { monthNames } from '@zq-bc/design-system';
+import { clock } from '@zq-bc/ports';
 import type { QueryData } from '~/app/core/graphql';
 
 export type Missions = QueryData<'get-zolt-missions'>['getZoltMissions'];
@@ -15,7 +16,8 @@ export function statusOf(
   return missions.every(({ status }) => status === 'concluded') ? 'concluded' : 'enabled';
 }
 
-export const findMonthName = () => monthNames[new Date().getMonth()]?.toLowerCase() ?? '';
+export const findMonthName = () => monthNames[clock.now().getMonth()]?.toLowerCase() ?? '';
 
 /** "dez26", in the names of events. */
-export const monthLabel = `${findMonthName().slice(0, 3)}${String(new Date().getFullYear()).slice(-2)}`;
+export const monthLabel = () =>
+  `${findMonthName().slice(0, 3)}${String(clock.now().getFullYear()).slice(-2)}`;

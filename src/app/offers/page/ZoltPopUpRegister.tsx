@@ -1,4 +1,4 @@
-import { isMessageShown, useShortMessage } from '@zq-bc/ports';
+import { clock, isMessageShown, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -26,7 +26,7 @@ async function isDue(): Promise<boolean> {
 }
 
 const keepTime = () =>
-  Container.get(LocalDataSource).set(LAST_SHOWN, new Date().toString()).catch(captureException);
+  Container.get(LocalDataSource).set(LAST_SHOWN, clock.now().toString()).catch(captureException);
 
 /** Invites to join the programme, for some seconds. */
 export function ZoltPopUpRegister() {

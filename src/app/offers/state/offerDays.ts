@@ -1,3 +1,5 @@
+import { clock } from '@zq-bc/ports';
+
 const DAY = 86_400_000;
 
 /** Whether an offer's last day is over. */
@@ -9,6 +11,5 @@ export function daysUntil(date?: string | null): number | undefined {
   if (!day || !month || !year) return undefined;
   const end = Date.UTC(year, month - 1, day);
   if (new Date(end).getUTCDate() !== day) return undefined;
-  const now = new Date();
-  return (end - Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())) / DAY;
+  return (end - Date.parse(clock.today())) / DAY;
 }

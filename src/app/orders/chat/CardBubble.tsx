@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
@@ -18,7 +19,7 @@ const MINUTE = 60_000;
 
 /** "há alguns segundos" while a message is new, then when it came. */
 function useTimeLabel(createdAt: Date): string {
-  const [isNew, setIsNew] = useState(() => dayjs().isSame(createdAt, 'minute'));
+  const [isNew, setIsNew] = useState(() => dayjs(clock.now()).isSame(createdAt, 'minute'));
   useEffect(() => {
     const timer = setTimeout(() => setIsNew(false), MINUTE);
     return () => clearTimeout(timer);

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -147,7 +148,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
       instanceId,
       _id: this.lastId,
       text: JSON.stringify(content),
-      createdAt: new Date(),
+      createdAt: clock.now(),
       user,
       ...details,
     };
@@ -194,7 +195,10 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   }
 
   private send(socket: ChatSocket, message: ParamsInput): void {
-    socket.emit('webIn', { message: JSON.stringify(message), messageTime: dayjs().format('HH:mm') });
+    socket.emit('webIn', {
+      message: JSON.stringify(message),
+      messageTime: dayjs(clock.now()).format('HH:mm'),
+    });
   }
 
   private describe(input: string): ParamsInput {

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Pulse } from '~/app/components/pulse';
+import { Pulse, useBeat } from '~/app/components/pulse';
 import { styled } from '~/app/core/theme';
 
 const dots = [0, 1, 2];
@@ -8,11 +7,7 @@ const BEAT = 400;
 
 /** Says that an answer is being written. */
 export function TypingDots() {
-  const [beat, setBeat] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => setBeat(last => last + 1), BEAT);
-    return () => clearInterval(timer);
-  }, []);
+  const beat = useBeat(BEAT);
   return (
     <Row accessible accessibilityLabel="Digitando">
       {dots.map(dot => (

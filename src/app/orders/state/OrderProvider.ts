@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -93,7 +94,8 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
     }
     const hasOrderInProgress = (answer.data.listOrder?.orders ?? []).some(
       ({ currentStatus, createdAt }) =>
-        !ended.includes(currentStatus?.title ?? '') && dayjs().diff(createdAt, 'day') <= ORDER_DAYS_LIMIT,
+        !ended.includes(currentStatus?.title ?? '') &&
+        dayjs(clock.now()).diff(createdAt, 'day') <= ORDER_DAYS_LIMIT,
     );
     this.setState({ hasOrderInProgress, orderAskedFor });
   }

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Pulse } from '~/app/components/pulse';
+import { Pulse, useBeat } from '~/app/components/pulse';
 import { styled } from '~/app/core/theme';
 
 const PULSE = 1000;
@@ -8,11 +7,7 @@ const PAUSE = 500;
 
 /** The mark of the step that an order is at. */
 export function PulsingBullet() {
-  const [beat, setBeat] = useState(0);
-  useEffect(() => {
-    const timer = setInterval(() => setBeat(last => last + 1), PULSE + PAUSE);
-    return () => clearInterval(timer);
-  }, []);
+  const beat = useBeat(PULSE + PAUSE);
   return (
     <Place>
       <Pulse beat={beat} duration={PULSE}>

@@ -1,4 +1,4 @@
-import { type Camera, CameraException, type Photo } from '@zq-bc/ports';
+import { type Camera, CameraException, clock, type Photo } from '@zq-bc/ports';
 import { scanDocument } from '~/platform/documentScanner';
 
 export class DocumentScannerCameraImpl implements Camera {
@@ -7,7 +7,7 @@ export class DocumentScannerCameraImpl implements Camera {
     if (!base64) throw new CameraException();
     return {
       base64,
-      filename: `scanned-image-${new Date().toISOString()}`,
+      filename: `scanned-image-${clock.now().toISOString()}`,
       size: this.getImageSize(base64),
     };
   }

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { CheckboxField } from '~/app/components/checkbox-field';
@@ -19,7 +20,7 @@ const TYPING_PAUSE = 1000;
 const toItem = (value: string) => ({ value, label: value });
 const months = Array.from({ length: 12 }, (_, index) => toItem(String(index + 1).padStart(2, '0')));
 const years = () => {
-  const first = new Date().getFullYear();
+  const first = clock.now().getFullYear();
   return Array.from({ length: YEARS }, (_, index) => toItem(String(first + index)));
 };
 

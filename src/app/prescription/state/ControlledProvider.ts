@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -70,7 +71,7 @@ export class ControlledProvider extends CustomerContainer<{
         name: first.name,
         gender: first.gender,
         dateOfBirthday: first.birthdate,
-        dateOfIssue: dayjs().format('DD/MM/YYYY'),
+        dateOfIssue: dayjs(clock.now()).format('DD/MM/YYYY'),
       },
       files: uploadedPrescriptions.map(({ fileName, base64 }) => ({ name: fileName, data: base64 })),
       products: products

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { ProductSummary } from '~/app/components/product-header';
@@ -27,7 +28,8 @@ function Status({ reminder, onBuyOnlineTap, onShowStore }: ReminderItemProps) {
     Container.get(ReminderService).getReminderStatus(reminder);
   if (!isConfirmed) return <ReminderBlockedOptions />;
   if (!isActive) return null;
-  if (!dayjs().isAfter(reminder.startDate)) return <ReminderActivatedNotStartedOptions reminder={reminder} />;
+  if (!dayjs(clock.now()).isAfter(reminder.startDate))
+    return <ReminderActivatedNotStartedOptions reminder={reminder} />;
   if (isProductEnding || isProductEnded)
     return <ReminderCountEndingOptions {...{ reminder, onBuyOnlineTap, onShowStore }} />;
   return <ReminderActivatedOptions reminder={reminder} />;

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { dateObjectToIsoString } from '~/app/core/format';
 import type { Reminder } from './Reminder';
@@ -15,14 +16,14 @@ const HOUR = 3_600_000;
 
 /** What the form starts with: an hour after what is suggested or after now, or the very hour of a reminder that is changed. */
 export function firstDose(reminder?: { startDate?: string | null } | null, keepsHour = false): Date {
-  const start = reminder?.startDate ? fromClock(reminder.startDate) : new Date();
+  const start = reminder?.startDate ? fromClock(reminder.startDate) : clock.now();
   // Late in the evening that is the next day.
   return keepsHour ? start : new Date(start.getTime() + HOUR);
 }
 
 /** When a new package is begun: with the next dose, or at the usual hour when there is none left. */
 export function nextStart({ usageDates, startDate }: Pick<Reminder, 'usageDates' | 'startDate'>): string {
-  const now = dayjs();
+  const now = dayjs(clock.now());
   const next = usageDates.map(text => dayjs(text)).find(date => date.isAfter(now));
   if (next) return dateObjectToIsoString(next.toDate());
   const today = dayjs(fromClock(joinClock(now.toDate(), fromClock(startDate))));

@@ -1,4 +1,4 @@
-import { LatestOnly } from '@zq-bc/ports';
+import { clock, LatestOnly } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -12,7 +12,7 @@ type LoadedField = {
 }[keyof ScheduleState];
 
 /** Minutes, as the back end wants them: -180 in São Paulo */
-const timezoneOffset = () => dayjs().utcOffset();
+const timezoneOffset = () => dayjs(clock.now()).utcOffset();
 
 /** What the dashboard and the booking of one person show. */
 export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { BookingGuard, type WantedBooking } from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
 import { type MutationData, query, RequestFailure, rethrow } from '~/app/core/graphql';
@@ -17,7 +18,7 @@ interface SendOptions {
 }
 
 async function readBookings() {
-  const futureBookings = { futureSchedules: true, timezoneOffset: dayjs().utcOffset() };
+  const futureBookings = { futureSchedules: true, timezoneOffset: dayjs(clock.now()).utcOffset() };
   const answer = await query('list-user-schedules', futureBookings, {
     fetchPolicy: 'no-cache',
     isQuiet: true,

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import type { StoreFiltersInput } from '~/app/data/graphql/operations.generated';
 import { type FilterIds, StoreFilterId } from './storeFilters';
 
@@ -5,7 +6,7 @@ const withZero = (part: number) => String(part).padStart(2, '0');
 
 /** "3:09:05" on a Wednesday at 9:05 */
 function currentTime(): string {
-  const now = new Date();
+  const now = clock.now();
   return `${now.getDay()}:${withZero(now.getHours())}:${withZero(now.getMinutes())}`;
 }
 

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import type { Store } from '../Store';
 
 export type Schedule = Store['schedule'] | undefined;
@@ -10,7 +11,7 @@ const DAY = 24 * 60;
 /** "0730" for today, from that day's value. */
 export function getHourForCurrentDay(fullTime: FullTime, sunday: Time, saturday: Time, weekday: Time) {
   if (fullTime) return undefined;
-  const day = new Date().getDay();
+  const day = clock.now().getDay();
   const value = day === 0 ? sunday : day === 6 ? saturday : weekday;
   return value?.slice(0, 5).replace(':', '') || undefined;
 }
@@ -49,7 +50,7 @@ function hoursOn(weekday: number, schedule: Schedule): [start: number, end: numb
 /** Whether the store is open now. It opens a minute after its hour and closes on the hour. */
 export function isStoreOpen(fullTime: FullTime, schedule: Schedule): boolean {
   if (fullTime) return true;
-  const now = new Date();
+  const now = clock.now();
   const minutes = now.getHours() * 60 + now.getMinutes();
   const [start, end] = hoursOn(now.getDay(), schedule);
   const [, endOfYesterday] = hoursOn((now.getDay() + 6) % 7, schedule);

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -41,7 +42,7 @@ export function StoreSchedules({ store, schedule, fullTime }: StoreSchedulesProp
   const [isExpanded, setExpanded] = useState(false);
   if (!schedule) return null;
   const days = daysOf(schedule);
-  const shown = isExpanded ? days : days.slice(new Date().getDay()).slice(0, 1);
+  const shown = isExpanded ? days : days.slice(clock.now().getDay()).slice(0, 1);
   return (
     <View>
       <Header activeOpacity={1} aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>

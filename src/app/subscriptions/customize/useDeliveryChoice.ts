@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import type { Address } from '~/app/core/session';
@@ -6,7 +7,7 @@ import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
 
 const MONTHLY = 30;
 /** The week in which the first order is made; the month's last days belong to the fourth. */
-const thisWeek = () => Math.min(4, Math.ceil(new Date().getDate() / 7));
+const thisWeek = () => Math.min(4, Math.ceil(clock.now().getDate() / 7));
 
 /** When and where a product comes again; at first as it is subscribed already. */
 export function useDeliveryChoice({ product }: SubscriptionFlowParams) {

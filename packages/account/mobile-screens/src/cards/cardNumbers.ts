@@ -1,4 +1,4 @@
-import { digitsOf } from '@zq-bc/ports';
+import { clock, digitsOf } from '@zq-bc/ports';
 import { CREDIT_CARD_ID, type PaymentCard } from '@zq-bc-account/business-impl/contracts';
 
 const names: Record<string, string> = {
@@ -25,5 +25,5 @@ export const isNumber = (text: string) => /^\d{13,19}$/.test(digitsOf(text));
 /** Cards are good until the end of their month. */
 export function isGoodExpiry(text: string): boolean {
   const [month = 0, year = 0] = text.split('/').map(Number);
-  return /^\d\d\/\d\d$/.test(text) && month >= 1 && month <= 12 && new Date(2000 + year, month) > new Date();
+  return /^\d\d\/\d\d$/.test(text) && month >= 1 && month <= 12 && new Date(2000 + year, month) > clock.now();
 }

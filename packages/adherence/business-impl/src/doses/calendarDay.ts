@@ -8,14 +8,6 @@ const pad = (part: number) => String(part).padStart(2, '0');
 export const toCalendarDay = (moment: Date): CalendarDay =>
   `${moment.getFullYear()}-${pad(moment.getMonth() + 1)}-${pad(moment.getDate())}`;
 
-/** Where our customers live, wherever the phone thinks that it is. */
-export function todayInBrazil(): CalendarDay {
-  const parts = { year: 'numeric', month: '2-digit', day: '2-digit' } as const;
-  const format = new Intl.DateTimeFormat('en-US', { timeZone: 'America/Sao_Paulo', ...parts });
-  const [month = '', day = '', year = ''] = format.format(new Date()).split('/');
-  return `${year}-${month}-${day}`;
-}
-
 export const addDays = (day: CalendarDay, days: number): CalendarDay =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 

@@ -1,5 +1,5 @@
+import { clock } from '@zq-bc/ports';
 import { addRenewals } from './addRenewals';
-import { todayInBrazil } from './calendarDay';
 import { type DosePlan, findNextDose, waitText } from './nextDose';
 
 const times = [
@@ -27,7 +27,7 @@ it.each([
 it('tells how long it is, and which day it is in Brazil', () => {
   expect(waitText(new Date('2025-03-10T12:00'), new Date('2025-03-10T10:00'))).toBe('2 horas');
   jest.useFakeTimers({ now: new Date('2025-03-11T01:30:00Z') });
-  expect(todayInBrazil()).toBe('2025-03-10');
+  expect(clock.todayInBrazil()).toBe('2025-03-10');
   jest.useRealTimers();
 });
 

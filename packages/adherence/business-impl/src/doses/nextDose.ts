@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import portuguese from 'dayjs/locale/pt-br';
 import relativeTime from 'dayjs/plugin/relativeTime';
@@ -44,7 +45,7 @@ function dosesOn<Dose>(plan: DosePlan<Dose>, day: CalendarDay, now: Date): NextD
 }
 
 /** The dose that comes next, if there is one left. */
-export function findNextDose<Dose>(plan: DosePlan<Dose>, now = new Date()): NextDose<Dose> | undefined {
+export function findNextDose<Dose>(plan: DosePlan<Dose>, now = clock.now()): NextDose<Dose> | undefined {
   const today = toCalendarDay(now);
   const hasBegun = plan.startDate <= today;
   const first = hasBegun ? today : plan.startDate;
@@ -57,11 +58,11 @@ export function findNextDose<Dose>(plan: DosePlan<Dose>, now = new Date()): Next
 }
 
 /** All doses of the next days. */
-export function findNextDoses<Dose>(plan: DosePlan<Dose>, days: number, now = new Date()): NextDose<Dose>[] {
+export function findNextDoses<Dose>(plan: DosePlan<Dose>, days: number, now = clock.now()): NextDose<Dose>[] {
   const today = toCalendarDay(now);
   return Array.from({ length: days }, (_, wait) => dosesOn(plan, addDays(today, wait), now)).flat();
 }
 
 /** How long it is until then: "2 horas". */
-export const waitText = (until: Date, now = new Date()): string =>
+export const waitText = (until: Date, now = clock.now()): string =>
   dayjs(until).locale(portuguese).from(now, true);

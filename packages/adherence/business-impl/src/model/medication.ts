@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { toCalendarDay } from '../doses/calendarDay';
 import type { Dose } from '../doses/DosesToRing';
 import { type DosePlan, findNextDose, type NextDose, weekDays as weekDayNames } from '../doses/nextDose';
@@ -17,7 +18,7 @@ export interface Medication {
 const SHORT_NAMES = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
 
 /** When a medicine is taken, for those who work out its doses. */
-export function toPlan(reminder: Reminder, now = new Date()): DosePlan<Schedule> {
+export function toPlan(reminder: Reminder, now = clock.now()): DosePlan<Schedule> {
   const { startDate, endDate, frequency, frequencyType, schedules } = reminder;
   const days = reminder.weekDays.map(day => weekDayNames[SHORT_NAMES.indexOf(day)] ?? day);
   return {
@@ -43,7 +44,7 @@ export class MedicationTreatment implements Medication {
   ) {}
 
   /** The dose that comes next, with its moment. */
-  findNextDose(now = new Date()): NextDose<Schedule> | undefined {
+  findNextDose(now = clock.now()): NextDose<Schedule> | undefined {
     return this.reminder && findNextDose(toPlan(this.reminder, now), now);
   }
 

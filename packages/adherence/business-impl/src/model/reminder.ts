@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 /** "RECURRENT": every day; "ALTERNATED": every so many days; "CUSTOM": on days of the week */
 export type FrequencyType = 'RECURRENT' | 'ALTERNATED' | 'CUSTOM';
 
@@ -153,7 +154,7 @@ export class Timetable {
   toReminder(typeOfInterval: string): Reminder {
     const { interval, duration } = this;
     return {
-      startDate: duration.getIniDate() ?? new Date(),
+      startDate: duration.getIniDate() ?? clock.now(),
       endDate: duration.getEndDate(),
       schedules: this.schedules,
       frequencyType: this.scheduleType.getScheduleType(),

@@ -1,4 +1,5 @@
 import type { CacheStore } from '@zq-bc/ports';
+import { clock } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { OptinRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
@@ -38,6 +39,6 @@ export class OptinRepositoryImpl implements OptinRepository {
   }
 
   private confirm(cpf: string): Promise<void> {
-    return this.cache.set(`optin-${cpf}`, new Date());
+    return this.cache.set(`optin-${cpf}`, clock.now());
   }
 }

@@ -1,6 +1,7 @@
+import { clock } from '@zq-bc/ports';
 import type { ListNotificationsDTOQuery } from '../../endpoints.generated';
 import { addRenewals } from '../doses/addRenewals';
-import { readClock, toCalendarDay } from '../doses/calendarDay';
+import { readClock } from '../doses/calendarDay';
 import { doseTexts } from '../doses/DosesToRing';
 import {
   type AdherenceNotification,
@@ -34,8 +35,8 @@ function toMedication(dose: Dose): MedicationTreatment {
   return new MedicationTreatment(String(dose.member_medication_id), name, dosage ?? '', code, [], {
     id: String(dose.schedule_id),
     // Of the days to come it knows nothing.
-    startDate: new Date(),
-    endDate: new Date(),
+    startDate: clock.now(),
+    endDate: clock.now(),
     schedules: [new Schedule(time, String(amount))],
     frequencyType: 'CUSTOM',
     frequency: null,
@@ -49,7 +50,7 @@ const OTHERS = 'Outros';
 
 /** What is to be taken at the first of today's hours, by what it is taken for. */
 export function toNextTreatments(doses: readonly Dose[]): Treatment[] {
-  const today = doses.filter(dose => dose.schedule_date_time.startsWith(toCalendarDay(new Date())));
+  const today = doses.filter(dose => dose.schedule_date_time.startsWith(clock.today()));
   const hourOf = (dose?: Dose) => dose?.schedule_date_time.slice(11, 16);
   const groups = new Map<string, Treatment>();
   for (const dose of today.filter(other => hourOf(other) === hourOf(today[0]))) {

@@ -1,5 +1,5 @@
-import { addDays, todayText } from '@zq-bc/design-system';
-import { BrandText } from '@zq-bc/ports';
+import { addDays } from '@zq-bc/design-system';
+import { BrandText, clock } from '@zq-bc/ports';
 import type { CalendarDay, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ interface ScheduleRebuyFormProps {
 
 /** Asks for each medicine when and how often it is to be bought again. */
 export function ScheduleRebuyForm(props: ScheduleRebuyFormProps) {
-  const [today] = useState(todayText);
+  const [today] = useState(clock.today);
   return props.values.map(({ name, date, frequency }, index) => {
     const repetition = props.purchaseReminderOptions.find(({ value }) => value === frequency);
     return (

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import {
   type CalendarDay,
   daysBetween,
@@ -15,7 +16,7 @@ export function daysUntil(day: CalendarDay): number {
 
 /** For how long something has been so, in days of the calendar. */
 export function sinceText(moment: string): string {
-  const days = daysBetween(toCalendarDay(new Date(moment)), toCalendarDay(new Date()));
+  const days = daysBetween(toCalendarDay(new Date(moment)), clock.today());
   if (days < 1) return 'desde hoje';
   return days === 1 ? 'há 1 dia' : `há ${days} dias`;
 }

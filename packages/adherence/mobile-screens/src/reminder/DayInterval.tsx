@@ -1,6 +1,6 @@
 import { Button, CardInformative, Chip } from '@zq-bc/design-system';
-import { BrandText } from '@zq-bc/ports';
-import { type CalendarDay, toCalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import { BrandText, clock } from '@zq-bc/ports';
+import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dayText } from '../widgets/DatePickerField';
@@ -44,7 +44,7 @@ export function DayInterval({ days, startDate, onChange }: DayIntervalProps) {
   const [custom, setCustom] = useState(days);
   const [isAsking, setAsking] = useState(false);
   const intervals = [...new Set([...usualIntervals, custom].filter(Boolean))];
-  const start = startDate === toCalendarDay(new Date()) ? 'hoje' : `em ${dayText(startDate)}`;
+  const start = startDate === clock.today() ? 'hoje' : `em ${dayText(startDate)}`;
   intervals.sort((one, other) => Number(one) - Number(other));
   const handleAddCustomFrequencyOption = (added: string) => {
     setCustom(added);

@@ -1,5 +1,5 @@
-import { ListItem, todayText } from '@zq-bc/design-system';
-import { Rows } from '@zq-bc/ports';
+import { ListItem } from '@zq-bc/design-system';
+import { clock, Rows } from '@zq-bc/ports';
 import type { ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { DatePickerField } from '../widgets/DatePickerField';
 import { PickerField } from '../widgets/PickerField';
@@ -27,7 +27,7 @@ export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props)
         <>
           <DatePickerField
             label="Data do aviso"
-            minDay={todayText()}
+            minDay={clock.today()}
             value={form.purchaseReminderDate}
             onChange={purchaseReminderDate => onChange({ purchaseReminderDate })}
           />

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import {
   type CalendarDay,
   type FrequencyType,
@@ -36,7 +37,7 @@ export interface FormProps {
   onChange: (change: Partial<ReminderForm>) => void;
 }
 
-const today = () => toCalendarDay(new Date());
+const today = () => clock.today();
 const toDay = (date?: Date | null): CalendarDay => (date ? toCalendarDay(date) : '');
 const toDate = (day: CalendarDay): Date | null => readClock(`${day} 00:00`) ?? null;
 

@@ -1,4 +1,5 @@
-import { addDays, Button, MonthCalendar, todayText } from '@zq-bc/design-system';
+import { addDays, Button, MonthCalendar } from '@zq-bc/design-system';
+import { clock } from '@zq-bc/ports';
 import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { Sheet } from './Sheet';
@@ -17,7 +18,7 @@ interface DatePickerFieldProps extends SheetFieldProps {
 function Month(props: DatePickerFieldProps & { title: string; close: () => void }) {
   const { title, value, minDay, maxDay, actionText = 'Confirmar', close, onChange } = props;
   const [selected, select] = useState(() => {
-    const tomorrow = addDays(todayText(), 1);
+    const tomorrow = addDays(clock.today(), 1);
     const first = minDay && minDay > tomorrow ? minDay : tomorrow;
     return value || (maxDay && maxDay < first ? maxDay : first);
   });

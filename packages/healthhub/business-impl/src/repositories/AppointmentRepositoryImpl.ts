@@ -1,4 +1,4 @@
-import { type CacheStore, CustomerError } from '@zq-bc/ports';
+import { type CacheStore, CustomerError, clock } from '@zq-bc/ports';
 import {
   type AppointmentInProgress,
   type AppointmentRepository,
@@ -31,7 +31,7 @@ function toInput(saved: AppointmentInProgress): MultiSchedulingInput {
 }
 
 /** As the back end wants it: -180 in São Paulo */
-const timezoneOffset = () => -new Date().getTimezoneOffset();
+const timezoneOffset = () => -clock.now().getTimezoneOffset();
 
 const toAppointment = (booking: HealthHubAppointment): HealthHubAppointment => ({
   ...booking,

@@ -10,6 +10,7 @@ export function useQuote() {
   useEffect(() => {
     void getPrices();
     if (!isOn) return;
+    // biome-ignore lint/plugin: asks again, counts nothing
     const timer = setInterval(() => void getPrices(), millisecondsToRefresh);
     return () => clearInterval(timer);
   }, [getPrices, isOn, millisecondsToRefresh]);

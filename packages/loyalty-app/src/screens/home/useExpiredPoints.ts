@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { clock } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { readDate } from '../../core/formats';
 import { expiredPointsAlertStorage } from '../../core/session';
@@ -8,7 +9,7 @@ import { type PointsToExpire, useTransaction } from '../../providers/Transaction
 const SEPTEMBER = 8;
 
 /** Finds the points that end this month, which in the programme is a September: the alert names its last day. */
-export const hasPointsToExpire = (records: PointsToExpire[], today = new Date()) =>
+export const hasPointsToExpire = (records: PointsToExpire[], today = clock.now()) =>
   records.find(({ ExpirationDt }) => {
     const end = readDate(ExpirationDt);
     const months = [today.getMonth(), end.getMonth()];

@@ -1,4 +1,4 @@
-import { dayOf, digitsOf, isCpf } from '@zq-bc/ports';
+import { clock, dayOf, digitsOf, isCpf } from '@zq-bc/ports';
 
 /** What the registration asks, in the form in which it is typed */
 export interface FormValues {
@@ -24,7 +24,7 @@ export const isValidName = (name: string): boolean => normalizeName(name).trim()
 export function isValidBirthday(text: string): boolean {
   const day = dayOf(text);
   if (!day) return false;
-  const today = new Date();
+  const today = clock.now();
   const hadBirthday =
     today.getMonth() > day.getMonth() ||
     (today.getMonth() === day.getMonth() && today.getDate() >= day.getDate());

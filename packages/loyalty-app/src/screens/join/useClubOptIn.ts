@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import type { Club } from '../../content/regulations';
 import { useMemberEmbedded } from '../../providers/MemberEmbeddedProvider';
@@ -22,7 +23,7 @@ export function useClubOptIn(club: Club, isRegistering = false) {
     }
     setWanted(!isIn);
     setHasFailed(false);
-    const moment = isIn ? '' : new Date().toISOString();
+    const moment = isIn ? '' : clock.now().toISOString();
     const [wq, kx, qu, ct] = clubs.map(each => (each === club ? moment : undefined));
     const result = await updateUser(undefined, undefined, undefined, undefined, undefined, wq, kx, qu, ct);
     setWanted(undefined);

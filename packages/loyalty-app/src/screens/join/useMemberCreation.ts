@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { apiClient } from '../../core/clients';
 import { answerOf } from '../../core/failures';
@@ -24,7 +25,7 @@ interface Consent {
 
 /** What the programme needs to know of a new member */
 function toRecord(person: MemberEmbedded, { partner, acceptsMessages }: Consent) {
-  const now = new Date().toISOString();
+  const now = clock.now().toISOString();
   return {
     AcceptPrivacyPolicy_c: true,
     AcceptProgramRules_c: true,

@@ -1,4 +1,5 @@
 import type { CacheStore } from '@zq-bc/ports';
+import { clock } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import { type GetStatusFlagRepository, OneClickStatus, type RegisterPopUpRepository } from '../../contracts';
 
@@ -32,6 +33,6 @@ export class RegisterPopUpRepositoryImpl implements RegisterPopUpRepository {
   }
 
   setDaysToShowAgain(id: string): Promise<void> {
-    return this.cache.set(`zolt-pop-up-${id}`, new Date().toString());
+    return this.cache.set(`zolt-pop-up-${id}`, clock.now().toString());
   }
 }

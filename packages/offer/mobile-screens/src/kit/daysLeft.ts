@@ -1,10 +1,11 @@
+import { clock } from '@zq-bc/ports';
+
 const DAY = 86_400_000;
 
 /** Days from the phone's today to an offer's last day. None without one. */
 export function daysLeft(endDate?: string): number {
   if (!endDate) return 0;
-  const now = new Date();
-  return Math.floor((Date.parse(endDate) - Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())) / DAY);
+  return Math.floor((Date.parse(endDate) - Date.parse(clock.today())) / DAY);
 }
 
 export function expiryText(endDate?: string): string {

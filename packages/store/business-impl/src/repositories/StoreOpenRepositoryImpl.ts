@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import type { Schedule, StoreOpenRepository } from '../../contracts';
 
 type Day = 'sunday' | 'mondayFriday' | 'saturday';
@@ -17,7 +18,7 @@ export class StoreOpenRepositoryImpl implements StoreOpenRepository {
 
   /** Both ends count. An end that isn't after the start falls on the next day; from midnight to midnight is all day. */
   private isOpenSince(day: 0 | -1, schedule: Schedule): boolean {
-    const now = new Date();
+    const now = clock.now();
     const weekday = (now.getDay() + day + 7) % 7;
     const name: Day = weekday === 0 ? 'sunday' : weekday === 6 ? 'saturday' : 'mondayFriday';
     const [from, to] = [schedule?.[`${name}Start`], schedule?.[`${name}End`]];

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import type { QueryData } from '~/app/core/graphql';
 
 export type SingleDay = NonNullable<
@@ -9,7 +10,7 @@ export type HourEntry = NonNullable<SingleDay['timeSchedule']>[number];
 export function getHoursAvailableToSchedule(
   days: readonly SingleDay[] | undefined,
   day: string,
-  now = new Date(),
+  now = clock.now(),
 ): HourEntry[] {
   const hours = days?.find(({ date }) => date === day)?.timeSchedule ?? [];
   return hours.map(entry => ({

@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 /** A field of the card's forms. One that nobody has touched has no record. */
 export interface FieldState {
   value: string;
@@ -39,7 +40,7 @@ export function summaryOf({ address, numberAddress, district, city, zipCode }: B
 }
 
 /** "MM/YY": good until the end of its month. */
-export function isValidateDate(text: string, now = new Date()): boolean {
+export function isValidateDate(text: string, now = clock.now()): boolean {
   const [month = 0, year = 0] = text.split('/').map(Number);
   // As dates are written everywhere: 69 is 1969.
   const fullYear = year < 69 ? 2000 + year : 1900 + year;

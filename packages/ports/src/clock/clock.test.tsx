@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { clock } from './clock';
+import { useCountdown } from './useCountdown';
+
+const at = (time: string) => jest.useFakeTimers({ now: new Date(time) });
+afterEach(() => jest.useRealTimers());
+
+test('late in the evening it is still today', () => {
+  at('2025-03-11T02:30:00Z');
+  expect(clock.todayInBrazil()).toBe('2025-03-10');
+});
+
+test('a countdown is over when its time has come, though the phone slept meanwhile', async () => {
+  at('2025-03-10T12:00:00Z');
+  const { result } = await renderHook(() => useCountdown(60));
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(result.current[0]).toBe(57);
+  // Asleep, timers don't run.
+  jest.setSystemTime(new Date('2025-03-10T12:05:00Z'));
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(result.current[0]).toBe(0);
+  await act(async () => result.current[1]());
+  expect(result.current[0]).toBe(60);
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(result.current[0]).toBe(59);
+});
