@@ -88,7 +88,10 @@ export const AddressNavigation: PageList = {
       () => import('./form/DuplicateAddressInfoPage').then(module => module.DuplicateAddressInfoPage),
       guard,
     ),
-    page({ ...overlay, name: 'HintPage' }, () => import('./hint/HintPage').then(module => module.HintPage)),
+    // It shades all but what it points at by itself.
+    page({ ...overlay, name: 'HintPage', screenOptions: { cardOverlayEnabled: false } }, () =>
+      import('./hint/HintPage').then(module => module.HintPage),
+    ),
     page({ ...overlay, name: 'BottomSheetGlobalAddress' }, () =>
       import('./place/BottomSheetGlobalAddress').then(module => module.BottomSheetGlobalAddress),
     ),

@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageEntry, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import { NewHomePage } from './NewHomePage';
 
 declare module '~/app/core/page' {
@@ -24,6 +25,7 @@ export const FrequentlyBuyNavigation: PageList = {
         navigation: AppPageNavigationType.Stack,
         showBottomBar: true,
         topBar: {
+          title: { text: pageTitles.buyAgain },
           leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.shortArrow' }],
           isVisibleCartButton: true,
         },

@@ -22,6 +22,10 @@ const native = new Set<Styleable>([View, Text, Pressable, ScrollView, Animated.V
 const styleName =
   /^(width|height|(min|max)(Width|Height)|(margin|padding|border|flex|font|align|justify)\w*|color|backgroundColor|opacity|position|top|right|bottom|left|gap|overflow)$/;
 
+/** Else Android breaks long words without a hyphen. */
+const hyphens = { android_hyphenationFrequency: 'normal' };
+const wordsOf = (Component: Styleable) => (Component === Text ? hyphens : undefined);
+
 /** Phones take a prop that is called like a style for the style itself, whatever the look makes of it. */
 const withoutLook = <Props extends object>(props: Props): Props =>
   Object.fromEntries(Object.entries(props).filter(([name]) => !styleName.test(name))) as Props;
@@ -58,7 +62,11 @@ export function createStyled<Theme extends object>() {
         const own = styleFor(useThemeRecord<Theme>(), props);
         const given = (props as { style?: StyleProp<AnyStyle> }).style;
         const passedOn = needsProps && native.has(Component) ? withoutLook(props) : props;
-        const all = { ...passedOn, style: given ? [own, given] : own } as ComponentProps<C>;
+        const all = {
+          ...wordsOf(Component),
+          ...passedOn,
+          style: given ? [own, given] : own,
+        } as ComponentProps<C>;
         return <Component {...all} />;
       }
       Styled.displayName = `Styled(${Component.displayName ?? Component.name ?? 'Component'})`;

@@ -57,7 +57,13 @@ export function PickerSelection({
     >
       {!isIOS && <Picker.Item key="empty-item" value="" label={placeholder ?? ''} />}
       {items.map(item => (
-        <Picker.Item key={item.value} value={item.value} label={item.label} color={String(color)} />
+        <Picker.Item
+          key={item.value}
+          value={item.value}
+          label={item.label}
+          color={String(color)}
+          fontFamily={fontFamily}
+        />
       ))}
     </Picker>
   );

@@ -38,30 +38,27 @@ export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFView
     send(event);
   };
 
+  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />;
   return (
     <View style={{ flex: 1 }}>
       <View style={{ flex: 1 }}>
-        {hasFailed ? (
-          <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />
-        ) : (
-          <PdfView
-            ref={pages}
-            uri={url}
-            scale={scale}
-            waiting={<Loading />}
-            onLoad={count => {
-              setTotal(count);
-              onLoadComplete?.();
-            }}
-            onPageChange={setCurrent}
-            onScaleChange={reported => setCurrentScale(Number(reported))}
-            onPressLink={onPressLink}
-            onError={error => {
-              setFailed(true);
-              onError?.(error);
-            }}
-          />
-        )}
+        <PdfView
+          ref={pages}
+          uri={url}
+          scale={scale}
+          waiting={<Loading />}
+          onLoad={count => {
+            setTotal(count);
+            onLoadComplete?.();
+          }}
+          onPageChange={setCurrent}
+          onScaleChange={reported => setCurrentScale(Number(reported))}
+          onPressLink={onPressLink}
+          onError={error => {
+            setFailed(true);
+            onError?.(error);
+          }}
+        />
       </View>
       <NavigationButtons
         prevDisabled={current <= 1}

@@ -1,5 +1,6 @@
 /** What headers say before their page has loaded. */
 export const pageTitles = {
+  buyAgain: 'Compre novamente',
   accountConfirmation: 'Confirmar conta',
   accountEdit: 'Meus dados',
   cancellationOrder: 'Cancelar pedido',
