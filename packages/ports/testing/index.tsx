@@ -5,6 +5,7 @@ import {
   DIContainerImpl,
   DIProvider,
   type EndpointConfig,
+  type FetchOptions,
   HoldScreen,
   type PackageMain,
   type ScreenInfo,
@@ -57,13 +58,13 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
   const getFlag = jest.fn(() => ({ asBoolean: false, asNumber: 0, asString: '' }));
 
   const ask = jest.fn(async (_key?: string, _variables?: unknown): Promise<unknown> => undefined);
-  const changes = new Set<string>();
+  const entries = new Map<string, FetchOptions>();
   const endpoints: EndpointConfig = {
     addEndpoint(key, config) {
-      if (config.path?.startsWith('mutation')) changes.add(key);
+      entries.set(key, config);
       return endpoints;
     },
-    getEndpoint: path => ({ path }),
+    getEndpoint: key => ({ ...entries.get(key), path: key }),
   };
   const interceptors = { add: () => interceptors } as never;
 
@@ -84,7 +85,8 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
     .single('Networking', () => ({
       fetch(_url, config) {
         const key = config?.path ?? '';
-        if (changes.has(key) && openKeys.length > 0 && held === 0) unheld.add(key);
+        const isChange = entries.get(key)?.path?.startsWith('mutation');
+        if (isChange && openKeys.length > 0 && held === 0) unheld.add(key);
         return ask(key, config?.body) as never;
       },
       resetLink() {},

@@ -37,6 +37,7 @@ export class Provider extends AbstractDIProvider {
         return new RetrieveAddressRepositoryImpl(
           operations,
           mapper.inject('Networking.rest'),
+          mapper.inject('EndpointConfigMapper'),
           mapper.inject('EnvironmentConfig'),
           mapper.inject('AddressRepository'),
         );

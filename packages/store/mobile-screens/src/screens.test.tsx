@@ -56,6 +56,28 @@ it('goes on after a position or an answer that did not come', async () => {
   expect(await screen.findByText('Bela Vista')).toBeOnTheScreen();
 });
 
+it('adds page after page to a search, and keeps what is there when one fails', async () => {
+  const { open, ask } = start();
+  const answer = (id: string, name: string, number: number) => ({
+    listStore: {
+      stores: [{ ...store, id, name }],
+      pagination: { page: number, totalPages: 3, hasNextPage: true },
+    },
+  });
+  ask.mockResolvedValue(answer('7', 'BELA VISTA', 0));
+  await open('store/store-screen');
+  await fireEvent.changeText(screen.getByLabelText('Buscar por endereço ou CEP'), 'Centro');
+  await screen.findByText('Bela Vista');
+  const more = async () => fireEvent.press(await screen.findByLabelText('Ver mais lojas'));
+  ask.mockRejectedValueOnce(new Error('lost'));
+  await more();
+  expect(await screen.findByText('Não conseguimos carregar mais lojas.')).toBeOnTheScreen();
+  ask.mockResolvedValue(answer('8', 'MOEMA', 1));
+  await more();
+  expect(await screen.findByText('Moema')).toBeOnTheScreen();
+  expect(screen.getByText('Bela Vista')).toBeOnTheScreen();
+});
+
 it('finds stores by a text also where nobody knows the place', async () => {
   const { open, ask, getCurrentPosition } = start();
   getCurrentPosition.mockRejectedValue(new Error('refused'));

@@ -1,8 +1,20 @@
-import type { CacheStore, FetchAnswer, Networking } from '@zq-bc/ports';
+import {
+  type CacheStore,
+  type EndpointConfig,
+  type FetchAnswer,
+  FetchConfig,
+  type Networking,
+} from '@zq-bc/ports';
 import type { NewPaymentCard, PaymentCard, PaymentCardRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
 const CARDS = '@account:cards';
+const TOKEN = 'PaymentCardRepository.createCardTokenEndpointConfig';
+/** The card gateway gives a token for a card. */
+const tokenisation = {
+  method: 'POST' as const,
+  mapResponse: ({ data }: FetchAnswer<{ id: string }>) => data.id,
+};
 const twoDigits = (month: string) => month.padStart(2, '0');
 
 /** The customer's cards. Numbers and security codes go to the card gateway only, which gives a token for them. */
@@ -11,7 +23,10 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
     private readonly operations: Operations,
     private readonly gateway: Networking,
     private readonly cache: CacheStore,
-  ) {}
+    private readonly endpoints: EndpointConfig,
+  ) {
+    endpoints.addEndpoint(TOKEN, new FetchConfig(tokenisation));
+  }
 
   async getCards(): Promise<PaymentCard[]> {
     const { listCreditCard: cards } = await this.operations.run('PaymentCardRepository.getCards');
@@ -49,8 +64,8 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
         billing_address: card.billingAddress,
       },
     };
-    const mapResponse = ({ data }: FetchAnswer<{ id: string }>) => data.id;
-    return this.gateway.fetch(address, { method: 'POST', body, mapResponse });
+    const endpoint = this.endpoints.getEndpoint(TOKEN) as typeof tokenisation;
+    return this.gateway.fetch(address, { ...endpoint, body });
   }
 
   getMundiPaggToken(): Promise<{ getMundiPaggToken?: string | null }> {

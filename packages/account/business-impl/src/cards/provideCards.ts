@@ -20,6 +20,7 @@ export function provideCards(mapper: DIContainerImpl, operations: Operations): v
         operations,
         mapper.inject('Networking.rest'),
         mapper.inject('CacheStore'),
+        mapper.inject('EndpointConfigMapper'),
       );
     })
     .single('CallbackNavigationStrategyPaymentCard', () => {

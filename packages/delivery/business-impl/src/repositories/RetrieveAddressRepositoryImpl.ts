@@ -1,9 +1,17 @@
-import type { EnvironmentConfig, FetchAnswer, Networking } from '@zq-bc/ports';
+import {
+  type EndpointConfig,
+  type EnvironmentConfig,
+  type FetchAnswer,
+  FetchConfig,
+  type Networking,
+} from '@zq-bc/ports';
 import type { AddressRecord, AddressRepository } from '@zq-bc-account/business-impl/contracts';
 import type { DeliveryAddress, RetrieveAddressRepository, ZipCodeAnswer } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import { failAs } from '../failAs';
 import { formatGeocodeAddress, type GeocodeResult } from './formatGeocodeAddress';
+
+const BY_LOCATION = 'RetrieveAddressRepository.getAddressByLocation';
 
 /** The address of a position, from the geocoding service; its caller gives the whole address of the service. */
 const geocoding = {
@@ -19,9 +27,12 @@ export class RetrieveAddressRepositoryImpl implements RetrieveAddressRepository 
   constructor(
     private readonly operations: Operations,
     private readonly rest: Networking,
+    private readonly endpoints: EndpointConfig,
     private readonly environment: EnvironmentConfig,
     private readonly addressBook: AddressRepository,
-  ) {}
+  ) {
+    endpoints.addEndpoint(BY_LOCATION, new FetchConfig(geocoding));
+  }
 
   getAddressByLocation(latitude: number, longitude: number): Promise<DeliveryAddress> {
     return failAs('RetrieveAddressRepositoryImpl.getAddressByLocation', () => {
@@ -29,7 +40,8 @@ export class RetrieveAddressRepositoryImpl implements RetrieveAddressRepository 
         this.environment.getByKey('GEOCODE_API_URL'),
         this.environment.getByKey('GEOCODE_API_KEY'),
       ];
-      return this.rest.fetch(`${url}${latitude},${longitude}&key=${key}`, geocoding);
+      const endpoint = this.endpoints.getEndpoint(BY_LOCATION) as typeof geocoding;
+      return this.rest.fetch(`${url}${latitude},${longitude}&key=${key}`, endpoint);
     });
   }
 

@@ -34,7 +34,8 @@ export class StoreControllerImpl
   ): Promise<StoreListResult | undefined> {
     const isLast = this.last.begin();
     const isSearch = (storeFilter.search?.length ?? 0) > SHORT;
-    if (isSearch) this.tell({ stores: undefined }, observer => observer.OnSearch());
+    const isAnew = pagination.page === 0;
+    if (isSearch) this.tell(isAnew ? { stores: undefined } : {}, observer => observer.OnSearch());
     this.setState({ hasFailed: false });
     try {
       const result = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
@@ -44,7 +45,9 @@ export class StoreControllerImpl
       return result;
     } catch (error) {
       captureException(error);
-      if (isLast()) this.tell({ hasFailed: true }, observer => observer.onError('Error'));
+      // Further pages leave the ones before in place.
+      const next = isAnew ? { stores: undefined, hasFailed: true } : { hasFailed: true };
+      if (isLast()) this.tell(next, observer => observer.onError('Error'));
       return undefined;
     }
   }

@@ -41,7 +41,7 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
     return () => clearTimeout(timer);
   }, [wanted, search]);
 
-  const failure = isLost && !place ? failures.position : hasFailed ? failures.stores : undefined;
+  const failure = isLost && !place ? failures.position : hasFailed && !stores ? failures.stores : undefined;
   // How far it is from the capital helps nobody.
   const found = position ? stores : stores?.map(store => ({ ...store, distanceKMFromSearch: null }));
   const list: Load<readonly Store[]> = {
@@ -51,5 +51,5 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
     retry: place ? () => load(0) : locate,
   };
   const loadMore = pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined;
-  return { position, list, loadMore };
+  return { position, list, loadMore, isMoreMissing: hasFailed && Boolean(stores) };
 }

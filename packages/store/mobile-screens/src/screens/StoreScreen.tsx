@@ -1,5 +1,13 @@
 import { Button, SearchBar } from '@zq-bc/design-system';
-import { Frame, Loaded, Message, type ScreenProps, useControllerState, useRefInject } from '@zq-bc/ports';
+import {
+  BrandText,
+  Frame,
+  Loaded,
+  Message,
+  type ScreenProps,
+  useControllerState,
+  useRefInject,
+} from '@zq-bc/ports';
 import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
@@ -15,7 +23,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
   const { showMap } = useControllerState(content);
   const [search, setSearch] = useState('');
   const filters = route.params?.filters ?? [];
-  const { position, list, loadMore } = useStoreList(search, filters);
+  const { position, list, loadMore, isMoreMissing } = useStoreList(search, filters);
 
   return (
     <Frame
@@ -69,6 +77,9 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
               ListFooterComponent={
                 loadMore && (
                   <View style={styles.bar}>
+                    {isMoreMissing && (
+                      <BrandText role="alert">Não conseguimos carregar mais lojas.</BrandText>
+                    )}
                     <Button fullWidth label="Ver mais lojas" styleType="secondary" onPress={loadMore} />
                   </View>
                 )

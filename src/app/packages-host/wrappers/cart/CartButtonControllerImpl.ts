@@ -6,13 +6,22 @@ import { Navigation } from '~/app/core/navigation';
 /** What the cart button of package screens shows and opens. */
 export class CartButtonControllerImpl implements CartButtonController {
   private readonly cart = Container.get(CartProvider);
+  private readonly buttons = new Set<() => void>();
 
   subscribe(listener: (state: CartButtonState) => void): () => void {
-    return this.cart.subscribe(() => listener(this.mapCartStateToButtonState(this.cart.state)));
+    const tell = () => listener(this.mapCartStateToButtonState(this.cart.state));
+    const stop = this.cart.subscribe(tell);
+    this.buttons.add(tell);
+    return () => {
+      stop();
+      this.buttons.delete(tell);
+    };
   }
 
-  onLoad(): Promise<void> {
-    return this.cart.loadLocalSimpleProductList();
+  /** The list may have been there long before the button, which then hears of no change. */
+  async onLoad(): Promise<void> {
+    await this.cart.loadLocalSimpleProductList();
+    for (const tell of this.buttons) tell();
   }
 
   mapCartStateToButtonState({ simpleProductList }: CartProvider['state']): CartButtonState {

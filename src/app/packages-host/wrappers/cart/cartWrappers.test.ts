@@ -12,24 +12,22 @@ it.each([
   [[], 0, '0'],
   [[4, 3, 2], 9, '9'],
   [[4, 3, 2, 1], 10, '9+'],
-])('shows the units %j on the cart button', (quantities, count, label) => {
-  let tell = () => {};
+])('shows the units %j on the cart button', async (quantities, count, label) => {
   const state = { simpleProductList: [] as { qty: number }[] };
   const cart = {
     state,
-    subscribe: (listener: () => void) => {
-      tell = listener;
-      return () => {};
-    },
+    subscribe: () => () => {},
+    loadLocalSimpleProductList: async () => {},
   };
   Container.set(CartProvider, cart as never);
   container.single('CartButtonController', container.get('CartButtonController')?.create as never);
 
   const listener = jest.fn();
-  container.inject('CartButtonController').subscribe(listener);
+  const button = container.inject('CartButtonController');
+  button.subscribe(listener);
   expect(listener).not.toHaveBeenCalled();
   state.simpleProductList = quantities.map(qty => ({ qty }));
-  tell();
+  await button.onLoad();
   expect(listener).toHaveBeenCalledWith({ count, label });
 });
 
