@@ -1,4 +1,4 @@
-import { formatDateTimeToCard, InDoubtError } from '@zq-bc/ports';
+import { CustomerError, formatDateTimeToCard, InDoubtError } from '@zq-bc/ports';
 import { type Booking, isBooked, type WantedBooking } from './rules';
 
 /** A refusal says why in its message. */
@@ -20,9 +20,14 @@ const isAnotherTry = (one: WantedBooking, other: WantedBooking) =>
   String(one.serviceId) === String(other.serviceId) &&
   one.people.some(({ name }) => other.people.some(person => person.name === name));
 
-function tellMade({ date, people }: WantedBooking): string {
-  const hours = people.map(({ hour }) => hour).join(', ');
-  return `O agendamento anterior foi feito: ${formatDateTimeToCard(date, hours)}. Se prefere outro horário, cancele esse antes.`;
+/** The booking before, of which nobody could say so, was made. Another one would book the same once more. */
+export class AlreadyBookedError extends CustomerError {
+  override name = 'AlreadyBookedError';
+
+  constructor({ date, people }: WantedBooking) {
+    const moment = formatDateTimeToCard(date, people.map(({ hour }) => hour).join(', '));
+    super(`Seu agendamento já estava feito: ${moment}. Se prefere outro horário, cancele esse antes.`);
+  }
 }
 
 const isInDoubt = (failure: unknown) =>
@@ -42,12 +47,15 @@ export class BookingGuard {
 
   constructor(private readonly readBookings: () => Promise<readonly Booking[]>) {}
 
-  /** Fails when the booking could not be sent, or while nobody can say what became of it or of the one before. */
+  /**
+   * Fails when the booking could not be sent, while nobody can say what became of it or of the one before, and when that
+   * one turns out to be made.
+   */
   async book(wanted: WantedBooking, send: SendBooking): Promise<BookingResult> {
     const { inDoubt } = this;
     if (inDoubt && (await this.settle())) {
       if (isSame(inDoubt, wanted)) return accepted;
-      if (isAnotherTry(inDoubt, wanted)) return { success: false, message: tellMade(inDoubt) };
+      if (isAnotherTry(inDoubt, wanted)) throw new AlreadyBookedError(inDoubt);
     }
     const answer = await send(async () => isBooked(wanted, await this.readBookings())).catch(failure => {
       if (isInDoubt(failure)) this.inDoubt = wanted;

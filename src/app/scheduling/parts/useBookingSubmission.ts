@@ -1,5 +1,5 @@
 import { useSubmission } from '@zq-bc/ports';
-import { bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
+import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -9,6 +9,7 @@ import type { PageName } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import type { BookingHooks } from '../state/bookOnce';
+import { showNewBooking } from '../state/dashboardWays';
 import type { SchedulingResult } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 
@@ -44,6 +45,12 @@ export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }
         provider,
         ({ saveScheduling }) => onAnswer(saveScheduling, isFlowOpen()),
         failure => {
+          if (failure instanceof AlreadyBookedError) {
+            // There it can be cancelled.
+            showNewBooking();
+            FlashMessageService.show({ type: FlashMessageType.Info, message: failure.message }, true);
+            return;
+          }
           setInDoubt(failure.isInDoubt);
           tell(failure.isInDoubt ? bookingNotices.inDoubt : failure.message);
         },

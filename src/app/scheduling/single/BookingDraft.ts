@@ -12,7 +12,7 @@ export interface TypedPerson {
 interface BookingDraftState {
   forMe?: TypedPerson;
   forOther?: TypedPerson;
-  /** Of a refused booking for several people: who was to come when, and who stands for it */
+  /** Of a booking for several people that was sent: who was to come when, and who stands for it */
   people?: readonly SchedulePerson[];
   responsible?: ResponsiblePerson;
   /** How often the booking was refused. Each time the hours have changed. */
@@ -33,8 +33,12 @@ export class BookingDraft extends CustomerContainer<BookingDraftState> {
     this.setState({ [keyOf(forMe)]: person });
   }
 
-  handleRefusal(people?: Pick<BookingDraftState, 'people' | 'responsible'>): void {
-    this.setState(({ refusals }) => ({ ...people, refusals: refusals + 1 }));
+  keepPeople(people: readonly SchedulePerson[], responsible: ResponsiblePerson): void {
+    this.setState({ people, responsible });
+  }
+
+  handleRefusal(): void {
+    this.setState(({ refusals }) => ({ refusals: refusals + 1 }));
   }
 
   /** Another booking begins. */

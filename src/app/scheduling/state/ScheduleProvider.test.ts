@@ -68,8 +68,9 @@ test('another hour waits until it is known what became of the first', async () =
   await provider().createScheduleMulti(other, onSuccess, onError);
   expect(onError).toHaveBeenCalledTimes(2);
   await provider().createScheduleMulti(other, onSuccess, onError);
-  const message = expect.stringMatching(/^O agendamento anterior foi feito: .* • \d\d:\d\d\./);
-  expect(onSuccess.mock.calls).toEqual([[{ saveScheduling: { success: false, message } }]]);
+  const message = expect.stringMatching(/^Seu agendamento já estava feito: .* • \d\d:\d\d\./);
+  expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
+  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 test('a booking that was refused is not taken for made', async () => {

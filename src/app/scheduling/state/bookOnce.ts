@@ -1,5 +1,9 @@
 import { clock } from '@zq-bc/ports';
-import { BookingGuard, type WantedBooking } from '@zq-bc-healthhub/business-impl/contracts';
+import {
+  AlreadyBookedError,
+  BookingGuard,
+  type WantedBooking,
+} from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
 import { type MutationData, query, RequestFailure, rethrow } from '~/app/core/graphql';
 
@@ -7,7 +11,7 @@ type Answer = MutationData<'save-scheduling'>;
 
 export interface BookingHooks {
   onSuccess: (answer: Answer) => unknown;
-  onError: (error: RequestFailure) => unknown;
+  onError: (error: RequestFailure | AlreadyBookedError) => unknown;
 }
 
 /** What the booking's mutation is sent with: its page tells of a failure. */
@@ -41,7 +45,9 @@ export async function bookOnce(
     return (await send({ isQuiet: true, onError: rethrow, whenLost }))?.saveScheduling;
   });
   const answer = await booked.catch(cause =>
-    cause instanceof RequestFailure ? cause : new RequestFailure(cause),
+    cause instanceof RequestFailure || cause instanceof AlreadyBookedError
+      ? cause
+      : new RequestFailure(cause),
   );
-  await (answer instanceof RequestFailure ? onError(answer) : onSuccess({ saveScheduling: answer }));
+  await (answer instanceof Error ? onError(answer) : onSuccess({ saveScheduling: answer }));
 }

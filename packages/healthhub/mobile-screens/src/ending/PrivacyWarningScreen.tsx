@@ -1,16 +1,16 @@
 import { Button, Link, ListItem } from '@zq-bc/design-system';
 import { BrandText, InDoubtError, Loaded, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
-import { bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
+import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { Step } from '../widgets/Step';
 
 interface Problem {
   message: string;
-  /** Other hours may help. */
-  isRefusal?: boolean;
   /** The booking may have been made. */
   isInDoubt?: boolean;
+  /** What may help */
+  way?: { label: string; onPress: () => void };
 }
 
 /** Asks for the consent to use everybody's data, and books. */
@@ -24,13 +24,15 @@ export function PrivacyWarningScreen() {
   const isInDoubt = problem?.isInDoubt === true;
   const toggle = () => setAgreed(!hasAgreed);
 
+  const toHours = { label: 'Escolher outro horário', onPress: () => controller.chooseOtherHours() };
+  const toAppointments = { label: 'Ver meus agendamentos', onPress: () => controller.cancel() };
   const book = async () => {
     setProblem(undefined);
     controller.analyticsLogEventContinue();
     await controller.continue().catch(error => {
       const message = messageFor(error);
       if (error instanceof InDoubtError) setProblem({ message: bookingNotices.inDoubt, isInDoubt: true });
-      else setProblem({ message, isRefusal: true });
+      else setProblem({ message, way: error instanceof AlreadyBookedError ? toAppointments : toHours });
     });
   };
   const lookAgain = async () => {
@@ -69,15 +71,7 @@ export function PrivacyWarningScreen() {
           {problem.message}
         </BrandText>
       )}
-      {problem?.isRefusal && (
-        <Button
-          fullWidth
-          styleType="secondary"
-          label="Escolher outro horário"
-          disabled={isBooking}
-          onPress={() => controller.chooseOtherHours()}
-        />
-      )}
+      {problem?.way && <Button fullWidth styleType="secondary" disabled={isBooking} {...problem.way} />}
     </Step>
   );
 }

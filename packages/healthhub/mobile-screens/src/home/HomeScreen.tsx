@@ -10,7 +10,7 @@ import {
   useNotice,
   useRefInject,
 } from '@zq-bc/ports';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { AppointmentCard } from './AppointmentCard';
 import { AppointmentDetails } from './AppointmentDetails';
 
@@ -56,33 +56,34 @@ export function HomeScreen() {
         isPast={isPast}
         empty={lists[active]?.empty}
         onCancelled={message => setNotice({ message, isGood: true })}
-      />
-      {!isPast && (
-        <>
-          <BrandText isHeading size={18}>
-            Agende um serviço
-          </BrandText>
-          <Loaded load={() => controller.getCategories()} empty="Não há serviços para agendar agora.">
-            {categories => (
-              <Rows>
-                {categories.map(({ type, name, description }) => (
-                  <ListItem
-                    key={type}
-                    withActionIcon
-                    label={name}
-                    description={description ?? undefined}
-                    accessibilityLabel={`Agendar: ${name}`}
-                    onPress={() => {
-                      controller.analyticsEventSelected(name);
-                      controller.goToServiceSelectorScreen(type, name);
-                    }}
-                  />
-                ))}
-              </Rows>
-            )}
-          </Loaded>
-        </>
-      )}
+      >
+        {!isPast && (
+          <>
+            <BrandText isHeading size={18}>
+              Agende um serviço
+            </BrandText>
+            <Loaded load={() => controller.getCategories()} empty="Não há serviços para agendar agora.">
+              {categories => (
+                <Rows>
+                  {categories.map(({ type, name, description }) => (
+                    <ListItem
+                      key={type}
+                      withActionIcon
+                      label={name}
+                      description={description ?? undefined}
+                      accessibilityLabel={`Agendar: ${name}`}
+                      onPress={() => {
+                        controller.analyticsEventSelected(name);
+                        controller.goToServiceSelectorScreen(type, name);
+                      }}
+                    />
+                  ))}
+                </Rows>
+              )}
+            </Loaded>
+          </>
+        )}
+      </Appointments>
     </Frame>
   );
 }
@@ -91,9 +92,11 @@ interface AppointmentsProps {
   isPast: boolean;
   empty?: string;
   onCancelled: (message: string) => void;
+  /** Stands below them, and would move if it came first. */
+  children: ReactNode;
 }
 
-function Appointments({ isPast, empty, onCancelled }: AppointmentsProps) {
+function Appointments({ isPast, empty, onCancelled, children }: AppointmentsProps) {
   const controller = useRefInject('HealthHubHomeController');
   const { pastSchedules, futureSchedules, selectedAppoitment: selected } = useControllerState(controller);
   const load = useLoaded(() => (isPast ? controller.getPastAppointments() : controller.getAppointments()));
@@ -116,6 +119,7 @@ function Appointments({ isPast, empty, onCancelled }: AppointmentsProps) {
           ))
         }
       </Loaded>
+      {(data || load.error !== undefined) && children}
       {selected.id !== '' && (
         <AppointmentDetails
           appointment={selected}

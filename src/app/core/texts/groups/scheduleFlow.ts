@@ -25,6 +25,7 @@ export const scheduleFlow = {
     date: 'Data escolhida',
     storesTitle: 'Escolha a loja',
     searchPlaceholder: 'Rua, bairro ou cidade',
+    clearSearch: 'Limpar busca',
     byRegion: 'Ou escolha a região',
     state: 'Estado',
     city: 'Cidade',
@@ -87,6 +88,10 @@ export const scheduleFlow = {
     },
     scheduleNumberOfSelected: { empty: 'Não é possível agendar este serviço agora.' },
     scheduleDateSelected: { empty: 'Não há dias disponíveis para este serviço.' },
+    scheduleLocationAddress: {
+      useLocation: 'Usar minha localização',
+      permission: 'Ative a localização para ver as lojas mais próximas.',
+    },
     scheduleCardAddress: {
       searchCardAddress: { label: 'Endereço cadastrado', type: 'registeredAddress' },
       searchCardGeoLocation: { label: 'Minha localização', type: 'geoLocation' },

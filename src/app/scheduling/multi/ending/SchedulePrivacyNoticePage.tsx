@@ -24,13 +24,13 @@ const tellError = (message: string) =>
     typeOfLayout: FlashMessageLayoutType.MODERN,
   });
 
-/** Who chooses other hours after a refusal types nobody's data again. */
+/** Who then chooses other hours types nobody's data again. */
 function keepPeople({ schedules, infoPersonResponsible: responsible }: EnteredPeople): void {
   const people = toTypedPeople(schedules, responsible).map(person => ({
     ...person,
     useUserLogginData: false,
   }));
-  Container.get(BookingDraft).handleRefusal({ people, responsible });
+  Container.get(BookingDraft).keepPeople(people, responsible);
 }
 
 /** The steps give way to the new booking. */
@@ -60,7 +60,7 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
       else tellBooked();
       return;
     }
-    if (isFlowOpen) keepPeople(params);
+    if (isFlowOpen) Container.get(BookingDraft).handleRefusal();
     if (isOpen()) Navigation.navigate('ScheduleRegisterMultiSuccessPage', { ...params, saveScheduling });
     else tellError(saveScheduling?.message || texts.genericError);
   };
@@ -73,7 +73,10 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
   };
   const { isSending, book } = useBookingSubmission({
     firstStep: 'ScheduleStepOnePage',
-    send: (provider, ...hooks) => provider.createScheduleMulti(request, ...hooks),
+    send(provider, ...hooks) {
+      keepPeople(params);
+      return provider.createScheduleMulti(request, ...hooks);
+    },
     onAnswer: showResult,
     typeOfLayout: FlashMessageLayoutType.MODERN,
   });

@@ -96,7 +96,7 @@ export function RegionSearch({ serviceId, onSearch }: RegionSearchProps) {
   ];
   const failed = pickers.find(({ retry }) => retry);
   return (
-    <View style={{ gap: 8, paddingHorizontal: 16 }}>
+    <View style={{ gap: 8 }}>
       {pickers.map(({ label, options, loading, value, onValueChange }) => (
         <InputLabelOverField key={label} label={label}>
           <PickerField

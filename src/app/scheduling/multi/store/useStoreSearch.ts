@@ -1,5 +1,5 @@
 import { LatestOnly } from '@zq-bc/ports';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { askForLocation, type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -10,6 +10,7 @@ import type { ScheduleStoreFilter } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenDay } from '../MultiBookingParams';
 import { SCHEDULE_STEP_ACTION_HEIGHT } from '../ScheduleStepAction';
+import { toFilter } from './ScheduleLocationAddress';
 
 export type SearchMethod = 'registeredAddress' | 'geoLocation' | 'search' | 'recent';
 
@@ -22,11 +23,6 @@ const inform = (message: string) =>
     typeOfLayout: FlashMessageLayoutType.MODERN,
     offsetHeight: SCHEDULE_STEP_ACTION_HEIGHT,
   });
-
-const toFilter = ({ latitude, longitude }: Position): ScheduleStoreFilter => ({
-  lat: Number(latitude),
-  lon: Number(longitude),
-});
 
 /** What a method looks for; nothing when it finds no place to begin with. */
 async function findChoice(method: Exclude<SearchMethod, 'search'>): Promise<ScheduleStoreFilter | undefined> {
@@ -86,14 +82,13 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
   const isPositionLost = method === 'geoLocation' && place === 'none';
   useRetryOnReturn(isPositionLost && findPosition);
 
-  // Most customers want the stores around them.
-  const start = useEffectEvent(() => {
-    if (Container.get(UserProvider).state.defaultAddress) void handleSelectMethod('registeredAddress');
-  });
-  useEffect(() => start(), []);
-
   return {
     method,
+    /** With what was found out before a method was chosen */
+    begin(found: ScheduleStoreFilter) {
+      setMethod(found.userCep ? 'registeredAddress' : 'geoLocation');
+      search(found);
+    },
     handleSelectMethod,
     searchText: (text: string) => search(text.trim() ? { textStore: text.trim() } : undefined),
     retry: () => (choice || !method ? search(choice) : void handleSelectMethod(method)),
@@ -113,3 +108,5 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
       choice?.lat && choice.lon ? { latitude: String(choice.lat), longitude: String(choice.lon) } : undefined,
   };
 }
+
+export type StoreSearch = ReturnType<typeof useStoreSearch>;

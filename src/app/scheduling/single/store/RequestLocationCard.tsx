@@ -10,6 +10,8 @@ import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem
 
 interface RequestLocationCardProps
   extends Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
+  title?: string;
+  description?: string;
   onPress: (location: NonNullable<DeviceLocation['location']>) => void;
 }
 
@@ -22,9 +24,9 @@ const Row = styled(Touchable)(({ spacing }) => ({
 }));
 
 /** Looks up where the customer is, asking for the permission when it is missing. */
-export function RequestLocationCard({ onPress, ...access }: RequestLocationCardProps) {
+export function RequestLocationCard({ title, description, onPress, ...access }: RequestLocationCardProps) {
   const [isLocating, submit] = useTask();
-  const { title, description } = Localized.strings.schedule.registerStep2.detailItem;
+  const texts = Localized.strings.schedule.registerStep2.detailItem;
   const locate = async () => {
     const location = await askForLocation();
     if (location) onPress(location);
@@ -32,8 +34,8 @@ export function RequestLocationCard({ onPress, ...access }: RequestLocationCardP
   return (
     <Row {...access} onPress={() => void submit(locate)}>
       <View style={{ flex: 1 }}>
-        <ScheduleDetailItem title={title} icon="icon.custom.schedule.positionTarget">
-          <DetailText>{description}</DetailText>
+        <ScheduleDetailItem title={title ?? texts.title} icon="icon.custom.schedule.positionTarget">
+          <DetailText>{description ?? texts.description}</DetailText>
         </ScheduleDetailItem>
       </View>
       {isLocating ? (
