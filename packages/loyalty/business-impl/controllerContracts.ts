@@ -98,6 +98,7 @@ export interface OneClickController {
   resolveNavigate(flag: LoyaltyStatusFlag | null, screen?: string): Promise<void>;
   oneClickNavigate(flag: LoyaltyStatusFlag | null): void;
   withoutOneClickNavigate(flag: LoyaltyStatusFlag | null): void;
+  resetNavigation(): void;
   goBackOneClick(): void;
   goBackTagOneClick(code: number | null): void;
   pressButtonClose(code: number | null): void;

@@ -57,7 +57,7 @@ export interface LoyaltyBanner {
 }
 
 /** How far a request to join with one tap has come; none without one. */
-export enum OneClickStatus {
+export enum ONECLICK_STATUS {
   RECEIVED = 60,
   CONCLUDED = 61,
   ERROR = 62,

@@ -35,6 +35,8 @@ interface ZoltState {
   balance: string;
   /** What the banners show is on its way. */
   loadingBanner: boolean;
+  /** The products whose purchase brings more points */
+  arraySkuVerify: (string | number)[];
 }
 
 const unknown: ZoltState = {
@@ -50,6 +52,7 @@ const unknown: ZoltState = {
   enableOneClick: false,
   balance: '...',
   loadingBanner: true,
+  arraySkuVerify: [],
 };
 
 const profileEvents: Record<string, [name: string, label: string]> = {
@@ -70,12 +73,13 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   private readonly balances = new LiveQuery('get-zolt-balance', { fetchPolicy: 'no-cache' });
   private readonly people = new LiveQuery('get-zolt-customer-data', { fetchPolicy: 'no-cache' });
   private readonly pins = new LiveQuery('get-zolt-pin-code', { fetchPolicy: 'no-cache' });
+  private readonly tags = new LiveQuery('get-zolt-tag-product', { fetchPolicy: 'network-only' });
   private readonly allowed = new LiveQuery('check-cpf', { fetchPolicy: 'network-only' });
   private askFlags = singleFlight(() => this.loadFlags());
   private isTokenRefused = false;
 
   override reset(): void {
-    for (const question of [this.balances, this.people, this.pins, this.allowed]) question.reset();
+    for (const question of [this.balances, this.people, this.pins, this.allowed, this.tags]) question.reset();
     this.forgetFlags();
     this.isTokenRefused = false;
     this.setState(unknown);
@@ -198,6 +202,13 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     if (data) return data.checkCpf ?? null;
     const answer = await this.allowed.ask({ cpf });
     return !answer || answer.error ? null : (answer.data.checkCpf ?? null);
+  }
+
+  /** Asks which of these products bring more points. */
+  async zoltTagSku(skus: (string | number)[]): Promise<void> {
+    this.setState({ arraySkuVerify: [] });
+    const answer = await this.tags.ask({ skus: skus.map(String) });
+    if (answer && !answer.error) this.setState({ arraySkuVerify: answer.data.verifyZoltTagProduct ?? [] });
   }
 
   getEnableOneClick(): void {

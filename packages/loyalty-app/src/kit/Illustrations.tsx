@@ -10,18 +10,23 @@ const confetti = [
   { d: `${circle(82, 6, 2.5)}${circle(6, 38, 3)}${circle(97, 80, 3)}`, fill: brands.primary },
 ];
 
+const done = picture({
+  box: [113, 93],
+  shapes: [
+    ...confetti,
+    { d: circle(56.5, 47, 34), fill: status.successLight },
+    { d: circle(56.5, 47, 26), fill: status.successDark },
+    { d: 'M45 48l8 8 16-17', stroke: greys.white, strokeWidth: 6 },
+  ],
+});
+
 /** The pictures that several screens of the programme share. */
 export const Illustrations = {
   /** Something has worked. */
-  Done: picture({
-    box: [113, 93],
-    shapes: [
-      ...confetti,
-      { d: circle(56.5, 47, 34), fill: status.successLight },
-      { d: circle(56.5, 47, 26), fill: status.successDark },
-      { d: 'M45 48l8 8 16-17', stroke: greys.white, strokeWidth: 6 },
-    ],
-  }),
+  Done: done,
+  DoneFilled: done,
+  /** What has been chosen */
+  checkGreen: picture({ box: [24, 24], shapes: [{ d: glyphs['check-circle'], fill: status.successDark }] }),
   /** Something has failed. */
   ErrorClose: picture({
     box: [48, 48],

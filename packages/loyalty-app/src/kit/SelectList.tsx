@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from './colors';
-import { KitIcon } from './KitIcon';
+import { Illustrations } from './Illustrations';
 import { listbox } from './listbox';
 import { textScaling } from './Text';
 import { Touchable } from './Touchable';
@@ -104,7 +104,7 @@ interface ChoiceProps {
 }
 
 function Choice({ label, selected, textStyle, ...touchable }: ChoiceProps) {
-  const { fontsZolt, colorsZolt } = useThemeContext().theme;
+  const { fontsZolt } = useThemeContext().theme;
   return (
     <Touchable
       {...touchable}
@@ -122,14 +122,7 @@ function Choice({ label, selected, textStyle, ...touchable }: ChoiceProps) {
       >
         {label}
       </Text>
-      {selected && (
-        <KitIcon
-          source="check-circle"
-          size={24}
-          color={colorsZolt.status.success}
-          style={{ marginLeft: 10, marginRight: 8 }}
-        />
-      )}
+      {selected && <Illustrations.checkGreen style={{ marginLeft: 10, marginRight: 8 }} />}
     </Touchable>
   );
 }

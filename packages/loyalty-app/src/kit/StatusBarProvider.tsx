@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { StatusBarStyle } from 'react-native';
-import { platform } from '../platform';
 import { createProvider } from '../providers/createProvider';
 
-const TRANSPARENT = 'rgba(0, 0, 0, 0.0)';
+export const TRANSPARENT = 'rgba(0, 0, 0, 0.0)';
 const initial = { color: TRANSPARENT, contentStyle: 'dark-content' as StatusBarStyle };
 
 function useStatusBarValue() {
@@ -38,9 +37,6 @@ function useStatusBarValue() {
     },
     [show],
   );
-
-  const { color } = look;
-  useEffect(() => platform().paintStatusBar?.(color === TRANSPARENT ? 'white' : color), [color]);
 
   return { ...look, setStatusBarColor, lendStatusBarColor };
 }

@@ -1,8 +1,9 @@
+import { useEffect } from 'react';
 import { Platform, StatusBar, View } from 'react-native';
 import { partnerInitials } from '../core/settings';
 import { platform } from '../platform';
 import { useParams } from '../providers/ParamsProvider';
-import { useStatusBar } from './StatusBarProvider';
+import { TRANSPARENT, useStatusBar } from './StatusBarProvider';
 
 const { CALMIQUOR, CALMITOV } = partnerInitials;
 
@@ -16,6 +17,7 @@ const spacerHeight = (partner: string): number =>
 export function Statusbar() {
   const { color, contentStyle } = useStatusBar();
   const { partner } = useParams();
+  useEffect(() => platform().paintStatusBar?.(color === TRANSPARENT ? 'white' : color), [color]);
   return (
     <>
       {Platform.OS === 'ios' && <View style={{ height: spacerHeight(partner), backgroundColor: color }} />}

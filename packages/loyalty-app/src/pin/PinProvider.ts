@@ -4,6 +4,7 @@ import type { ProviderState } from '../providers/ProviderState';
 import { useUser } from '../providers/UserProvider';
 import { useProviderState } from '../providers/useProviderState';
 import { useSelector } from '../store/store';
+import type { PinInput } from './useCreatePin';
 import { useHasPin } from './useHasPin';
 import type { RequestStatus } from './useRequestStatus';
 
@@ -13,6 +14,8 @@ const initial = {
   /** As the programme has told it */
   pin: undefined as string | undefined,
   isPinVisible: false,
+  /** One that waits to be saved */
+  tempPinInput: undefined as PinInput | undefined,
 };
 
 const createOperations = (self: ProviderState<typeof initial>) => ({
@@ -20,6 +23,8 @@ const createOperations = (self: ProviderState<typeof initial>) => ({
   setHasPinStatus: (hasPinStatus: RequestStatus) => self.change({ hasPinStatus }),
   setPin: (pin: string) => self.change({ pin }),
   clearPin: () => self.change({ pin: undefined, isPinVisible: false }),
+  setTempPinInput: (tempPinInput: PinInput) => self.change({ tempPinInput }),
+  clearTempPinInput: () => self.change({ tempPinInput: undefined }),
   togglePinVisibility: () => self.change({ isPinVisible: !self.read().isPinVisible }),
 });
 

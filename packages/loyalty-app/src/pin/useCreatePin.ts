@@ -28,7 +28,7 @@ const detailOf = (failure: unknown) => Object(answerOf(failure)?.data).detail;
 /** Saves a new PIN with the programme. */
 export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes) {
   const api = usePinApi();
-  const { status, follow } = useRequestStatus();
+  const { status, follow, resetStatus } = useRequestStatus();
   /** The PIN that was sent without an answer, and may have been saved */
   const unsettled = useRef<string>(undefined);
 
@@ -76,5 +76,5 @@ export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes)
     return (await follow(send, { done, failed })) ?? toFailed(undefined);
   }
 
-  return { status, createPin };
+  return { status, createPin, resetStatus };
 }

@@ -14,7 +14,7 @@ interface Outcomes extends TrustOutcomes {
 /** Fetches the member's PIN. */
 export function useGetPin({ onPinReceived, onError, ...trustOutcomes }: Outcomes = {}) {
   const api = usePinApi();
-  const { status, follow } = useRequestStatus();
+  const { status, follow, resetStatus } = useRequestStatus();
 
   async function getPin(proof?: CodeProof): Promise<Outcome> {
     const send = async () => api.post('pin/v1/pin4/retrieve', { fraudAnalysisData: await findTrust(proof) });
@@ -37,5 +37,5 @@ export function useGetPin({ onPinReceived, onError, ...trustOutcomes }: Outcomes
     return (await follow(send, { done, failed })) ?? toFailed(undefined);
   }
 
-  return { status, getPin };
+  return { status, getPin, resetStatus };
 }

@@ -16,7 +16,7 @@ export const isPinOffered = (isSwitchedOn: boolean, partnerCode?: string): boole
 /** Finds out whether the member has a PIN. */
 export function useHasPin({ onSuccess, onError }: Outcomes = {}) {
   const api = usePinApi();
-  const { status, follow } = useRequestStatus();
+  const { status, follow, resetStatus } = useRequestStatus();
 
   async function ask(partnerCode?: string): Promise<boolean> {
     const { pin4digits } = getState().configFeatureReducer.configFeature;
@@ -32,6 +32,7 @@ export function useHasPin({ onSuccess, onError }: Outcomes = {}) {
 
   return {
     status,
+    resetStatus,
     /** Takes the partner that the member came through, `OriginPartner_c`. */
     checkHasPin: (partnerCode?: string): Promise<void> =>
       follow(() => ask(partnerCode), {

@@ -28,5 +28,5 @@ export function useRequestStatus() {
     );
   }
 
-  return { status, follow };
+  return { status, follow, resetStatus: () => setStatus('idle') };
 }

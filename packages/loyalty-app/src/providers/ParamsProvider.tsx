@@ -26,7 +26,48 @@ export interface HostParams extends AnalyticsSource {
   RNPermissionRequest?: (permission: string) => Promise<string>;
   PERMISSIONS?: Record<string, Record<string, string>>;
   Recaptcha?: Challenge;
+  /** Go by the partner unless they are set. */
+  fontFamily?: string;
+  fontFamilyBold?: string;
+  fontFamilySemibold?: string;
 }
+
+/** What can be set by itself, by the name of its setter */
+const fields = {
+  setJwtToken: 'jwtToken',
+  setPartner: 'partner',
+  setMember: 'member',
+  setOnGoBack: 'onGoBack',
+  setOnGoPartnerScreen: 'onGoPartnerScreen',
+  setOnGoPartnerHome: 'onGoPartnerHome',
+  setEnvironment: 'environment',
+  setUserLongitude: 'userLongitude',
+  setUserLatitude: 'userLatitude',
+  setFontFamily: 'fontFamily',
+  setFontFamilyBold: 'fontFamilyBold',
+  setFontFamilySemibold: 'fontFamilySemibold',
+  setInitialRoute: 'initialRoute',
+  setInitialRouteParams: 'initialRouteParams',
+  setAnalyticsObject: 'analytics',
+  setAnalyticsFunction: 'analyticsFunction',
+  setAnalyticsZQFunction: 'analyticsZQFunction',
+  setUserPropertyZQFunction: 'userPropertyZQFunction',
+  setLogPurchaseZQFunction: 'logPurchaseZQFunction',
+  setGeolocation: 'Geolocation',
+  setRate: 'Rate',
+  setAndroidMarket: 'AndroidMarket',
+  setRemoteConfig: 'remoteConfig',
+  setFBSettings: 'FBSettings',
+  setAdjustConfig: 'AdjustConfig',
+  setAdjustEvent: 'AdjustEvent',
+  setAdjust: 'Adjust',
+  setPushIOManager: 'PushIOManager',
+  setRNPermissionRequest: 'RNPermissionRequest',
+  setPERMISSIONS: 'PERMISSIONS',
+  setRecaptcha: 'Recaptcha',
+} as const satisfies Record<string, keyof HostParams>;
+
+type Setters = { [Name in keyof typeof fields]: (value: HostParams[(typeof fields)[Name]]) => void };
 
 const initial: HostParams = {
   jwtToken: '',
@@ -68,10 +109,18 @@ function useParamsValue() {
       return changed.length > 0 ? { ...held, ...Object.fromEntries(changed) } : held;
     });
 
+  const [setters] = useState(() => {
+    const set = (name: string) => (value: unknown) => setParams(held => ({ ...held, [name]: value }));
+    return Object.fromEntries(
+      Object.entries(fields).map(([setter, name]) => [setter, set(name)]),
+    ) as unknown as Setters;
+  });
+
   return {
-    ...params,
     ...fontsOf(params.partner),
     fontFamilySemibold: 'Montserrat-SemiBold',
+    ...params,
+    ...setters,
     partnerFriendlyName: friendlyNames[params.partner] ?? '',
     storeParams,
     expiredZoltControl,

@@ -14,21 +14,40 @@ declare module '~/app/core/page' {
 const navigation = AppPageNavigationType.Stack;
 const titled = (text: string) => ({ title: { text } });
 
-/** What there is to read about the programme. */
-export const InformationZoltNavigation: PageList = {
+export const Mechanic1Navigation: PageList = {
   register: () => [
     page({ name: 'Seleção de Produtos', navigation, topBar: titled('Seleção de Produtos') }, () =>
       import('./Mechanic1').then(module => module.Mechanic1),
     ),
+  ],
+};
+
+export const Mechanic2Navigation: PageList = {
+  register: () => [
     page({ name: 'Mechanic2A', navigation, topBar: titled('Perguntas frequentes') }, () =>
       import('./Mechanic2').then(module => module.Mechanic2),
     ),
+  ],
+};
+
+export const Mechanic3Navigation: PageList = {
+  register: () => [
     page({ name: 'Mechanic3', navigation, topBar: titled('Perguntas frequentes') }, () =>
       import('./Mechanic3').then(module => module.Mechanic3),
     ),
+  ],
+};
+
+export const Mechanic2BNavigation: PageList = {
+  register: () => [
     page({ name: 'Mechanic2B', navigation, topBar: titled('Fale com a gente') }, () =>
       import('./Mechanic2B').then(module => module.Mechanic2B),
     ),
+  ],
+};
+
+export const RegulationZoltViewerNavigation: PageList = {
+  register: () => [
     page(
       {
         name: 'RegulationZoltViewerPage',

@@ -19,7 +19,6 @@ const closeButton = {
   onTap: (pageKey: string) => void import('./OneClick').then(module => module.closeOneClick(pageKey)),
 };
 
-/** Joining the programme, with one tap or without. */
 export const OneClickNavigation: PageList = {
   register: () => [
     page(
@@ -32,9 +31,19 @@ export const OneClickNavigation: PageList = {
       () => import('./OneClick').then(module => module.OneClick),
       LoginGuard({ popOnUnauthorized: true }),
     ),
+  ],
+};
+
+export const ZoltTermsNavigation: PageList = {
+  register: () => [
     page({ name: 'ZoltTermsPage', navigation, topBar: { title }, deeplinkingAuth: true }, () =>
       import('./ZoltTerms').then(module => module.ZoltTerms),
     ),
+  ],
+};
+
+export const ZoltModalNavigation: PageList = {
+  register: () => [
     page(
       { name: 'ZoltModalPage', navigation, topBar: { title, disableShadow: true }, deeplinkingAuth: true },
       () => import('./ZoltModalPage').then(module => module.ZoltModalPage),

@@ -6,9 +6,9 @@ import { ErrorApi } from '../../kit/ErrorApi';
 import { LoadingSticks } from '../../kit/LoadingSticks';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { type Order, type OrderItem, useOrders } from '../../providers/OrderProvider';
-import { BagButtonMenu } from '../../shell/BagButtonMenu';
 import { loadItemsBag } from '../../store/bag';
 import { dispatch, useSelector } from '../../store/store';
+import { BagButton } from '../exchange/BagButton';
 import { EmptyReturnScreenNavigation, ExchangesFrame, MoreButton } from './ExchangesFrame';
 import { VoucherCard } from './VoucherCard';
 
@@ -99,7 +99,7 @@ export function MyExchangesMultiItems() {
           </>
         )}
       </ScrollView>
-      {!isStandAlone() && cartAmount > 0 && <BagButtonMenu onPressIt={() => navigate('Bag')} />}
+      {!isStandAlone() && cartAmount > 0 && <BagButton />}
     </ExchangesFrame>
   );
 }

@@ -50,7 +50,7 @@ export function Regulation() {
             checked={acceptsRules}
             onPress={() => setAcceptsRules(!acceptsRules)}
           />
-          <Text type="body2" style={{ flex: 1 }}>
+          <Text type="body2" style={{ flex: 1 }} onPress={() => setAcceptsRules(!acceptsRules)}>
             {'Li e aceito o Regulamento, e o '}
             <Text
               type="body2"

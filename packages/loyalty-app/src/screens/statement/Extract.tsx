@@ -82,9 +82,12 @@ export function Extract({ route }: ScreenProps<{ analyticsPreviousPage?: string 
       />
       <ScrollView ref={page} stickyHeaderIndices={[1]} contentContainerStyle={{ flexGrow: 1 }}>
         <Summary />
-        <View role="tablist" style={{ flexDirection: 'row' }}>
-          <TabBar text="Extrato" active={!isPending} style={{ flex: 1 }} onPress={() => show(false)} />
-          <TabBar text="Pendentes" active={isPending} style={{ flex: 1 }} onPress={() => show(true)} />
+        {/* Phones give the row that stays at the top no style of its own. */}
+        <View>
+          <View role="tablist" style={{ flexDirection: 'row' }}>
+            <TabBar text="Extrato" active={!isPending} style={{ flex: 1 }} onPress={() => show(false)} />
+            <TabBar text="Pendentes" active={isPending} style={{ flex: 1 }} onPress={() => show(true)} />
+          </View>
         </View>
         {tab.isLoading ? (
           <LoadingSticks />

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatToThousand } from '../../core/formats';
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { MessageBar } from '../../kit/MessageBar';
 import { Text } from '../../kit/Text';
-import { useChatBot } from '../../kit/useChatBot';
 import { usePointsTransfer } from '../../providers/PointsTransferProvider';
 import { ResultBand } from '../../routes/ResultBand';
 import { useBackButton } from '../../routes/useBackButton';
@@ -16,7 +15,6 @@ import { useReports } from './useReports';
 /** The points are on their way. */
 export function P2PSuccess() {
   const { points, pointsTransferValidationData } = usePointsTransfer();
-  const { isChatBotRender } = useChatBot();
   // Leaving empties the transfer while the page is still in sight.
   const [message] = useState(
     () =>
@@ -36,15 +34,13 @@ export function P2PSuccess() {
         <Button text="Nova transação" onPress={() => leave('P2PContact')} />
         <Button text="Ir para o Início" buttonBackgroundColor="primaryLight" onPress={() => leave()} />
       </View>
-      {isChatBotRender && knowsRoute('ChatBotPage') && (
-        <MessageBar
-          status="neutral"
-          icon="question-circle"
-          showIconNavigation
-          text={'Precisa de ajuda? <br>Fale com a gente pelo chat.'}
-          onPress={() => navigate('ChatBotPage')}
-        />
-      )}
+      <MessageBar
+        status="neutral"
+        icon="question-circle"
+        showIconNavigation
+        text={'Precisa de ajuda? <br>Fale com a gente pelo chat.'}
+        onPress={() => navigate('ChatBotPage')}
+      />
     </ScrollView>
   );
 }

@@ -4,7 +4,7 @@ import {
   type GetStatusFlagRepository,
   type LoyaltyStatusFlag,
   type LoyaltyTaggingController,
-  OneClickStatus,
+  ONECLICK_STATUS,
 } from '../../contracts';
 
 /** Tells from where customers enter the programme, and how far they have come with joining it. */
@@ -18,8 +18,8 @@ export class LoyaltyTaggingControllerImpl implements LoyaltyTaggingController {
   async taggingStatusUser(origin: string): Promise<void> {
     const flag = await this.getFlag();
     const code = flag?.oneclickStatusCode;
-    if (code === OneClickStatus.RECEIVED) this.send(`zolt_oneClick_${origin}_ver_status`, origin);
-    else if (code === OneClickStatus.ERROR) this.send(`zolt_oneClick_${origin}_negado`, origin);
+    if (code === ONECLICK_STATUS.RECEIVED) this.send(`zolt_oneClick_${origin}_ver_status`, origin);
+    else if (code === ONECLICK_STATUS.ERROR) this.send(`zolt_oneClick_${origin}_negado`, origin);
     else this.sendRegistration(flag, origin);
   }
 

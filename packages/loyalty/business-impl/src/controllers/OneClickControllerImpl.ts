@@ -5,9 +5,9 @@ import {
   type EmbeddedNavigation,
   type GetUserInfoRepository,
   type LoyaltyStatusFlag,
+  ONECLICK_STATUS,
   type OneClickController,
   type OneClickRepository,
-  OneClickStatus,
   type TermsObserver,
 } from '../../contracts';
 import { readMember } from '../oneClick';
@@ -17,9 +17,9 @@ import { ObserverSlot } from './ObserverSlot';
 const entry = ['loyalty/oneclick'] as const;
 
 const closingEvents = new Map<number | null, [name: string, label: string]>([
-  [OneClickStatus.RECEIVED, ['zolt_oneClick_aguardando_sair', 'oneClick_aguardando_sair']],
-  [OneClickStatus.CONCLUDED, ['zolt_oneClick_sair', 'oneClick_sair']],
-  [OneClickStatus.ERROR, ['zolt_oneClick_error_sair', 'zolt_oneClick_error_sair']],
+  [ONECLICK_STATUS.RECEIVED, ['zolt_oneClick_aguardando_sair', 'oneClick_aguardando_sair']],
+  [ONECLICK_STATUS.CONCLUDED, ['zolt_oneClick_sair', 'oneClick_sair']],
+  [ONECLICK_STATUS.ERROR, ['zolt_oneClick_error_sair', 'zolt_oneClick_error_sair']],
   [null, ['zolt_optin_oneClick_sair_home', 'cadastrar_oneClick']],
 ]);
 
@@ -59,6 +59,10 @@ export class OneClickControllerImpl implements OneClickController {
   withoutOneClickNavigate(flag: LoyaltyStatusFlag | null, asker = this.navigator.topKey()): void {
     if (flag?.optInFlag) this.embedded.navigateToZoltEmbedded(asker, entry);
     else this.navigator.endFlow(asker, entry, 'loyalty/old-register');
+  }
+
+  resetNavigation(): void {
+    this.navigator.goBack();
   }
 
   goBackOneClick(): void {

@@ -9,7 +9,7 @@ import {
   type OldRegisterController,
   type OldRegisterObserver,
   type OldRegisterRepository,
-  OneClickStatus,
+  ONECLICK_STATUS,
   type RegisterOneClickController,
   type RegisterOneClickObserver,
   type RegisterOneClickRepository,
@@ -18,7 +18,7 @@ import {
 import { readMember } from '../oneClick';
 import { ObserverSlot } from './ObserverSlot';
 
-const { RECEIVED, ERROR } = OneClickStatus;
+const { RECEIVED, ERROR } = ONECLICK_STATUS;
 
 export class GetStatusFlagControllerImpl implements GetStatusFlagController {
   private readonly observer = new ObserverSlot<StatusFlagObserver>();
@@ -85,7 +85,7 @@ export class RegisterOneClickControllerImpl implements RegisterOneClickControlle
   }
 
   /** A request that is granted at once counts as received, like all others: the programme needs a while. */
-  private async register(): Promise<OneClickStatus> {
+  private async register(): Promise<ONECLICK_STATUS> {
     const user = await this.users.getCurrentUser();
     const member = await readMember(user, this.customers);
     const code = await this.repository.registerUserOneClick(user.token, member);

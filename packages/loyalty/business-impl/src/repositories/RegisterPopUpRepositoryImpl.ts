@@ -1,7 +1,7 @@
 import type { CacheStore } from '@zq-bc/ports';
 import { clock } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
-import { type GetStatusFlagRepository, OneClickStatus, type RegisterPopUpRepository } from '../../contracts';
+import { type GetStatusFlagRepository, ONECLICK_STATUS, type RegisterPopUpRepository } from '../../contracts';
 
 const DAY = 86_400_000;
 const MOST_DAYS = 7;
@@ -19,8 +19,8 @@ export class RegisterPopUpRepositoryImpl implements RegisterPopUpRepository {
     const isDue = await this.shouldShowBanner(id);
     if (!flag) return true;
     const { oneclickStatusCode: code, zoltFlag, optInFlag } = flag;
-    if (code === OneClickStatus.RECEIVED || code === OneClickStatus.CONCLUDED) return false;
-    if (zoltFlag && optInFlag && code !== OneClickStatus.ERROR) return false;
+    if (code === ONECLICK_STATUS.RECEIVED || code === ONECLICK_STATUS.CONCLUDED) return false;
+    if (zoltFlag && optInFlag && code !== ONECLICK_STATUS.ERROR) return false;
     return isDue;
   }
 

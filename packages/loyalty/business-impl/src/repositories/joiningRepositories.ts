@@ -3,8 +3,8 @@ import {
   type GetUserInfoRepository,
   type LoyaltyCustomer,
   type OldRegisterRepository,
+  ONECLICK_STATUS,
   type OneClickMember,
-  OneClickStatus,
   type RegisterOneClickRepository,
 } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
@@ -39,7 +39,7 @@ export class RegisterOneClickRepositoryImpl implements RegisterOneClickRepositor
     const findRequest = async () => {
       const answer = await this.operations.run('GetStatusFlagRepository.getStatusFlag', { token });
       const { oneclickStatusCode } = answer.newCheckZoltFlag ?? {};
-      const isHeld = oneclickStatusCode && oneclickStatusCode !== OneClickStatus.ERROR;
+      const isHeld = oneclickStatusCode && oneclickStatusCode !== ONECLICK_STATUS.ERROR;
       return isHeld ? { updateZoltOneClick: { oneclickStatusCode } } : undefined;
     };
     const answer = await this.operations

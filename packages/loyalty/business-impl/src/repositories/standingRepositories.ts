@@ -4,10 +4,10 @@ import {
   type GetStatusFlagRepository,
   type GetUserLoyaltyStatusRepository,
   type LoyaltyStatusFlag,
-  OneClickStatus,
+  ONECLICK_STATUS,
 } from '../../contracts';
 
-const { RECEIVED, CONCLUDED, ERROR } = OneClickStatus;
+const { RECEIVED, CONCLUDED, ERROR } = ONECLICK_STATUS;
 
 const isMember = (flag: LoyaltyStatusFlag | null): boolean =>
   flag?.oneclickStatusCode === CONCLUDED || Boolean(flag?.zoltFlag && flag.optInFlag);

@@ -9,7 +9,7 @@ import {
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
-import { OneClickStatus } from '@zq-bc-loyalty/business-impl/contracts';
+import { ONECLICK_STATUS } from '@zq-bc-loyalty/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import { answerOf } from '../answerOf';
@@ -75,7 +75,7 @@ function Terms() {
 
 function Received() {
   const controller = useRefInject('OneClickController');
-  useLeaveReport(OneClickStatus.RECEIVED);
+  useLeaveReport(ONECLICK_STATUS.RECEIVED);
   const close = () => controller.goBackOneClick();
   return (
     <Frame footer={<Button fullWidth label="Entendi" onPress={close} />}>
@@ -91,7 +91,7 @@ function Received() {
 
 function Concluded() {
   const navigator = useRefInject('Navigator');
-  const leadOn = useLeaveReport(OneClickStatus.CONCLUDED);
+  const leadOn = useLeaveReport(ONECLICK_STATUS.CONCLUDED);
   const open = () => {
     leadOn();
     navigator.endFlow(navigator.topKey(), ['loyalty/oneclick-feedback'], 'loyalty/home');
@@ -113,7 +113,7 @@ function Refused() {
   const navigator = useRefInject('Navigator');
   const phone = useRefInject('ContactLoyaltyController').getPhone();
   // The programme's own app can ask for what was missing.
-  const leadOn = useLeaveReport(OneClickStatus.ERROR);
+  const leadOn = useLeaveReport(ONECLICK_STATUS.ERROR);
   const retry = () => {
     leadOn();
     embedded.navigateToZoltEmbedded(navigator.topKey(), ['loyalty/oneclick-feedback']);
@@ -144,8 +144,8 @@ function Refused() {
 /** Lets customers join the programme with one tap, and tells how far their request has come. */
 export function OneClickFeedbackScreen({ route }: ScreenProps<Routes['loyalty/oneclick-feedback']>) {
   const code = route.params.oneclickStatusCode;
-  if (code === OneClickStatus.RECEIVED) return <Received />;
-  if (code === OneClickStatus.CONCLUDED) return <Concluded />;
-  if (code === OneClickStatus.ERROR) return <Refused />;
+  if (code === ONECLICK_STATUS.RECEIVED) return <Received />;
+  if (code === ONECLICK_STATUS.CONCLUDED) return <Concluded />;
+  if (code === ONECLICK_STATUS.ERROR) return <Refused />;
   return <Terms />;
 }
