@@ -1,4 +1,4 @@
-import { Container, Inject, type Token } from './container';
+import { Container, Inject, Service, type Token } from './container';
 
 const COLOUR: Token<string> = 'colour';
 
@@ -25,6 +25,11 @@ test('a class is built once, with its values, also when another class asks for i
   expect(Container.get(Unmarked).shared).toBe(shared);
   expect(Shared.built).toBe(1);
   expect(shared.colour).toBe('green');
+});
+
+test('everybody gets a transient of their own', () => {
+  const Own = Service({ transient: true })(class {});
+  expect(Container.get(Own)).not.toBe(Container.get(Own));
 });
 
 test('a replaced value reaches later callers only', () => {

@@ -4,6 +4,15 @@ export type Token<T> = string & { readonly __value?: T };
 type Key<T> = Class<T> | Token<T> | (abstract new (...args: never[]) => T);
 
 const entries = new Map<unknown, unknown>();
+const transients = new WeakSet<object>();
+
+/** Marks a class of which everybody who asks gets an instance of their own: `Service({ transient: true })(Runner)`. */
+export const Service =
+  ({ transient = false } = {}) =>
+  <Marked extends Class>(marked: Marked): Marked => {
+    if (transient) transients.add(marked);
+    return marked;
+  };
 
 /** The value registered under a token, for a field of a class: `vector = Inject(ENCRYPTION_VECTOR)`. */
 export function Inject<T>(token: Token<T>): T {
@@ -15,7 +24,7 @@ export const Container = {
     if (entries.has(key)) return entries.get(key) as T;
     if (typeof key !== 'function') throw new Error(`Nothing is registered under "${String(key)}" yet`);
     const instance = new (key as Class<T>)();
-    entries.set(key, instance);
+    if (!transients.has(key)) entries.set(key, instance);
     return instance;
   },
 

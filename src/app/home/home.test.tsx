@@ -80,6 +80,15 @@ test('the address bar treats who has no address as a guest, and a lost answer ch
   expect(bar.isZipcodeAllowed()).toBe(true);
 });
 
+test('without the packages there is no address bar, as checkout and product page have it', async () => {
+  backend.setRemoteConfig({ enable_boilerplate_micro4x: false });
+  await renderApp({ customer: marina });
+  await waitFor(() => expect(Container.get(GlobalAddressProvider).isZipcodeAllowed()).toBe(true));
+  await screen.findByText(showcase);
+  expect(screen.queryByText(Localized.strings.globalAddress.buttonLabelEdit)).toBeNull();
+  expect(screen.queryByText(Localized.strings.globalAddress.buttonLabelInsert)).toBeNull();
+});
+
 test('an order that is found late pushes nothing away, and has its button at the next visit', async () => {
   const { trackingOrder } = commonStrings.home;
   backend.misbehave({ operation: 'list-order', kind: 'late', delay: 4000, times: 2 });

@@ -153,7 +153,8 @@ export abstract class BenviraCards extends BenviraStore {
     onSuccess: (discounts: readonly BenefitDiscount[]) => void,
     onError?: (error?: RequestFailure) => void,
   ): Promise<void> {
-    if (!this.session.getToken()) {
+    // Where the cards are off, the page sells at the ordinary price.
+    if (!this.session.getToken() || !this.isBenviraEnabled()) {
       onSuccess([]);
       return;
     }

@@ -149,6 +149,14 @@ it('offers only what the active card saves, the largest saving first', async () 
   expect(await offers()).toEqual([AURORA]);
 });
 
+it('offers nothing while the cards are switched off', async () => {
+  backend.setRemoteConfig({ enable_benvira: false });
+  await start();
+  const take = jest.fn();
+  await benefits().getBenviraListDiscount([{ skuString: sku }], take);
+  expect(take).toHaveBeenCalledWith([]);
+});
+
 it.each([
   ['a subtotal above the limit', 170, 10, undefined, { isExceeding: true, valueExceeding: 30 }],
   ['only the freight', 80, 10, undefined, { isExceeding: false, valueExceeding: 10 }],

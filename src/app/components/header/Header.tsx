@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
-import { GLOBAL_ADDRESS_ENABLE } from '~/app/core/address';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -97,6 +96,7 @@ export function Header(props: HeaderProps) {
     Keyboard.dismiss();
     close();
   });
+  const isAddressEnabled = useContainer(GlobalAddressProvider, state => state.isGlobalAddressEnabled);
   const leaving = closeOnLeave(close);
   const covered = isOpen ? coverFor(close) : {};
   useEffect(() => {
@@ -143,7 +143,7 @@ export function Header(props: HeaderProps) {
               />
             </View>
           )}
-          {GlobalAddress && isOn(GLOBAL_ADDRESS_ENABLE) && !isPdpSearchInput && covered && (
+          {GlobalAddress && isAddressEnabled && !isPdpSearchInput && covered && (
             <View {...covered}>
               <GlobalAddress />
             </View>

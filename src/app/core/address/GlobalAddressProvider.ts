@@ -1,10 +1,11 @@
 import type { Registrations } from '@zq-bc/ports';
+import { BoilerplateFlagProvider } from '../BoilerplateFlagProvider';
 import { Container } from '../container';
 import { CustomerContainer } from '../customerState';
 import { isSameZipCode } from '../format';
 import { type Hooks, type QueryData, query } from '../graphql';
 import { captureException } from '../logging';
-import { RemoteConfigService } from '../remote-config';
+import { isOn } from '../remote-config';
 import { LocalDataSource } from '../storage';
 import { type SelectedAddress, SelectedAddressType } from './selectedAddress';
 
@@ -12,6 +13,8 @@ import { type SelectedAddress, SelectedAddressType } from './selectedAddress';
 export const GLOBAL_ADDRESS_ENABLE = 'global_address_enable';
 /** Where the plain store remembers that the address bar's hint was closed. */
 export const GLOBAL_ADDRESS_TOOLTIP_DISPLAYED = 'global-address-tooltip-displayed';
+/** What the selected address goes by. */
+export const SELECTED_GLOBAL_ADDRESS = 'selected-global-address';
 
 interface GlobalAddressState {
   isGlobalAddressEnabled: boolean;
@@ -35,7 +38,8 @@ const ZIP_CODE = 'sessionStore-zipcode';
  */
 export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState> {
   state: GlobalAddressState = {
-    isGlobalAddressEnabled: false,
+    // Without the packages, which keep the address, nothing is selected.
+    isGlobalAddressEnabled: Container.get(BoilerplateFlagProvider).isEnabled && isOn(GLOBAL_ADDRESS_ENABLE),
     selectedAddress: null,
     typedZipCode: undefined,
     isZipcodeAllowed: false,
@@ -61,8 +65,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
       | null
       | undefined;
     await this.restored;
-    const isGlobalAddressEnabled = Container.get(RemoteConfigService).getBoolean(GLOBAL_ADDRESS_ENABLE);
-    this.setState({ isGlobalAddressEnabled });
+    this.setState({ isGlobalAddressEnabled: isOn(GLOBAL_ADDRESS_ENABLE) });
     const { selectedAddress, typedZipCode } = this.state;
     if (this.isSaid) await this.keep(selectedAddress)?.catch(captureException);
     else if (kept && (!typedZipCode || isSameZipCode(typedZipCode, kept.zipCode))) {

@@ -8,6 +8,7 @@ export {
   dataOf,
   forgetAnswers,
   type Hooks,
+  type MutationCall,
   type MutationData,
   type MutationName,
   type MutationVariables,

@@ -95,7 +95,11 @@ export function dataOf<Data>(answer: Answered<Data>): Data {
   return answer.data;
 }
 
-type QueryCall<Name extends QueryName> = Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>;
+/** What follows the name in a call of `query`. */
+export type QueryCall<Name extends QueryName> = Call<
+  QueryVariables<Name>,
+  QueryOptions & Hooks<QueryData<Name>>
+>;
 
 /** Goes as soon as nobody calls it: `query` tells a failure from "none". */
 export async function queryLoosely<Name extends QueryName>(
@@ -122,16 +126,19 @@ export function query<Name extends QueryName>(
   );
 }
 
+/** What follows the name in a call of `mutate`. */
+export type MutationCall<Name extends MutationName> = Call<
+  MutationVariables<Name>,
+  MutationOptions<Name> & Hooks<MutationData<Name>>
+>;
+
 /**
  * Runs a named mutation. Gives its data, or nothing when it failed, of which the customer has been told. One that must
  * not be made twice says what to do `whenLost`.
  */
 export async function mutate<Name extends MutationName>(
   name: Name,
-  ...[variables, options = {}]: Call<
-    MutationVariables<Name>,
-    MutationOptions<Name> & Hooks<MutationData<Name>>
-  >
+  ...[variables, options = {}]: MutationCall<Name>
 ): Promise<MutationData<Name> | undefined> {
   const { fetchPolicy, errorPolicy, isQuiet, whenLost, ...hooks } = options;
   const answer = await run('mutation', name, hooks, document => {

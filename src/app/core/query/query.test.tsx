@@ -6,6 +6,8 @@ import { dataOf, mutate } from '../graphql';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { LiveQuery, useQuery } from '.';
+import { MutationContainer } from './MutationContainer';
+import { QueryContainer } from './QueryContainer';
 
 const marina = { username: '52998224725', password: 'marina123' };
 const lia = { username: '16180339805', password: 'lia12345' };
@@ -86,4 +88,25 @@ test('a component asks anew for another customer', async () => {
   if (!answer) throw new Error('Lia could not log in');
   await act(() => session.login(answer.login.user, answer.login));
   expect(await screen.findByText('0')).toBeOnTheScreen();
+});
+
+test('the containers draw by a function what the hooks give', async () => {
+  const [told, changed] = [jest.fn(), jest.fn()];
+  const { rerender } = await render(
+    <QueryContainer document="address-by-zipcode" variables={{ zipCode: '01310100' }} onCompleted={told}>
+      {({ data }) => <Text>{data?.addressByZipCode?.street ?? '…'}</Text>}
+    </QueryContainer>,
+  );
+  expect(await screen.findByText('Avenida Paulista')).toBeOnTheScreen();
+  expect(told).toHaveBeenCalledTimes(1);
+  await rerender(
+    <MutationContainer document="login" onCompleted={changed}>
+      {(run, { data }) => (
+        <Text onPress={() => void run({ ...lia, rcToken: '' })}>{data?.login.user.name ?? 'Entrar'}</Text>
+      )}
+    </MutationContainer>,
+  );
+  await userEvent.press(screen.getByText('Entrar'));
+  expect(await screen.findByText('Lia Andrade')).toBeOnTheScreen();
+  expect(changed).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { QueryData, QueryName, QueryVariables, RequestFailure } from '../graphql';
+import type { Answer, Asked, LiveQuery, LiveQueryOptions } from './LiveQuery';
+import { useQuery } from './useQuery';
+
+interface QueryContainerProps<Name extends QueryName> {
+  /** The query's name. */
+  document: Name;
+  variables?: QueryVariables<Name>;
+  fetchPolicy?: LiveQueryOptions['fetchPolicy'];
+  /** Nothing is asked meanwhile. */
+  skip?: boolean;
+  onCompleted?: (data: QueryData<Name>) => void;
+  onError?: (error: RequestFailure) => void;
+  children: (answer: Answer<QueryData<Name>> & { refetch: LiveQuery<Name>['retry'] }) => ReactNode;
+}
+
+/** `useQuery` for those who draw by a function. */
+export function QueryContainer<Name extends QueryName>({
+  document,
+  variables,
+  fetchPolicy,
+  skip = false,
+  ...props
+}: QueryContainerProps<Name>) {
+  const asked = [skip ? null : variables, { fetchPolicy }] as Asked<Name, [LiveQueryOptions]>;
+  const { data, error, loading, retry } = useQuery(document, ...asked);
+  const tell = useEffectEvent(() => {
+    if (loading) return;
+    if (error) props.onError?.(error);
+    else if (data) props.onCompleted?.(data);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told once
+  useEffect(() => tell(), [data, error, loading]);
+  return props.children({ data, error, loading, refetch: retry });
+}
