@@ -28,7 +28,7 @@ test('a suggestion is chosen and its results are sorted by keyboard alone', asyn
   await expect(sorting).toBeVisible();
   await sorting.focus();
   await page.keyboard.press('Enter');
-  const cheapestFirst = page.getByRole('button', { name: 'Ordenar por menor preço' });
+  const cheapestFirst = page.getByRole('radio', { name: 'Ordenar por menor preço' });
   await tabTo(cheapestFirst);
   await page.keyboard.press('Escape');
   await expect(cheapestFirst).toBeHidden();

@@ -47,7 +47,7 @@ test('a customer comes back from a product to the third page of filtered results
   await expect(page.getByText('Limpar filtros')).toBeVisible();
   await page.getByRole('button', { name: 'Ver resultados' }).click();
   await page.getByRole('button', { name: /^Ordenação/ }).click();
-  await page.getByRole('button', { name: 'Ordenar por menor preço' }).click();
+  await page.getByRole('radio', { name: 'Ordenar por menor preço' }).click();
   await expect(sortedByPrice).toBeVisible();
   const total = (await results(page).innerText()).trim();
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ProgressToast } from '@zq-bc/design-system';
+import { Announced, ProgressToast } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CartProvider, type CartRecord } from '~/app/core/cart';
@@ -53,17 +53,19 @@ function Meter({ basketValue }: { basketValue: number }) {
   const { benefit, buttonLabel, promotionalMechanics } = Localized.strings.freightmeter;
   if (!isShown || !own.length) return null;
   return (
-    <ProgressBarContainer accessibilityLiveRegion="polite">
-      <ProgressToast
-        addedItems={countOf(own)}
-        percentage={getCurrentFreightmeterProgress(own, basketValue)}
-        missingValueToBenefit={formatMoney(Math.max(0, basketValue - worthOf(own)))}
-        benefit={benefit}
-        promotionalMechanics={promotionalMechanics}
-        ActionsButton={{ label: buttonLabel, onPress: () => Navigation.push('CartPage') }}
-        testID="progress-bar"
-      />
-    </ProgressBarContainer>
+    <Announced isChange>
+      <ProgressBarContainer>
+        <ProgressToast
+          addedItems={countOf(own)}
+          percentage={getCurrentFreightmeterProgress(own, basketValue)}
+          missingValueToBenefit={formatMoney(Math.max(0, basketValue - worthOf(own)))}
+          benefit={benefit}
+          promotionalMechanics={promotionalMechanics}
+          ActionsButton={{ label: buttonLabel, onPress: () => Navigation.push('CartPage') }}
+          testID="progress-bar"
+        />
+      </ProgressBarContainer>
+    </Announced>
   );
 }
 

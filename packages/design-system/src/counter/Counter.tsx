@@ -1,6 +1,7 @@
 import { Animated, type GestureResponderEvent, type PressableProps, View } from 'react-native';
 import { InternalUseButton } from '../button/InternalUseButton';
 import { Refresh } from '../button/Refresh';
+import { Announced } from '../shared/Announced';
 import { useLevel } from '../shared/motion';
 import { useDrivenValue } from '../shared/useDrivenValue';
 import type { PressEvents } from '../shared/usePressLevel';
@@ -86,15 +87,16 @@ export function Counter({
       {loading && !disabled ? (
         <Refresh color={theme.colorBrand500} />
       ) : (
-        <Value
-          accessibilityLabel={valueAccessibilityLabel}
-          testID={valueTestID}
-          disabled={disabled}
-          aria-live="polite"
-          style={{ color: between(theme.colorContent400, theme.colorContent900) }}
-        >
-          {shown}
-        </Value>
+        <Announced isChange>
+          <Value
+            accessibilityLabel={valueAccessibilityLabel}
+            testID={valueTestID}
+            disabled={disabled}
+            style={{ color: between(theme.colorContent400, theme.colorContent900) }}
+          >
+            {shown}
+          </Value>
+        </Announced>
       )}
       <Holder style={{ right: -theme.borderWidthHairline }}>
         {stepButton(1, onIncrease, increaseButtonProps)}

@@ -14,13 +14,13 @@ interface HelperTextProps {
 
 /** The line under a field. */
 export function HelperText({ id, message, icon, error = false, disabled = false }: HelperTextProps) {
-  useAnnouncement(error ? message : undefined);
+  const announced = useAnnouncement(error ? message : undefined);
   if (!message) return null;
   const color = error ? 'colorFeedbackNegative500' : disabled ? 'colorContent400' : 'colorContent500';
   return (
     <Row>
       {icon && <Icon symbol={icon} size="small" colorName={color} />}
-      <Message id={id} tint={color} role={error ? 'alert' : undefined}>
+      <Message id={id} tint={color} {...(error && announced)}>
         {message}
       </Message>
     </Row>

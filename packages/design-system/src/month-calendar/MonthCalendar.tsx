@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button } from '../button/Button';
+import { Announced } from '../shared/Announced';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import { CalendarDay, type DayColors } from './CalendarDay';
@@ -88,9 +89,9 @@ export function MonthCalendar(props: MonthCalendarProps) {
           accessibilityLabel="Mês anterior"
           onPress={() => setCurrent(addMonths(current, -1))}
         />
-        <Title aria-live="polite" style={textStyle}>
-          {monthTitle(month)}
-        </Title>
+        <Announced isChange>
+          <Title style={textStyle}>{monthTitle(month)}</Title>
+        </Announced>
         <Button
           size="small"
           styleType="black-icon-only"

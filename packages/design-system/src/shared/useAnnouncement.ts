@@ -3,10 +3,10 @@ import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
 import { InFrontContext } from './InFrontContext';
 
 /** For the view that holds the text: browsers say what appears or changes there, while phones are told by the hook. */
-export type Announced = Pick<ViewProps, 'role' | 'aria-live'>;
+export type LiveRegion = Pick<ViewProps, 'role' | 'aria-live'>;
 
-const appearing: Announced = { role: 'alert' };
-const changing: Announced = Platform.OS === 'web' ? { 'aria-live': 'polite' } : {};
+const appearing: LiveRegion = { role: 'alert' };
+const changing: LiveRegion = Platform.OS === 'web' ? { 'aria-live': 'polite' } : {};
 
 /** Covered pages keep quiet. */
 function useSpoken(text: string | undefined, known?: string): void {
@@ -20,13 +20,13 @@ function useSpoken(text: string | undefined, known?: string): void {
 }
 
 /** Has screen readers say a text that appears by itself, such as what went wrong. */
-export function useAnnouncement(text?: string): Announced {
+export function useAnnouncement(text?: string): LiveRegion {
   useSpoken(text);
   return appearing;
 }
 
 /** Has screen readers say what becomes of a text that was there before, such as a count. */
-export function useChangeAnnouncement(text?: string): Announced {
+export function useChangeAnnouncement(text?: string): LiveRegion {
   useSpoken(text, text);
   return changing;
 }

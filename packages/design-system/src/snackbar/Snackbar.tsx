@@ -52,9 +52,9 @@ export function Snackbar({
   const theme = useTokens();
   const look = LOOKS[type];
   const color = theme[look.content];
-  useAnnouncement([title, message].filter(Boolean).join('. '));
+  const announced = useAnnouncement([title, message].filter(Boolean).join('. '));
   return (
-    <Container role="alert" style={{ backgroundColor: theme[look.ground] }}>
+    <Container {...announced} style={{ backgroundColor: theme[look.ground] }}>
       <InformativeContainer>
         <Icon symbol={look.icon} size="medium" color={color} />
         <TitleAndMessageContainer>

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { useShortMessage } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { KitIcon } from './KitIcon';
@@ -7,9 +8,10 @@ import { styled, useThemeContext } from './theme';
 /** Says that something was copied, over whatever it stands in, for as long as its caller shows it. */
 export function CopyToast() {
   const { status } = useThemeContext().theme.colorsZolt;
+  const announced = useAnnouncement('Copiado');
   if (!useShortMessage(true)) return null;
   return (
-    <Layer role="status" aria-live="polite">
+    <Layer {...announced}>
       <Box>
         <KitIcon source="check-circle" size={50} color={status.success} />
         <Text colorName="grey5" style={{ marginTop: 14, fontSize: 18, lineHeight: 24 }}>

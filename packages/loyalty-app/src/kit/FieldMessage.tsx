@@ -7,12 +7,12 @@ import { useThemeContext, ValuePx } from './theme';
 /** What is wrong with a field, beneath it. */
 export function FieldMessage({ id, message }: { id: string; message?: string }) {
   const { status } = useThemeContext().theme.colorsZolt;
-  useAnnouncement(message);
+  const announced = useAnnouncement(message);
   if (!message) return null;
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 5, marginLeft: 8 }}>
       <KitIcon source="times-circle" size={ValuePx(11)} color={status.errorDark} />
-      <Text id={id} role="alert" type="cap2" bold colorName="errorDark" style={{ flexShrink: 1 }}>
+      <Text id={id} {...announced} type="cap2" bold colorName="errorDark" style={{ flexShrink: 1 }}>
         {message}
       </Text>
     </View>

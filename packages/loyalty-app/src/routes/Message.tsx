@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../kit/Button';
 import { Text } from '../kit/Text';
@@ -12,12 +13,14 @@ interface MessageProps {
 /** Stands in place of a screen's content, and always names a way on. */
 export const Message = ({ title, text, actions }: MessageProps) => (
   <ScrollView contentContainerStyle={styles.page}>
-    <View accessibilityLiveRegion="polite" style={styles.texts}>
-      <Text accessibilityRole="header" align="center" bold type="h3">
-        {title}
-      </Text>
-      {text && <Text align="center">{text}</Text>}
-    </View>
+    <Announced>
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" align="center" bold type="h3">
+          {title}
+        </Text>
+        {text && <Text align="center">{text}</Text>}
+      </View>
+    </Announced>
     {actions.map(([label, onPress], index) => (
       <Button key={label} cancelButton={index > 0} onPress={onPress} text={label} />
     ))}

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
@@ -13,22 +14,25 @@ interface MessageProps extends Partial<IllustrationProps> {
 }
 
 /** Stands where a screen's content would be. */
-export const Message = ({ symbol, sign, size, title, text, isAlert = false, children }: MessageProps) => (
-  <View style={styles.message}>
-    {symbol && <Illustration symbol={symbol} sign={sign} size={size} />}
-    {title && (
-      <BrandText isHeading size={20} style={styles.text}>
-        {title}
-      </BrandText>
-    )}
-    {text && (
-      <BrandText role={isAlert ? 'alert' : undefined} style={styles.text}>
-        {text}
-      </BrandText>
-    )}
-    {children}
-  </View>
-);
+export function Message({ symbol, sign, size, title, text, isAlert, children }: MessageProps) {
+  const announced = useAnnouncement(isAlert ? text : undefined);
+  return (
+    <View style={styles.message}>
+      {symbol && <Illustration symbol={symbol} sign={sign} size={size} />}
+      {title && (
+        <BrandText isHeading size={20} style={styles.text}>
+          {title}
+        </BrandText>
+      )}
+      {text && (
+        <BrandText {...(isAlert && announced)} style={styles.text}>
+          {text}
+        </BrandText>
+      )}
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   message: {

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -82,9 +83,11 @@ function MyLocation({ sheet }: { sheet: string }) {
     <>
       <LinkButton text={activateLocation} disabled={isLocating} onTap={() => void locate()} />
       {hasFailed && (
-        <View role="alert">
-          <Body type="alert">{Localized.strings.buyAndPickUp.askActiveUserLocation.failed}</Body>
-        </View>
+        <Announced>
+          <View>
+            <Body type="alert">{Localized.strings.buyAndPickUp.askActiveUserLocation.failed}</Body>
+          </View>
+        </Announced>
       )}
     </>
   );
@@ -99,10 +102,12 @@ function MyAddresses({ sheet }: { sheet: string }) {
   const type = SelectedAddressType.USER_ADDRESS;
   if (error) {
     return (
-      <View role="alert">
-        <Body type="alert">{addressList.failed}</Body>
-        <LinkButton text={Localized.strings.placeholder.error.button} onTap={() => void retry()} />
-      </View>
+      <Announced>
+        <View>
+          <Body type="alert">{addressList.failed}</Body>
+          <LinkButton text={Localized.strings.placeholder.error.button} onTap={() => void retry()} />
+        </View>
+      </Announced>
     );
   }
   if (addresses.length === 0) return null;

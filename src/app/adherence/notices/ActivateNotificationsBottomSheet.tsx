@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Announced, Button } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Body, Bold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -33,9 +33,9 @@ export function ActivateNotificationsBottomSheet() {
     <HomeSheet title={texts.isAlrightNotification} subtitle={subtitle} closeButton={texts.closeLabel}>
       {!isPermitted && (
         <>
-          <Body center role="alert">
-            {texts.notificationsOff}
-          </Body>
+          <Announced>
+            <Body center>{texts.notificationsOff}</Body>
+          </Announced>
           <Button
             fullWidth
             styleType="secondary"

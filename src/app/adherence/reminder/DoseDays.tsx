@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { Announced, Icon } from '@zq-bc/design-system';
 import { clock } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
@@ -116,7 +116,11 @@ function Dates({ form, update, isEdit }: FormProps) {
         value={dayText(finalDate)}
         onPress={pickEnd}
       />
-      {endsBeforeStart(form) && <InputCaptionError role="alert">{texts.endBeforeStart}</InputCaptionError>}
+      {endsBeforeStart(form) && (
+        <Announced>
+          <InputCaptionError>{texts.endBeforeStart}</InputCaptionError>
+        </Announced>
+      )}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -26,10 +27,12 @@ export function ListFooter({
   if (isLoadingMore) return <PaginatedLoading />;
   if (!hasMoreFailed) return hasNextPage ? null : children;
   return (
-    <Failure role="alert">
-      <Body center>{Localized.strings.searchResult.moreFailed}</Body>
-      <Button.Primary text={Localized.strings.placeholder.error.button} onTap={onLoadMore} />
-    </Failure>
+    <Announced>
+      <Failure>
+        <Body center>{Localized.strings.searchResult.moreFailed}</Body>
+        <Button.Primary text={Localized.strings.placeholder.error.button} onTap={onLoadMore} />
+      </Failure>
+    </Announced>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
@@ -11,11 +12,13 @@ export function OrderInDoubt() {
   const isOnline = useContainer(NetworkStatusProvider, state => state.hasInternetConnection);
   const { title, open, offline } = Localized.strings.checkout.inDoubt;
   return (
-    <Page accessibilityRole="alert">
-      <Spinner />
-      <H1 center>{title}</H1>
-      <Body center>{isOnline ? open : offline}</Body>
-    </Page>
+    <Announced>
+      <Page>
+        <Spinner />
+        <H1 center>{title}</H1>
+        <Body center>{isOnline ? open : offline}</Body>
+      </Page>
+    </Announced>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Body } from '~/app/components/typography';
@@ -10,10 +11,12 @@ export function PurchaseNotice() {
   const message = useContainer(PurchaseProvider, state => state.objection?.message);
   if (!message) return null;
   return (
-    <Notice accessibilityRole="alert" accessibilityLiveRegion="assertive">
-      <AssetImage value="icon.custom.warning" size="xsmall" />
-      <Body style={{ flex: 1 }}>{message}</Body>
-    </Notice>
+    <Announced>
+      <Notice>
+        <AssetImage value="icon.custom.warning" size="xsmall" />
+        <Body style={{ flex: 1 }}>{message}</Body>
+      </Notice>
+    </Announced>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { InputCaption, InputCaptionError } from '../typography';
 import type { FieldError } from './formTypes';
 
@@ -24,9 +25,11 @@ interface FormFieldCaptionProps extends CaptionTexts {
 
 export function FormFieldCaption({ id, keepsRoom, ...texts }: FormFieldCaptionProps) {
   const text = captionText(texts);
+  const error = findMessage(texts.errors);
+  const announced = useAnnouncement(error);
   if (!text && !keepsRoom) return null;
   const style = { minHeight: keepsRoom ? 20 : undefined };
-  if (!findMessage(texts.errors)) {
+  if (!error) {
     return (
       <FormFieldHelperCaptionStyled id={id} style={style}>
         {text}
@@ -34,7 +37,7 @@ export function FormFieldCaption({ id, keepsRoom, ...texts }: FormFieldCaptionPr
     );
   }
   return (
-    <FormFieldErrorCaptionStyled id={id} accessibilityLiveRegion="polite" style={style}>
+    <FormFieldErrorCaptionStyled id={id} {...announced} style={style}>
       {text}
     </FormFieldErrorCaptionStyled>
   );

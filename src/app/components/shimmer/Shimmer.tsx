@@ -50,7 +50,7 @@ function FormBlocks({ itemCount = 3, showSubmit }: { itemCount?: number; showSub
 /** Grey shapes in the place of what is still loading. */
 export const Shimmer = Object.assign(
   ({ children, ...props }: ViewProps & { children?: ReactNode }) => (
-    <View role="status" aria-busy accessibilityLabel="Carregando" {...props}>
+    <View role="progressbar" accessibilityLabel="Carregando" {...props}>
       {children}
     </View>
   ),

@@ -1,4 +1,4 @@
-import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Announced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -162,9 +162,11 @@ export function Stepper(props: StepperProps) {
       {loading ? (
         <Spinner size={12} color={tokens.colorContentWhite} style={{ flex: 1 }} />
       ) : (
-        <Quantity accessibilityRole="text" accessibilityLiveRegion="polite" {...addTestId(ids.productQtd)}>
-          {String(value)}
-        </Quantity>
+        <Announced isChange>
+          <Quantity accessibilityRole="text" {...addTestId(ids.productQtd)}>
+            {String(value)}
+          </Quantity>
+        </Announced>
       )}
       <StepperButton
         icon="zqicon-plus"

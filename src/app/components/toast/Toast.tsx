@@ -33,12 +33,12 @@ export function Toast({ isVisible, title, subTitle, alert, icon, color, height, 
     return () => clearTimeout(timer);
   }, [onClose, isVisible]);
 
-  useAnnouncement(isVisible ? title : undefined);
+  const announced = useAnnouncement(isVisible ? title : undefined);
 
   if (!useShortMessage(isVisible)) return null;
   return (
     <ToastContainer
-      role="alert"
+      {...announced}
       color={color}
       style={{ bottom: alert ? 16 : 40, width: width - 2 * MARGIN, height }}
     >

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Announced, Button } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { useClosePage } from '../navigation';
@@ -64,7 +64,9 @@ function LoadFailure({ hasOwnBar, onRetry }: Pick<PageSource, 'hasOwnBar'> & { o
   const { title, button } = Localized.strings.placeholder.error;
   return (
     <Centre>
-      <Message accessibilityRole="alert">{title}</Message>
+      <Announced>
+        <Message>{title}</Message>
+      </Announced>
       <Button label={button} onPress={onRetry} />
       {hasOwnBar && <WayBack />}
     </Centre>

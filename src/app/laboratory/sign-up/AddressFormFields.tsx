@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -70,13 +71,15 @@ export function AddressFormFields({ showWholeForm, address }: AddressFormFieldsP
         onChange={change}
       />
       {hasFailed && (
-        <View role="alert">
-          <Body type="alert">{texts.zipCode.error.failed}</Body>
-          <LinkButton
-            text={Localized.strings.components.delivery.freight.tryAgain}
-            onTap={() => void retry()}
-          />
-        </View>
+        <Announced>
+          <View>
+            <Body type="alert">{texts.zipCode.error.failed}</Body>
+            <LinkButton
+              text={Localized.strings.components.delivery.freight.tryAgain}
+              onTap={() => void retry()}
+            />
+          </View>
+        </Announced>
       )}
       {showWholeForm && (
         <SignUpTextField

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Body } from '~/app/components/typography';
@@ -7,9 +8,9 @@ import { styled } from '~/app/core/theme';
 /** Stands in place of a part of the page that could not be loaded. */
 export const PartFailed = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
   <Message>
-    <Body center role="alert">
-      {text}
-    </Body>
+    <Announced>
+      <Body center>{text}</Body>
+    </Announced>
     <Button.Secondary small text={Localized.strings.zolt.home.tryAgain} onTap={onRetry} />
   </Message>
 );

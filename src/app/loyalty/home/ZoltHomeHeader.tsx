@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -51,10 +52,12 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
       return (
         <>
           <Failure>
-            <Message role="alert">
-              <AlmostBold>{texts.errorTile}</AlmostBold>
-              {`\n${texts.errorDescription}`}
-            </Message>
+            <Announced>
+              <Message>
+                <AlmostBold>{texts.errorTile}</AlmostBold>
+                {`\n${texts.errorDescription}`}
+              </Message>
+            </Announced>
             <Button.Secondary small noMinWidth text={texts.tryAgain} onTap={actions.onPressError} />
           </Failure>
           <AssetImage value="image.custom.zolt.robotError" size="medium" />

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { mutate } from '~/app/core/graphql';
@@ -28,7 +29,9 @@ export function Mechanic3({ route }: PageProps<PageParams<'Mechanic3'>>) {
       <SacDescription>{answer}</SacDescription>
       <VSeparator height={32} />
       {hasVoted ? (
-        <Greetings role="status">Agradecemos por nos ajudar!</Greetings>
+        <Announced>
+          <Greetings>Agradecemos por nos ajudar!</Greetings>
+        </Announced>
       ) : (
         <>
           <Greetings>Essa informação foi útil?</Greetings>

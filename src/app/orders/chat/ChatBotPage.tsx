@@ -1,3 +1,4 @@
+import { useChangeAnnouncement } from '@zq-bc/design-system';
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -15,7 +16,7 @@ import { styled } from '~/app/core/theme';
 import { ChatBotDisplayConversation } from './ChatBotDisplayConversation';
 import { ChatBotInputMessage } from './ChatBotInputMessage';
 import { ChatBotProvider } from './ChatBotProvider';
-import { type ChatFormResult, ChatMessageKind } from './chatTypes';
+import { type ChatFormResult, type ChatMessage, ChatMessageKind } from './chatTypes';
 import { TypingDots } from './TypingDots';
 
 /** The talk with the chat bot and, through it, with customer service. */
@@ -30,9 +31,18 @@ const NEAR_END = 80;
 /** Answers the service: what it is sent, and what the customer's bubble says. */
 export type AnswerChat = (input: string, shownText?: string, form?: ChatFormResult) => void;
 
+/** What the other side wrote last; forms and the like are read by whoever goes on. */
+function findNews(messages: readonly ChatMessage[]): string | undefined {
+  const lines = messages
+    .filter(({ instanceId }) => instanceId !== ChatMessageKind.USER)
+    .map(({ text }): unknown => JSON.parse(text));
+  return lines.find(line => typeof line === 'string');
+}
+
 function Chat({ pageKey }: { pageKey: string }) {
   const provider = Container.get(ChatBotProvider);
   const { chatBot, loading } = useContainer(ChatBotProvider, state => state);
+  const announced = useChangeAnnouncement(findNews(chatBot));
   const list = useRef<ScrollViewInstance>(null);
   /** What is new stays in sight, unless the customer reads what came before. */
   const isAtEnd = useRef(true);
@@ -59,7 +69,7 @@ function Chat({ pageKey }: { pageKey: string }) {
           <ScrollView
             ref={list}
             keyboardShouldPersistTaps="handled"
-            aria-live="polite"
+            {...announced}
             scrollEventThrottle={100}
             contentContainerStyle={{ flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 }}
             onLayout={showEnd}

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
@@ -9,7 +10,9 @@ export function NewFeedbackAlertSuccess() {
   return (
     <Column>
       <AssetImage value="image.custom.newFeedbackNssSuccess" size="xlarge" />
-      <Thanks role="alert">{success.newThanks}</Thanks>
+      <Announced>
+        <Thanks>{success.newThanks}</Thanks>
+      </Announced>
       <Explanation>{newOpinionImportant}</Explanation>
     </Column>
   );

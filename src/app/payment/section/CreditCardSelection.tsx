@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -89,9 +90,11 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
   return (
     <View>
       {refusal && refusal.part !== 'code' && (
-        <View accessibilityRole="alert">
-          <AlertBox icon="icon.custom.warning" message={refusal.message} />
-        </View>
+        <Announced>
+          <View>
+            <AlertBox icon="icon.custom.warning" message={refusal.message} />
+          </View>
+        </Announced>
       )}
       {isFormShown ? (
         <CreditCardFields

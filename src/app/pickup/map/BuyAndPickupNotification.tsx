@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -25,10 +26,12 @@ export function BuyAndPickupNotification({ text, isStoreSelectable, show }: BuyA
   return (
     <Place aria-hidden={!show}>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
-        <Bar accessibilityLiveRegion="polite">
-          <AssetImage value="icon.custom.icAlert" size="xxsmall" />
-          <Message style={{ flex: 1 }}>{message.text}</Message>
-        </Bar>
+        <Announced isChange>
+          <Bar>
+            <AssetImage value="icon.custom.icAlert" size="xxsmall" />
+            <Message style={{ flex: 1 }}>{message.text}</Message>
+          </Bar>
+        </Announced>
       </Animated.View>
     </Place>
   );

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
@@ -20,11 +21,13 @@ export function BuyAndPickUpAskShareLocation(props: BuyAndPickUpAskShareLocation
   return (
     <ModalHeader icon={icon} title={title} description={description}>
       {props.hasFailed && (
-        <View role="alert">
-          <Body center type="alert">
-            {failed}
-          </Body>
-        </View>
+        <Announced>
+          <View>
+            <Body center type="alert">
+              {failed}
+            </Body>
+          </View>
+        </Announced>
       )}
       <Activate accessibilityLabel={activateLocationButtonText} onPress={props.handleTapAskPermission}>
         <AssetImage value="icon.custom.gpsOutline" size="xsmall" type={bgButton} />

@@ -1,4 +1,4 @@
-import { Button, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Announced, Button, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text } from 'react-native';
 import { useNotifyMe } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
@@ -15,7 +15,9 @@ export function ProductStatusInApp({ product, screenName }: { product: ProductDe
     <>
       <IsNotSellableText accessibilityRole="text">{isNotSellable}</IsNotSellableText>
       {isDone ? (
-        <Notifytext accessibilityLiveRegion="polite">{notifyDoneCalmiQuor}</Notifytext>
+        <Announced>
+          <Notifytext>{notifyDoneCalmiQuor}</Notifytext>
+        </Announced>
       ) : (
         <>
           <Notifytext>

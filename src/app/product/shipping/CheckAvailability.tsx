@@ -1,4 +1,4 @@
-import { Button, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Announced, Button, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
@@ -102,9 +102,9 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
       {zipCode !== '' && (standing === 'unavailable' || standing === 'unanswered') && (
         <>
           <VSeparator />
-          <Answer role="alert">
-            {standing === 'unavailable' ? texts.unavailable(zipCode) : texts.failed(zipCode)}
-          </Answer>
+          <Announced>
+            <Answer>{standing === 'unavailable' ? texts.unavailable(zipCode) : texts.failed(zipCode)}</Answer>
+          </Announced>
         </>
       )}
       <VSeparator />

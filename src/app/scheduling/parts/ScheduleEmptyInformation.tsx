@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -23,7 +24,9 @@ export function ScheduleEmptyInformation({ info, onRetry, action }: ScheduleEmpt
   const button = action ?? (onRetry && { text: Localized.strings.placeholder.error.button, onTap: onRetry });
   return (
     <Frame>
-      <Info role="status">{info}</Info>
+      <Announced>
+        <Info>{info}</Info>
+      </Announced>
       {button && <Button.Text text={button.text} onTap={() => void button.onTap()} />}
     </Frame>
   );

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -46,8 +47,9 @@ export function AnimatedToast({ isVisible, onClose, icon, text }: AnimatedToastP
   useEffect(() => {
     Animated.spring(translateY, { toValue: isVisible ? -16 : HIDDEN, useNativeDriver }).start();
   }, [translateY, isVisible]);
+  const announced = useAnnouncement(isVisible ? text : undefined);
   return (
-    <Frame role="alert" aria-hidden={!isVisible} style={{ transform: [{ translateY }] }}>
+    <Frame {...announced} aria-hidden={!isVisible} style={{ transform: [{ translateY }] }}>
       <AssetImage value={icon} size="xsmall" />
       <Message>{isVisible && text}</Message>
       <Close

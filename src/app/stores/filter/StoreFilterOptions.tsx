@@ -38,7 +38,7 @@ const ToggleText = styled(Text)<Chosen>(({ color, fontFamily, fontSize }, { acti
 }));
 
 const ToggleButton = ({ text, active, onPress }: Chosen & { text: string; onPress: () => void }) => (
-  <Toggle active={active} aria-pressed={active} hitSlop={4} onPress={onPress}>
+  <Toggle active={active} role="checkbox" aria-checked={active} hitSlop={4} onPress={onPress}>
     <ToggleText active={active}>{text}</ToggleText>
   </Toggle>
 );

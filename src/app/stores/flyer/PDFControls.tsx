@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
@@ -32,7 +33,9 @@ const Bar = styled(View)(({ color }) => ({
 
 export const PageIndicator = ({ current, total }: { current: number; total: number }) => (
   <Badge>
-    <Pages aria-live="polite">{`${current} de ${total}`}</Pages>
+    <Announced isChange>
+      <Pages>{`${current} de ${total}`}</Pages>
+    </Announced>
   </Badge>
 );
 

@@ -1,4 +1,4 @@
-import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Announced, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
@@ -45,14 +45,15 @@ export function QuantityInput({
   return (
     <Frame disabled={disabled} testID={`${testID}-container`}>
       {step('minus', 'Diminuir', value - 1)}
-      <Label
-        aria-live="polite"
-        fontColor={disabled ? tokens.colorContent400 : tokens.colorContent900}
-        style={{ flex: 1, textAlign: 'center' }}
-        testID={`${testID}-text-value`}
-      >
-        {value}
-      </Label>
+      <Announced isChange>
+        <Label
+          fontColor={disabled ? tokens.colorContent400 : tokens.colorContent900}
+          style={{ flex: 1, textAlign: 'center' }}
+          testID={`${testID}-text-value`}
+        >
+          {value}
+        </Label>
+      </Announced>
       {step('plus', 'Aumentar', value + 1)}
     </Frame>
   );

@@ -20,7 +20,7 @@ export function MySubscriptionLoader() {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   const light = <Light style={{ transform: [{ translateX }] }} />;
   return (
-    <Outline role="status" aria-busy accessibilityLabel="Carregando" testID="my-subscription-loader">
+    <Outline role="progressbar" accessibilityLabel="Carregando" testID="my-subscription-loader">
       <Block height={132}>{light}</Block>
       {subscriptions.map(subscription => (
         <Fragment key={subscription}>

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Announced, Button } from '@zq-bc/design-system';
 import { BrandText } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,13 +21,15 @@ export function Removal({ question, entry, isDisabled, onAsk, onRemove }: Remova
   };
   if (!isAsking) return <Action label="Excluir" entry={entry} disabled={isDisabled} onPress={ask} />;
   return (
-    <View role="alert" style={styles.question}>
-      <BrandText>{question}</BrandText>
-      <View style={styles.answers}>
-        <Button size="small" label="Sim, excluir" disabled={isDisabled} onPress={onRemove} />
-        <Action label="Não" onPress={() => setAsking(false)} />
+    <Announced>
+      <View style={styles.question}>
+        <BrandText>{question}</BrandText>
+        <View style={styles.answers}>
+          <Button size="small" label="Sim, excluir" disabled={isDisabled} onPress={onRemove} />
+          <Action label="Não" onPress={() => setAsking(false)} />
+        </View>
       </View>
-    </View>
+    </Announced>
   );
 }
 

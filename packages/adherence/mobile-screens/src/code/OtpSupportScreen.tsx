@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Announced, Button } from '@zq-bc/design-system';
 import {
   BrandText,
   digitsOf,
@@ -81,9 +81,11 @@ export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-su
       >
         <InputOtp size={LENGTH} error={isWrong} onChange={setCode} />
         {isWrong && (
-          <BrandText role="alert" color="colors.globalFeedbackNegative500" style={{ textAlign: 'center' }}>
-            {errorMessage}
-          </BrandText>
+          <Announced>
+            <BrandText color="colors.globalFeedbackNegative500" style={{ textAlign: 'center' }}>
+              {errorMessage}
+            </BrandText>
+          </Announced>
         )}
       </Message>
     </Frame>

@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { Icon, useAnnouncement } from '@zq-bc/design-system';
 import { BrandText, useRefInject, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
@@ -32,6 +32,7 @@ export function FlashMessage(props: FlashMessageProps) {
       position.stopAnimation();
     };
   }, [show, duration, position]);
+  const announced = useAnnouncement(show ? title : undefined);
   if (!useShortMessage(show)) return null;
 
   const color = theme.get('colors.globalNeutralWhite');
@@ -39,7 +40,7 @@ export function FlashMessage(props: FlashMessageProps) {
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [50, -50] });
   return (
     <Animated.View
-      role="alert"
+      {...announced}
       style={[
         styles.message,
         { backgroundColor: theme.get(`colors.${kind}`), opacity: position, transform: [{ translateY }] },

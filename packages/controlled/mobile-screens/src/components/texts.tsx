@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { type TextProps, View } from 'react-native';
 
@@ -16,8 +17,10 @@ export function InfoText(props: TextProps) {
 export function ErrorText({ children }: { children?: string }) {
   if (!children) return null;
   return (
-    <BrandText role="alert" size={14} color="colors.NegativePure">
-      {children}
-    </BrandText>
+    <Announced>
+      <BrandText size={14} color="colors.NegativePure">
+        {children}
+      </BrandText>
+    </Announced>
   );
 }

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { BrandText, Loaded, type PackageCartProduct, useRefInject } from '@zq-bc/ports';
 import type { ProductInput } from '@zq-bc-delivery/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
@@ -30,7 +31,11 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
         if (!options)
           return <BrandText isQuiet>Coloque produtos na cesta para ver o valor do frete.</BrandText>;
         if (options.length === 0)
-          return <BrandText role="alert">Não entregamos os produtos da sua cesta neste CEP.</BrandText>;
+          return (
+            <Announced>
+              <BrandText>Não entregamos os produtos da sua cesta neste CEP.</BrandText>
+            </Announced>
+          );
         return options.map(({ id, sellerId, title, deadlineText, price }) => (
           <View key={`${sellerId}-${id}`} style={styles.option}>
             <View style={styles.texts}>

@@ -1,4 +1,4 @@
-import { Button, CardInformative } from '@zq-bc/design-system';
+import { Announced, Button, CardInformative } from '@zq-bc/design-system';
 import {
   BrandText,
   captureException,
@@ -86,9 +86,11 @@ function CurrentPosition({ choose }: { choose: Choose }) {
         onPress={() => void submit(locate)}
       />
       {hasFailed && (
-        <BrandText role="alert" isQuiet>
-          Não conseguimos achar você. Ative a localização e tente de novo, ou digite o CEP.
-        </BrandText>
+        <Announced>
+          <BrandText isQuiet>
+            Não conseguimos achar você. Ative a localização e tente de novo, ou digite o CEP.
+          </BrandText>
+        </Announced>
       )}
     </>
   );

@@ -1,4 +1,4 @@
-import { Button, Link, ListItem } from '@zq-bc/design-system';
+import { Announced, Button, Link, ListItem } from '@zq-bc/design-system';
 import { BrandText, InDoubtError, Loaded, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
 import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
@@ -67,9 +67,11 @@ export function PrivacyWarningScreen() {
         )}
       </Loaded>
       {problem && (
-        <BrandText isStrong role="alert" color="colors.globalFeedbackNegative500">
-          {problem.message}
-        </BrandText>
+        <Announced>
+          <BrandText isStrong color="colors.globalFeedbackNegative500">
+            {problem.message}
+          </BrandText>
+        </Announced>
       )}
       {problem?.way && <Button fullWidth styleType="secondary" disabled={isBooking} {...problem.way} />}
     </Step>

@@ -1,4 +1,4 @@
-import { useLargeText } from '@zq-bc/design-system';
+import { Announced, useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
 import { addToSlot, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
@@ -28,11 +28,13 @@ export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
     <Loaded load={load} empty={noneFound.storeSelectionResults}>
       {hours => (
         <View style={styles.hours}>
-          <BrandText size={14} role="status">
-            {wanted === 1
-              ? 'Escolha o horário.'
-              : `Escolha um horário para cada pessoa: ${picked.length} de ${wanted}.`}
-          </BrandText>
+          <Announced isChange>
+            <BrandText size={14}>
+              {wanted === 1
+                ? 'Escolha o horário.'
+                : `Escolha um horário para cada pessoa: ${picked.length} de ${wanted}.`}
+            </BrandText>
+          </Announced>
           <View style={styles.row}>
             {hours.map(slot => (
               <Choice

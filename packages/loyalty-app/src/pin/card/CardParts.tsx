@@ -59,9 +59,9 @@ interface FeedbackProps extends Styled {
 
 /** Says how something has ended. */
 export function GenericFeedbackSkeleton({ styles, type, title, text }: FeedbackProps) {
-  useAnnouncement(title);
+  const announced = useAnnouncement(title);
   return (
-    <View role={type === 'error' ? 'alert' : 'status'} style={layout.feedback}>
+    <View {...announced} style={layout.feedback}>
       <CardText
         bold
         size={14}
@@ -76,9 +76,9 @@ export function GenericFeedbackSkeleton({ styles, type, title, text }: FeedbackP
 
 /** What is wrong with the code that was typed. Its place is kept free while there is nothing. */
 export function CodeError({ styles, text }: Styled & { text?: string }) {
-  useAnnouncement(text);
+  const announced = useAnnouncement(text);
   return (
-    <View role="alert" style={layout.error}>
+    <View {...announced} style={layout.error}>
       {text && (
         <>
           <KitIcon source="exclamation-circle" size={15} style={styles.errorIcon} />

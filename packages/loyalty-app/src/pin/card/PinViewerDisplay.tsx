@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { KitIcon } from '../../kit/KitIcon';
 import { CardText } from './CardText';
@@ -28,14 +29,16 @@ function Dots({ styles, animate }: { styles: CardStyles; animate: boolean }) {
 }
 
 const Pin = ({ styles, pin = '' }: { styles: CardStyles; pin?: string }) => (
-  <View accessible role="img" aria-label={pin} accessibilityLiveRegion="polite" style={layout.digits}>
-    {[...pin].map((digit, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place in the PIN
-      <CardText key={index} bold size={16} style={[layout.digit, styles.themeAccentColor]}>
-        {digit}
-      </CardText>
-    ))}
-  </View>
+  <Announced isChange>
+    <View accessible role="img" aria-label={pin} style={layout.digits}>
+      {[...pin].map((digit, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place in the PIN
+        <CardText key={index} bold size={16} style={[layout.digit, styles.themeAccentColor]}>
+          {digit}
+        </CardText>
+      ))}
+    </View>
+  </Announced>
 );
 
 /** The PIN, or dots in its place, and an eye that shows it. */

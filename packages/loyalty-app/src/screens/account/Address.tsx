@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { Announced } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { apiClient } from '../../core/clients';
@@ -122,12 +123,14 @@ function Saved({ onEnd }: { onEnd: () => void }) {
   }, []);
   return (
     <Veil>
-      <Card role="alert">
-        <KitIcon source="check-circle" size={ValuePx(50)} color={status.success} />
-        <Text type="h3" bold>
-          Salvo!
-        </Text>
-      </Card>
+      <Announced>
+        <Card>
+          <KitIcon source="check-circle" size={ValuePx(50)} color={status.success} />
+          <Text type="h3" bold>
+            Salvo!
+          </Text>
+        </Card>
+      </Announced>
     </Veil>
   );
 }

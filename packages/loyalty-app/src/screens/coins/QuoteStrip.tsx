@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { formatNumber } from '../../kit/formatNumber';
 import { Link } from '../../kit/Link';
@@ -22,19 +23,21 @@ export function QuoteStrip({ quote, fee }: QuoteStripProps) {
       </View>
     );
   return (
-    <Strip accessibilityLiveRegion="polite">
-      {quote.isKnown ? (
-        <Text type="body2">
-          {`1 KEP = ${formatNumber(price)}`}
-          {fee !== null && ` · Taxa de ${String(fee).replace('.', ',')}%`}
-        </Text>
-      ) : (
-        <>
-          <Text type="body2">Não foi possível carregar a cotação.</Text>
-          <Link text="Carregar novamente" onPress={quote.load} />
-        </>
-      )}
-    </Strip>
+    <Announced isChange>
+      <Strip>
+        {quote.isKnown ? (
+          <Text type="body2">
+            {`1 KEP = ${formatNumber(price)}`}
+            {fee !== null && ` · Taxa de ${String(fee).replace('.', ',')}%`}
+          </Text>
+        ) : (
+          <>
+            <Text type="body2">Não foi possível carregar a cotação.</Text>
+            <Link text="Carregar novamente" onPress={quote.load} />
+          </>
+        )}
+      </Strip>
+    </Announced>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { apiClient } from '../../core/clients';
@@ -95,14 +96,15 @@ export function CodeVerification({ navigation }: ScreenProps) {
           onSubmitEditing={() => void goOn()}
         />
         {status !== 'error' && (
-          <Text
-            type="cap1"
-            accessibilityLiveRegion="polite"
-            colorName={status === 'success' ? 'successDark' : 'grey5'}
-            style={{ marginTop: 5, marginLeft: 8 }}
-          >
-            {status === 'success' ? 'Código válido' : 'Não obrigatório'}
-          </Text>
+          <Announced isChange>
+            <Text
+              type="cap1"
+              colorName={status === 'success' ? 'successDark' : 'grey5'}
+              style={{ marginTop: 5, marginLeft: 8 }}
+            >
+              {status === 'success' ? 'Código válido' : 'Não obrigatório'}
+            </Text>
+          </Announced>
         )}
         <Button
           text={code ? 'Continuar com a ativação' : 'Continuar sem código'}

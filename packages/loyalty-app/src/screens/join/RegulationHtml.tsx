@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { Club, RegulationName } from '../../content/regulations';
@@ -70,9 +71,11 @@ function OptInBar({ club, titlePage, isRegistering }: OptInBarProps) {
         <View style={{ flex: 1, gap: 4 }}>
           <Text type="body2">{text}</Text>
           {hasFailed && (
-            <Text type="cap1" bold colorName="errorDark" role="alert">
-              Não foi possível salvar sua escolha. Tente novamente.
-            </Text>
+            <Announced>
+              <Text type="cap1" bold colorName="errorDark">
+                Não foi possível salvar sua escolha. Tente novamente.
+              </Text>
+            </Announced>
           )}
         </View>
         <Toggle accessibilityLabel={text} check={isIn} isDisabled={isSaving} onClick={() => void toggle()} />

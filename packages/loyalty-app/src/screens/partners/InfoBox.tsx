@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { bareInput } from '../../kit/bareInput';
@@ -47,11 +48,13 @@ export function InfoBox({ info = '100 zolt = R$1,00' }: { info?: string }) {
         <Dash />
         <Dash />
       </Disc>
-      <Half accessibilityLiveRegion="polite">
-        <Text type="h2" bold colorName="secondary" adjustsFontSizeToFit numberOfLines={1}>
-          {formatNumber(Number(points) / 100)}
-        </Text>
-      </Half>
+      <Announced isChange>
+        <Half>
+          <Text type="h2" bold colorName="secondary" adjustsFontSizeToFit numberOfLines={1}>
+            {formatNumber(Number(points) / 100)}
+          </Text>
+        </Half>
+      </Announced>
     </Box>
   );
 }

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { copyToClipboard } from '../../core/copyToClipboard';
@@ -137,9 +138,9 @@ function InviteCode({ onCopied }: { onCopied: () => void }) {
         />
       </View>
       {hasFailed && (
-        <Text type="body2" accessibilityLiveRegion="polite">
-          Não foi possível copiar. Selecione o código e copie.
-        </Text>
+        <Announced>
+          <Text type="body2">Não foi possível copiar. Selecione o código e copie.</Text>
+        </Announced>
       )}
     </CodeBox>
   );

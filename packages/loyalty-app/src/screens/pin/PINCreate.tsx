@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useEffect, useId, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../kit/Button';
@@ -66,19 +67,21 @@ export function PINCreate({ route, navigation }: ScreenProps<{ reset?: boolean }
         onInputValueUnfilled={() => setCheck(undefined)}
         description={{ id: requirementsId, text: requirements.map(([text]) => text).join('. ') }}
       />
-      <View id={requirementsId} accessibilityLiveRegion="polite">
-        {isValid ? (
-          <Text type="body2" align="center" colorName="primaryDark">
-            Show! Você cumpriu todos os requisitos da senha.
-          </Text>
-        ) : (
-          requirements.map(([text, isMissed]) => (
-            <Text key={text} type="body2" bold={isMissed} colorName={isMissed ? 'error' : 'secondary'}>
-              {text}
+      <Announced isChange>
+        <View id={requirementsId}>
+          {isValid ? (
+            <Text type="body2" align="center" colorName="primaryDark">
+              Show! Você cumpriu todos os requisitos da senha.
             </Text>
-          ))
-        )}
-      </View>
+          ) : (
+            requirements.map(([text, isMissed]) => (
+              <Text key={text} type="body2" bold={isMissed} colorName={isMissed ? 'error' : 'secondary'}>
+                {text}
+              </Text>
+            ))
+          )}
+        </View>
+      </Announced>
     </PINPage>
   );
 }

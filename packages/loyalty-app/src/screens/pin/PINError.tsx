@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
@@ -11,9 +12,11 @@ export const PINError = ({ route, navigation }: ScreenProps<{ message: string; o
   <Page title="Senha de 4 dígitos" closes onLeave={() => navigation.navigate('Home')}>
     <View style={{ flex: 1, justifyContent: 'center', gap: 32, padding: 16 }}>
       <pictures.Failed height={ValuePx(130)} style={{ width: '100%' }} />
-      <Text type="h1" bold align="center" colorName="error" role="alert">
-        {route.params.message}
-      </Text>
+      <Announced>
+        <Text type="h1" bold align="center" colorName="error">
+          {route.params.message}
+        </Text>
+      </Announced>
       <Button text="Tentar novamente" onPress={() => route.params.onPress()} />
     </View>
   </Page>

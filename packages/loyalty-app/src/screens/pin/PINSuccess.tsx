@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { ScrollView, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { DynamicSvg } from '../../kit/DynamicSvg';
@@ -26,9 +27,11 @@ export function PINSuccess({ route, navigation }: ScreenProps<Pick<PinInput, 'ac
       <Header titleCenter="Senha de 4 dígitos" />
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 }}>
         <DynamicSvg SVG={pictures.Saved} width={180} height={165} />
-        <Text bold type="h3" align="center" accessibilityLiveRegion="polite">
-          {`Senha de 4 dígitos ${done} com sucesso!`}
-        </Text>
+        <Announced>
+          <Text bold type="h3" align="center">
+            {`Senha de 4 dígitos ${done} com sucesso!`}
+          </Text>
+        </Announced>
         <Text align="center">
           {`Enviamos uma mensagem para sua caixa de e-mail confirmando a ${doing} da senha.`}
         </Text>

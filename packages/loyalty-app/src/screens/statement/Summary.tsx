@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { ActivityIndicator, View } from 'react-native';
 import { knowsRoute, navigate } from '../../core/navigation';
 import { Link } from '../../kit/Link';
@@ -12,23 +13,25 @@ export function Summary() {
   const { balanceFormated, hasFailed, load } = useBalance();
   return (
     <View>
-      <View accessibilityLiveRegion="polite" style={{ alignItems: 'center', padding: 16 }}>
-        {hasFailed ? (
-          <>
-            <Text>Não foi possível carregar seu saldo.</Text>
-            <Link text="Tentar novamente" buttonStyle={{ justifyContent: 'center' }} onPress={load} />
-          </>
-        ) : (
-          <>
-            <Text colorName="grey5">Seu saldo</Text>
-            {balanceFormated ? (
-              <Text type="h1" bold>{`${balanceFormated} zolt`}</Text>
-            ) : (
-              <ActivityIndicator accessibilityLabel="Carregando" style={{ height: 32 }} />
-            )}
-          </>
-        )}
-      </View>
+      <Announced isChange>
+        <View style={{ alignItems: 'center', padding: 16 }}>
+          {hasFailed ? (
+            <>
+              <Text>Não foi possível carregar seu saldo.</Text>
+              <Link text="Tentar novamente" buttonStyle={{ justifyContent: 'center' }} onPress={load} />
+            </>
+          ) : (
+            <>
+              <Text colorName="grey5">Seu saldo</Text>
+              {balanceFormated ? (
+                <Text type="h1" bold>{`${balanceFormated} zolt`}</Text>
+              ) : (
+                <ActivityIndicator accessibilityLabel="Carregando" style={{ height: 32 }} />
+              )}
+            </>
+          )}
+        </View>
+      </Announced>
       {knowsRoute('PointsValidity') && (
         <ListWithIcon
           title="Validade dos pontos"

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { DynamicSvg } from '../../kit/DynamicSvg';
@@ -24,16 +25,15 @@ export const Notice = ({
   children,
 }: NoticeProps) => (
   <ScrollView contentContainerStyle={{ flexGrow: 1, gap: 32, padding: 16, paddingVertical: 32 }}>
-    <View
-      accessibilityLiveRegion="polite"
-      style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 }}
-    >
-      <DynamicSvg SVG={picture} width={230} height={pictureHeight} />
-      <Text type={titleType} bold align="center" role="heading" aria-level={1}>
-        {title}
-      </Text>
-      <Text align="center">{text}</Text>
-    </View>
+    <Announced>
+      <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 }}>
+        <DynamicSvg SVG={picture} width={230} height={pictureHeight} />
+        <Text type={titleType} bold align="center" role="heading" aria-level={1}>
+          {title}
+        </Text>
+        <Text align="center">{text}</Text>
+      </View>
+    </Announced>
     <View style={{ gap: 16 }}>{children}</View>
   </ScrollView>
 );

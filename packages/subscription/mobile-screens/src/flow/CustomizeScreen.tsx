@@ -1,4 +1,4 @@
-import { Button, masks, TextField } from '@zq-bc/design-system';
+import { Announced, Button, masks, TextField } from '@zq-bc/design-system';
 import { BrandText, digitsOf, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   Helper,
@@ -69,7 +69,11 @@ export function CustomizeScreen({ route }: ScreenProps<SubscriptionFlow>) {
       notice={notice}
       footer={
         <>
-          {refusal && <BrandText role="alert">{refusal}</BrandText>}
+          {refusal && (
+            <Announced>
+              <BrandText>{refusal}</BrandText>
+            </Announced>
+          )}
           <Button
             fullWidth
             label="Confirmar assinatura"

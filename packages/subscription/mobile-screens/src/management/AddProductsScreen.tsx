@@ -1,4 +1,4 @@
-import { Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
+import { Announced, Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
 import { BrandText, Loaded, messageFor, splitPrice, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   type FoundProduct,
@@ -99,16 +99,17 @@ export function AddProductsScreen() {
         </View>
       )}
       {result && !result.hasFailed && (
-        <BrandText
-          isQuiet
-          size={14}
-          aria-live="polite"
-          accessibilityLabel={Helper.quantityResultAccessibilityLabel(result.total)}
-        >
-          {result.total === 0
-            ? 'Nenhum resultado encontrado. Tente buscar por outra palavra.'
-            : Helper.formatSingularPlural(result.total, 'resultado')}
-        </BrandText>
+        <Announced>
+          <BrandText
+            isQuiet
+            size={14}
+            accessibilityLabel={Helper.quantityResultAccessibilityLabel(result.total)}
+          >
+            {result.total === 0
+              ? 'Nenhum resultado encontrado. Tente buscar por outra palavra.'
+              : Helper.formatSingularPlural(result.total, 'resultado')}
+          </BrandText>
+        </Announced>
       )}
       <View>
         {result?.products.map(product => (

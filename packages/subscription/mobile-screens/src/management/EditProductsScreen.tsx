@@ -1,4 +1,4 @@
-import { Button, Counter } from '@zq-bc/design-system';
+import { Announced, Button, Counter } from '@zq-bc/design-system';
 import { BrandText, formatMoney, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionDetails, SubscriptionProduct } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
@@ -115,9 +115,9 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
       footer={
         <>
           {leave && (
-            <BrandText role="alert" isStrong>
-              Você mudou os produtos da sua assinatura. Salvar as alterações?
-            </BrandText>
+            <Announced>
+              <BrandText isStrong>Você mudou os produtos da sua assinatura. Salvar as alterações?</BrandText>
+            </Announced>
           )}
           <Button
             fullWidth

@@ -1,4 +1,4 @@
-import { inColumn, Window } from '@zq-bc/design-system';
+import { Announced, inColumn, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -32,13 +32,15 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
       onRequestClose={onDismissModal}
     >
       <Place>
-        <Box role="alert">
-          <AssetImage value="icon.custom.iconInformative" size="xsmall" type="white" />
-          <Message>{Localized.strings.components.filterModal.textModal}</Message>
-          <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onDismissModal}>
-            <AssetImage value="icon.atomic.close" size="xsmall" type="white" />
-          </TouchableOpacityIcon>
-        </Box>
+        <Announced>
+          <Box>
+            <AssetImage value="icon.custom.iconInformative" size="xsmall" type="white" />
+            <Message>{Localized.strings.components.filterModal.textModal}</Message>
+            <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onDismissModal}>
+              <AssetImage value="icon.atomic.close" size="xsmall" type="white" />
+            </TouchableOpacityIcon>
+          </Box>
+        </Announced>
       </Place>
     </Window>
   );

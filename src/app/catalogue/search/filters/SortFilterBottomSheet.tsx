@@ -28,9 +28,9 @@ function SortOptions({ params }: { params: SortSheetParams }) {
           return (
             <Option
               key={option.key}
-              accessibilityRole="button"
+              role="radio"
               accessibilityLabel={option.accessibilityLabel}
-              aria-pressed={isCurrent}
+              aria-checked={isCurrent}
               onPress={() => choose(option)}
             >
               <Circle isCurrent={isCurrent}>

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -32,7 +33,9 @@ export function PaginationCounter({ count, term }: PaginationCounterProps) {
         <>
           {isNewLayout && <DividerGray />}
           <Line>
-            <Body>{isNewLayout ? Localized.strings.searchResult.resultsFound(total) : classicText}</Body>
+            <Announced>
+              <Body>{isNewLayout ? Localized.strings.searchResult.resultsFound(total) : classicText}</Body>
+            </Announced>
           </Line>
           <DividerGray />
         </>

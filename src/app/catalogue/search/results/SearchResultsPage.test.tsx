@@ -105,7 +105,7 @@ test.each([
   await open({ term: 'shampoo' });
   await results();
   await fireEvent.press(screen.getByRole('button', { name: entry }));
-  const button = await screen.findByRole('button', { name });
+  const button = await screen.findByRole(/button|radio/, { name });
   await fireEvent.press(button);
   await fireEvent.press(button);
   expect(topPages()).toEqual(['BottomBar', 'SearchResultsPage']);

@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { Announced, Icon } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
@@ -69,13 +69,15 @@ export function SearchVoiceModal({ onClose }: { onClose: () => void }) {
       <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onClose} style={{ alignSelf: 'flex-start' }}>
         <Icon symbol="zqicon-dismiss" size="medium" colorName="colorNeutralDark" />
       </TouchableOpacityIcon>
-      <Words accessibilityLiveRegion="polite">
-        {hasResult ? (
-          <Heard>{recognisedText}</Heard>
-        ) : (
-          <Prompt>{'Diga o nome ou marca do item\nque você está procurando'}</Prompt>
-        )}
-      </Words>
+      <Announced isChange>
+        <Words>
+          {hasResult ? (
+            <Heard>{recognisedText}</Heard>
+          ) : (
+            <Prompt>{'Diga o nome ou marca do item\nque você está procurando'}</Prompt>
+          )}
+        </Words>
+      </Announced>
       <SearchVoiceAnimation isPlaying={isRecording} />
     </Screen>
   );

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
@@ -55,9 +56,11 @@ function Slots({ numberOfSchedule, hours }: Pick<ComponentRenderSlotsProps, 'num
         <BodyBold>
           {hours.hours.length === 0 ? texts.noTimeAvailable : texts.availableSchedules(hours.hours.length)}
         </BodyBold>
-        <Body type={isComplete ? 'success' : 'gray'} role="status">
-          {texts.selectedSchedules(slots.length, numberOfSchedule)}
-        </Body>
+        <Announced isChange>
+          <Body type={isComplete ? 'success' : 'gray'}>
+            {texts.selectedSchedules(slots.length, numberOfSchedule)}
+          </Body>
+        </Announced>
       </HBox>
       <HBox wrap style={{ marginVertical: 8 }}>
         {hours.hours.map(slot => (

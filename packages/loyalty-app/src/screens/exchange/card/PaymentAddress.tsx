@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { apiClient } from '../../../core/clients';
@@ -105,9 +106,9 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
             onPress={() => void search()}
           />
           {hasSearchFailed && (
-            <Text colorName="grey5" accessibilityLiveRegion="polite">
-              Não foi possível buscar. Preencha o endereço.
-            </Text>
+            <Announced>
+              <Text colorName="grey5">Não foi possível buscar. Preencha o endereço.</Text>
+            </Announced>
           )}
           {field('address', 'Rua')}
           <Pair>
