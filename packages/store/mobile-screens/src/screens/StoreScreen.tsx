@@ -1,4 +1,4 @@
-import { Button, SearchBar } from '@zq-bc/design-system';
+import { Announced, Button, SearchBar } from '@zq-bc/design-system';
 import {
   BrandText,
   Frame,
@@ -78,7 +78,9 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
                 loadMore && (
                   <View style={styles.bar}>
                     {isMoreMissing && (
-                      <BrandText role="alert">Não conseguimos carregar mais lojas.</BrandText>
+                      <Announced>
+                        <BrandText>Não conseguimos carregar mais lojas.</BrandText>
+                      </Announced>
                     )}
                     <Button fullWidth label="Ver mais lojas" styleType="secondary" onPress={loadMore} />
                   </View>
