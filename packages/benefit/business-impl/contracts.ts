@@ -1,5 +1,9 @@
 import type { Followed } from '@zq-bc/ports';
-import type { GetBenviraCardInfosQuery, GetBenviraUserInfosQuery } from './endpoints.generated';
+import type {
+  GetBenviraCardInfosQuery,
+  GetBenviraListDiscountQuery,
+  GetBenviraUserInfosQuery,
+} from './endpoints.generated';
 
 export type BenefitUserInfos = NonNullable<GetBenviraUserInfosQuery['getBenviraUserInfos']>;
 export type BenefitCard = BenefitUserInfos['cards'][number];
@@ -13,12 +17,22 @@ export interface BenefitFaqItem {
   answer: string;
 }
 
+export interface PricedProduct {
+  sku: string;
+  qty: number;
+  price: { value: number };
+  oldPrice?: { value: number } | null;
+  bestPrice?: { totalPrice: number } | null;
+}
+
 export interface BenefitsRepository {
   /** The customer's benefit cards. */
   getBenefits(): Promise<BenefitUserInfos>;
   getBenefitDetail(clientId: number, cardNumber: number): Promise<BenefitDiscounts>;
   activate(clientId: number): Promise<void>;
   disable(clientId: number): Promise<void>;
+  /** What each card would save on these products. */
+  getBenefitListDiscount(products: readonly PricedProduct[]): Promise<GetBenviraListDiscountQuery>;
 }
 
 export interface BenefitListState {
@@ -29,20 +43,73 @@ export interface BenefitListState {
   switching?: number;
 }
 
+export interface BenefitListObserver {
+  onSuccess(cards: readonly BenefitCard[], redirectToOnboarding: boolean): void;
+  onError(message: string): void;
+}
+
+/** `wasActive` is how the card was before. */
+export interface BenefitToggleObserver {
+  startLoading(): void;
+  onSuccess(wasActive: boolean): void;
+  onError(wasActive: boolean): void;
+}
+
+export interface BenefitDetailObserver {
+  onSuccess(discounts: BenefitDiscounts): void;
+  onError(): void;
+}
+
+export interface BenefitFaqObserver {
+  onSuccess(items: readonly BenefitFaqItem[]): void;
+}
+
 /** Holds the cards for all screens of the package; with the last of them it forgets them. */
 export interface BenefitController extends Followed<BenefitListState> {
   /** Loads the cards. True when the customer should see the introduction first; the cards then stay as they were. */
   getBenefitList(): Promise<boolean>;
   /** Switches a card off when it is active, else on. Gives whether that worked, or nothing while another one runs. */
   toggle(clientId: number, isActive: boolean): Promise<boolean | undefined>;
+  /** The same, without a word to the card's observer. */
+  switchCard(clientId: number, isActive: boolean): Promise<boolean | undefined>;
+  /** Another screen has switched this card. */
+  startLoading(clientId: number): void;
+  subscribeHome(observer: BenefitListObserver): void;
+  unsubscribe(): void;
+  subscribeToggle(clientId: number, observer: BenefitToggleObserver): void;
+  unsubscribeToggle(clientId: number): void;
+}
+
+/** One card. Its switch is the list's, so both screens show the same. */
+export interface BenefitDetailController {
+  /** Gives nothing after a failure. */
+  getBenefitDetail(clientId: number, cardNumber: number): Promise<BenefitDiscounts | undefined>;
+  toggle(clientId: number, isActive: boolean): Promise<boolean | undefined>;
+  subscribe(observer: BenefitDetailObserver): void;
+  unsubscribe(): void;
+  subscribeToggle(observer: BenefitToggleObserver): void;
+  unsubscribeToggle(): void;
+}
+
+export interface BenefitFaqController {
+  getBenefitFaq(): readonly BenefitFaqItem[];
+  subscribe(observer: BenefitFaqObserver): void;
+  unsubscribe(): void;
 }
 
 export interface BenefitOnboardingController {
+  /** Whether the introduction comes before the cards. */
   redirectToOnboarding(activeCard: BenefitUserInfos['activeCard']): Promise<boolean>;
-  /** The customer has been on another screen of the package since entering; the introduction then doesn't open. */
-  setSkippedOnboarding(isSkipped: boolean): void;
+}
+
+/** What is known of the introduction. */
+export interface BenefitCacheStoreController {
+  getOnboardingCompleted(): Promise<boolean>;
   /** It never opens by itself again on this phone. */
   setOnboardingCompleted(): Promise<void>;
+  getSkippedOnboarding(): Promise<boolean>;
+  /** The customer has been on another screen of the package since entering; the introduction then doesn't open. */
+  setSkippedOnboarding(isSkipped: boolean): Promise<void>;
 }
 
 export interface BenefitFeatureFlagController {
@@ -66,16 +133,33 @@ export interface BenefitNavigation {
   goToHome(): Promise<void>;
 }
 
+/** One operation an event. */
 export interface AnalyticsBenefitController {
-  /** Something that the customer did on a screen. */
-  tellClick(screenName: string, eventLabel: string): void;
-  /** Something that the app showed. */
-  tellView(screenName: string, eventAction: string, eventLabel?: string): void;
-  tellToggle(screenName: string, isActive: boolean, companyName: string | null): void;
-  /** What a screen tells without its name. */
-  sendEvent(eventAction: string, eventLabel: string): void;
-  /** "Como ativar" to "como_ativar" */
-  toLabel(name: string | null): string;
+  sendEvent(name: string, params: Record<string, string>): Promise<void>;
+  eventListToggleButton(isActive: boolean, companyName: string | null): Promise<void>;
+  eventListNavigateToDetail(companyName: string | null): Promise<void>;
+  eventListMessageSuccess(): Promise<void>;
+  eventListMessageError(): Promise<void>;
+  eventDetailToggleButton(isActive: boolean, companyName: string | null): Promise<void>;
+  eventActivateSuccessScreenView(): Promise<void>;
+  eventActivateNavigateToHome(): Promise<void>;
+  eventActivateNavigateToDetail(): Promise<void>;
+  eventActivateErrorScreenView(): Promise<void>;
+  eventDisableConfirmationScreenView(): Promise<void>;
+  eventDisableNavigateToList(): Promise<void>;
+  eventDisableButtonConfirm(): Promise<void>;
+  eventDisableSuccessScreenView(): Promise<void>;
+  eventDisableErrorScreenView(): Promise<void>;
+  eventOnboardingNextStepScreenView(step: number): Promise<void>;
+  eventOnboardingSkipScreenView(step: number): Promise<void>;
+  eventOnboardingReturnScreenView(step: number): Promise<void>;
+  eventOnboardingConcludedScreenView(): Promise<void>;
+  eventOnboardingShortcutOpen(): Promise<void>;
+  eventBenefitGenericErrorScreenView(title: string): Promise<void>;
+  /** Somebody asks for help who doesn't find a benefit. */
+  eventHelp(): Promise<void>;
+  /** `isOpen` is how the help's entry was before the tap. */
+  eventFaqItem(isOpen: boolean, question: string): Promise<void>;
 }
 
 declare module '@zq-bc/ports' {
@@ -92,7 +176,10 @@ declare module '@zq-bc/ports' {
 
   interface Registrations {
     AnalyticsBenefitController: AnalyticsBenefitController;
+    BenefitCacheStoreController: BenefitCacheStoreController;
     BenefitController: BenefitController;
+    BenefitDetailController: BenefitDetailController;
+    BenefitFaqController: BenefitFaqController;
     BenefitFaqRepository: { getFaqList(): readonly BenefitFaqItem[] };
     BenefitFeatureFlagController: BenefitFeatureFlagController;
     BenefitNavigation: BenefitNavigation;

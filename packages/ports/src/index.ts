@@ -47,7 +47,7 @@ export { forgetChanges, isLost, sendChange, type WhenLost } from './networking/s
 export { TIME_LIMIT } from './networking/timeLimit';
 export { addScreens, type ScreenEntry, type ScreenOptions } from './screens/addScreens';
 export { Frame, type FrameProps } from './screens/Frame';
-export { Illustration } from './screens/Illustration';
+export { Illustration, type IllustrationProps } from './screens/Illustration';
 export { Loaded } from './screens/Loaded';
 export { Message } from './screens/Message';
 export { NoticeBar } from './screens/NoticeBar';

@@ -1,5 +1,5 @@
-import type { BenefitDiscounts, BenefitsRepository, BenefitUserInfos } from '../contracts';
-import type { Operations } from '../endpoints.generated';
+import type { BenefitDiscounts, BenefitsRepository, BenefitUserInfos, PricedProduct } from '../contracts';
+import type { GetBenviraListDiscountQuery, Operations } from '../endpoints.generated';
 
 /** A record without which an answer is none. */
 function expectRecord<Value>(record: Value | null): Value {
@@ -31,5 +31,16 @@ export class BenefitRepositoryImpl implements BenefitsRepository {
   async disable(clientId: number): Promise<void> {
     const answer = await this.operations.change('BenefitRepository.disable', { clientId }, 'repeat');
     expectRecord(answer.disabledBenviraCard || null);
+  }
+
+  getBenefitListDiscount(products: readonly PricedProduct[]): Promise<GetBenviraListDiscountQuery> {
+    return this.operations.run('BenefitRepository.getBenefitListDiscount', {
+      products: products.map(({ sku, qty, price, oldPrice, bestPrice }) => ({
+        sku,
+        valueFrom: (oldPrice ?? price).value,
+        valueTo: bestPrice?.totalPrice ?? price.value,
+        qty,
+      })),
+    });
   }
 }

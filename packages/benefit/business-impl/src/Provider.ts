@@ -1,7 +1,10 @@
 import { AbstractDIProvider, Operations } from '@zq-bc/ports';
 import { documents } from '../endpoints.generated';
 import { AnalyticsBenefitControllerImpl } from './AnalyticsBenefitControllerImpl';
+import { BenefitCacheStoreControllerImpl } from './BenefitCacheStoreControllerImpl';
 import { BenefitControllerImpl } from './BenefitControllerImpl';
+import { BenefitDetailControllerImpl } from './BenefitDetailControllerImpl';
+import { BenefitFaqControllerImpl } from './BenefitFaqControllerImpl';
 import { BenefitNavigationImpl } from './BenefitNavigationImpl';
 import { BenefitOnboardingControllerImpl } from './BenefitOnboardingControllerImpl';
 import { BenefitRepositoryImpl } from './BenefitRepositoryImpl';
@@ -24,7 +27,19 @@ export class Provider extends AbstractDIProvider {
       })
       .single('BenefitOnboardingController', () => {
         const flags = mapper.inject('BenefitFeatureFlagController');
-        return new BenefitOnboardingControllerImpl(flags, mapper.inject('CacheStore'));
+        return new BenefitOnboardingControllerImpl(flags, mapper.inject('BenefitCacheStoreController'));
+      })
+      .single('BenefitCacheStoreController', () => {
+        return new BenefitCacheStoreControllerImpl(mapper.inject('CacheStore'));
+      })
+      .single('BenefitDetailController', () => {
+        return new BenefitDetailControllerImpl(
+          mapper.inject('BenefitsRepository'),
+          mapper.inject('BenefitController'),
+        );
+      })
+      .single('BenefitFaqController', () => {
+        return new BenefitFaqControllerImpl(mapper.inject('BenefitFaqRepository'));
       })
       .single('BenefitFeatureFlagController', () => ({
         enableScreenDisableBenefit: () => isOn('enable_screen_disable_benefit'),

@@ -3,6 +3,7 @@ import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { BenefitFaqItem } from '@zq-bc-benefit/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { TitleBar } from './components/TitleBar';
 import { useVisit } from './components/useBenefits';
 
 interface AccordionItemProps extends BenefitFaqItem {
@@ -14,7 +15,7 @@ function AccordionItem({ question, answer, defaultExpanded }: AccordionItemProps
   const analytics = useRefInject('AnalyticsBenefitController');
   const [isOpen, setOpen] = useState(defaultExpanded);
   const toggle = () => {
-    analytics.sendEvent('click', `ver_${isOpen ? 'menos' : 'mais'}_${analytics.toLabel(question)}`);
+    void analytics.eventFaqItem(isOpen, question);
     setOpen(!isOpen);
   };
   return (
@@ -44,9 +45,9 @@ function AccordionItem({ question, answer, defaultExpanded }: AccordionItemProps
 /** Answers to what customers ask about their benefits; one of them is open. */
 export function BenefitFaqScreen({ route }: ScreenProps<{ step?: number }>) {
   useVisit();
-  const items = useRefInject('BenefitFaqRepository').getFaqList();
+  const items = useRefInject('BenefitFaqController').getBenefitFaq();
   return (
-    <Frame>
+    <Frame header={<TitleBar title="Ajuda" testID="title_Ajuda" />}>
       <View>
         {items.map(item => (
           <AccordionItem key={item.id} {...item} defaultExpanded={item.id === route.params?.step} />

@@ -1,4 +1,11 @@
 import { addScreens, type PackageMain } from '@zq-bc/ports';
+import {
+  activateContent,
+  detailContent,
+  disableContent,
+  homeContent,
+  onboardingContent,
+} from './contentFactories';
 
 const load = () => import('./screens');
 const isForCustomers = true;
@@ -6,6 +13,13 @@ const hasOwnHeader = true;
 const flowStart = 'benefit/home';
 
 const main: PackageMain = container => {
+  container
+    .single('BenefitHomeContentFactory', () => homeContent)
+    .single('BenefitDetailContentFactory', () => detailContent(container.inject('BenefitNavigation')))
+    .single('BenefitActivateContentFactory', () => activateContent)
+    .single('BenefitDisableContentFactory', () => disableContent)
+    .single('BenefitOnboardingContentFactory', () => onboardingContent);
+
   addScreens(
     container,
     load,
@@ -13,9 +27,9 @@ const main: PackageMain = container => {
       ['benefit/home', 'BenefitHomeScreen', 'Meus benefícios'],
       ['benefit/faq', 'BenefitFaqScreen', 'Ajuda'],
       ['benefit/detail', 'BenefitDetailScreen', 'Detalhes do benefício', { flowStart }],
-      ['benefit/onboarding', 'BenefitOnboardingScreen', 'Conheça seus benefícios', { hasOwnHeader }],
+      ['benefit/onboarding', 'BenefitOnboardingScreen', 'Conheça seus benefícios'],
     ],
-    { isForCustomers },
+    { isForCustomers, hasOwnHeader },
   );
   addScreens(
     container,

@@ -74,17 +74,17 @@ it('opens the introduction first, until it is skipped in this visit or finished 
     await act(async () => {});
     return { unmount, opened: addToStack.mock.calls.map(([route]) => route) };
   };
-  const onboarding = container.inject('BenefitOnboardingController');
+  const marks = container.inject('BenefitCacheStoreController');
   const first = await enter();
   expect(first.opened).toEqual(['benefit/onboarding']);
-  onboarding.setSkippedOnboarding(true);
+  await marks.setSkippedOnboarding(true);
   expect(await container.inject('BenefitController').getBenefitList()).toBe(false);
   await first.unmount();
 
   const second = await enter();
   expect(second.opened).toEqual(['benefit/onboarding']);
   await second.unmount();
-  await onboarding.setOnboardingCompleted();
+  await marks.setOnboardingCompleted();
   expect((await enter()).opened).toEqual([]);
 });
 

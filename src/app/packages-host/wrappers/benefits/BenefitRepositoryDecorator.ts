@@ -22,6 +22,10 @@ export class BenefitRepositoryDecorator implements BenefitsRepository {
     return this.benefits.getBenefitDetail(clientId, cardNumber);
   }
 
+  getBenefitListDiscount(...products: Parameters<BenefitsRepository['getBenefitListDiscount']>) {
+    return this.benefits.getBenefitListDiscount(...products);
+  }
+
   async activate(clientId: number): Promise<void> {
     await this.benefits.activate(clientId);
     await this.host.activeBenviraeUpdateState(clientId);

@@ -1,0 +1,14 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+
+export function BackToBenefits() {
+  const navigation = useRefInject('BenefitNavigation');
+  return (
+    <Button
+      fullWidth
+      label="Voltar para meus benefícios"
+      testID="btn_VoltarMeusBeneficios"
+      onPress={() => navigation.goToBenefitHome()}
+    />
+  );
+}

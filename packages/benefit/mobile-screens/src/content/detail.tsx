@@ -1,0 +1,148 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { BrandText, useRefInject } from '@zq-bc/ports';
+import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SwitchButton } from '../components/SwitchButton';
+
+type Category = keyof CategoryDiscounts;
+
+const groups: [title: string, lines: [category: Category, words: string][]][] = [
+  [
+    'Medicamentos genéricos',
+    [
+      ['TG', 'em genéricos'],
+      ['NG', 'em genéricos sem tarja'],
+    ],
+  ],
+  [
+    'Medicamentos de marca',
+    [
+      ['TM', 'em medicamentos de marca'],
+      ['NT', 'em medicamentos sem tarja'],
+    ],
+  ],
+  ['Perfumaria, higiene pessoal e beleza', [['DI', 'em outros produtos']]],
+];
+
+function Box({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
+  const borderColor = useRefInject('Theme').get('colors.globalBackground300');
+  return (
+    <View style={[styles.box, { borderColor }]} testID={testID}>
+      <BrandText isHeading>{title}</BrandText>
+      {children}
+    </View>
+  );
+}
+
+export function ExclusiveDiscounts({ discounts }: { discounts: CategoryDiscounts }) {
+  const given = groups.flatMap(([title, lines]) => {
+    const shown = lines.filter(([category]) => discounts[category] > 0);
+    return shown.length > 0 ? [{ title, shown }] : [];
+  });
+  return (
+    <Box title="Descontos exclusivos" testID="text_DetalhesBeneficio">
+      {given.map(({ title, shown }) => (
+        <View key={title}>
+          <BrandText isStrong>{title}</BrandText>
+          {shown.map(([category, words]) => (
+            <BrandText key={category}>
+              • A partir de <BrandText isStrong>{`${discounts[category]}%`}</BrandText> {words}
+            </BrandText>
+          ))}
+        </View>
+      ))}
+    </Box>
+  );
+}
+
+/** "6052 8100 2003 1152" or "60528 1000 4417" */
+const inGroups = (cardNumber: number) => String(cardNumber).replace(/^\d{5}(?=\d{8}$)|\d{4}(?=\d)/g, '$& ');
+
+export function ViewCreditCard({ cardNumber, clientName }: BenefitCard) {
+  const theme = useRefInject('Theme');
+  const color = theme.get('colors.globalContentWhite');
+  const number = inGroups(cardNumber);
+  return (
+    <View
+      accessible
+      role="img"
+      testID="img_Cartao"
+      accessibilityLabel={`Imagem com seu cartão benvira. O número do cartão é ${number}`}
+      style={[styles.card, { backgroundColor: theme.get('colors.globalBrand500') }]}
+    >
+      <BrandText isStrong style={{ color }}>
+        {number}
+      </BrandText>
+      <BrandText style={{ color }}>{clientName}</BrandText>
+    </View>
+  );
+}
+
+interface BenefitDetailHeaderProps {
+  card: BenefitCard;
+  onToggle: (card: BenefitCard) => void;
+}
+
+export const BenefitDetailHeader = ({ card, onToggle }: BenefitDetailHeaderProps) => (
+  <View style={styles.header}>
+    <BrandText isHeading size={20} style={styles.grow} testID="tile_DetalhesBeneficio">
+      {card.companyName}
+    </BrandText>
+    <SwitchButton card={card} onPress={() => onToggle(card)} />
+  </View>
+);
+
+export function BuyWithBenefit({ style, onPress }: { style: ViewStyle; onPress: () => void }) {
+  const theme = useRefInject('Theme');
+  return (
+    <Pressable
+      role="button"
+      testID="btn_Comprar"
+      accessibilityLabel="Clique para comprar com esse benefício."
+      style={[styles.buy, style]}
+      onPress={onPress}
+    >
+      <Icon symbol="zqicon-checkmark-circle" size="medium" color="#0B8043" />
+      <BrandText isStrong style={styles.grow}>
+        Comprar com este benefício
+      </BrandText>
+      <Icon symbol="zqicon-chevron-right" size="small" color={theme.get('colors.globalContent900')} />
+    </Pressable>
+  );
+}
+
+export const PayrollDeduction = () => (
+  <Box title="Desconto em folha" testID="text_DebitoEmFolha">
+    <BrandText>
+      Compre agora e pague direto no seu salário: escolha o desconto em folha ao fechar a compra.
+    </BrandText>
+  </Box>
+);
+
+export function HelpButton() {
+  const navigation = useRefInject('BenefitNavigation');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const open = () => {
+    void analytics.eventHelp();
+    navigation.navigateToFaq(1);
+  };
+  return (
+    <Button
+      fullWidth
+      styleType="secondary"
+      label="Precisa de ajuda?"
+      testID="btn_Faq"
+      accessibilityLabel="Clique se precisa de ajuda e maiores informações."
+      onPress={open}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { minHeight: 180, justifyContent: 'flex-end', gap: 4, padding: 24, borderRadius: 12 },
+  buy: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  box: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8 },
+});
