@@ -2,8 +2,8 @@ import { LoginGuard } from '~/app/components/login-guard';
 import {
   AppPageNavigationType,
   type PageList,
+  type PageLoader,
   type PageName,
-  type PageOf,
   type PageOptions,
   page,
 } from '~/app/core/page';
@@ -39,75 +39,53 @@ declare module '~/app/core/page' {
   }
 }
 
-type Load<Name extends PageName> = () => Promise<PageOf<Name>>;
 type Options = Omit<Partial<PageOptions>, 'name'>;
 
-const card = <Name extends PageName>(name: Name, text: string, load: Load<Name>, options?: Options) =>
+const card = <Name extends PageName>(name: Name, text: string, load: PageLoader<Name>, options?: Options) =>
   page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
-const recovery = <Name extends PageName>(name: Name, load: Load<Name>, options?: Options) =>
+const recovery = <Name extends PageName>(name: Name, load: PageLoader<Name>, options?: Options) =>
   card(name, pageTitles.forgotPassword, load, options);
 
 export const AccountNavigation: PageList = {
   register: () => [
     loginPage,
-    recovery(
-      'ForgotPasswordPage',
-      () => import('./recovery/ForgotPasswordPage').then(module => module.ForgotPasswordPage),
-      { deeplinkingParams: ['cpf'] },
-    ),
-    recovery('ForgotPasswordSuccessPage', () =>
-      import('./recovery/ForgotPasswordSuccessPage').then(module => module.ForgotPasswordSuccessPage),
-    ),
-    card('SignUpPage', pageTitles.signUp, () =>
-      import('./sign-up/SignUpPage').then(module => module.SignUpPage),
-    ),
-    recovery(
-      'ChangePasswordDeepLinking',
-      () => import('./password/ChangePasswordDeepLinking').then(module => module.ChangePasswordDeepLinking),
-      { deeplinkingRequiredParams: ['userId', 'token'] },
-    ),
-    page({ name: 'ConfirmRegisterAlert', navigation: AppPageNavigationType.Overlay }, () =>
-      import('./confirmation/ConfirmRegisterAlert').then(module => module.ConfirmRegisterAlert),
+    recovery('ForgotPasswordPage', () => import('./recovery/ForgotPasswordPage'), {
+      deeplinkingParams: ['cpf'],
+    }),
+    recovery('ForgotPasswordSuccessPage', () => import('./recovery/ForgotPasswordSuccessPage')),
+    card('SignUpPage', pageTitles.signUp, () => import('./sign-up/SignUpPage')),
+    recovery('ChangePasswordDeepLinking', () => import('./password/ChangePasswordDeepLinking'), {
+      deeplinkingRequiredParams: ['userId', 'token'],
+    }),
+    page(
+      { name: 'ConfirmRegisterAlert', navigation: AppPageNavigationType.Overlay },
+      () => import('./confirmation/ConfirmRegisterAlert'),
     ),
     {
-      ...card('AccountEditPage', pageTitles.accountEdit, () =>
-        import('./profile/AccountEditPage').then(module => module.AccountEditPage),
-      ),
+      ...card('AccountEditPage', pageTitles.accountEdit, () => import('./profile/AccountEditPage')),
       navigateFunction: LoginGuard({ popOnUnauthorized: true }),
     },
+    card('ChangePasswordPage', 'Alterar senha', () => import('./password/ChangePasswordPage'), {
+      showBottomBar: true,
+      deeplinkingAuth: true,
+    }),
+    recovery('ForgotPasswordSelectorPage', () => import('./recovery/ForgotPasswordSelectorPage'), {
+      deeplinkingRequiredParams: ['cpf'],
+    }),
+    recovery('SMSCodeVerificationPage', () => import('./recovery/SMSCodeVerificationPage')),
+    recovery('RecoverPasswordByEmailPage', () => import('./recovery/RecoverPasswordByEmailPage')),
+    recovery('NewPasswordPage', () => import('./recovery/NewPasswordPage')),
+    recovery('RecoverPasswordSuccessPage', () => import('./recovery/RecoverPasswordSuccessPage')),
     card(
-      'ChangePasswordPage',
-      'Alterar senha',
-      () => import('./password/ChangePasswordPage').then(module => module.ChangePasswordPage),
-      { showBottomBar: true, deeplinkingAuth: true },
+      'AccountAvailableChannelsSelectorPage',
+      pageTitles.accountConfirmation,
+      () => import('./confirmation/AccountAvailableChannelsSelectorPage'),
     ),
-    recovery(
-      'ForgotPasswordSelectorPage',
-      () => import('./recovery/ForgotPasswordSelectorPage').then(module => module.ForgotPasswordSelectorPage),
-      { deeplinkingRequiredParams: ['cpf'] },
+    card(
+      'AccountConfirmationSmsCodeVerificationPage',
+      pageTitles.accountConfirmation,
+      () => import('./confirmation/AccountConfirmationSmsCodeVerificationPage'),
     ),
-    recovery('SMSCodeVerificationPage', () =>
-      import('./recovery/SMSCodeVerificationPage').then(module => module.SMSCodeVerificationPage),
-    ),
-    recovery('RecoverPasswordByEmailPage', () =>
-      import('./recovery/RecoverPasswordByEmailPage').then(module => module.RecoverPasswordByEmailPage),
-    ),
-    recovery('NewPasswordPage', () =>
-      import('./recovery/NewPasswordPage').then(module => module.NewPasswordPage),
-    ),
-    recovery('RecoverPasswordSuccessPage', () =>
-      import('./recovery/RecoverPasswordSuccessPage').then(module => module.RecoverPasswordSuccessPage),
-    ),
-    card('AccountAvailableChannelsSelectorPage', pageTitles.accountConfirmation, () =>
-      import('./confirmation/AccountAvailableChannelsSelectorPage').then(
-        module => module.AccountAvailableChannelsSelectorPage,
-      ),
-    ),
-    card('AccountConfirmationSmsCodeVerificationPage', pageTitles.accountConfirmation, () =>
-      import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(
-        module => module.AccountConfirmationSmsCodeVerificationPage,
-      ),
-    ),
-    recovery('ContactsPage', () => import('./recovery/ContactsPage').then(module => module.ContactsPage)),
+    recovery('ContactsPage', () => import('./recovery/ContactsPage')),
   ],
 };

@@ -38,14 +38,14 @@ const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 const guard = LoginGuard({ popOnUnauthorized: true });
 const formGuard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 
-const loadList = () => import('./list/NewAddressListPage').then(module => module.NewAddressListPage);
+const loadList = async () => (await import('./list/NewAddressListPage')).NewAddressListPage;
 const list = { ...titled('Meus endereços'), deeplinkingAuth: true };
 
 export const AddressNavigation: PageList = {
   register: () => [
     page(
       { ...titled('Novo endereço'), name: 'AddressCreatePage', deeplinkingAuth: true },
-      () => import('./form/AddressCreatePage').then(module => module.AddressCreatePage),
+      () => import('./form/AddressCreatePage'),
       formGuard,
     ),
     page(
@@ -57,20 +57,14 @@ export const AddressNavigation: PageList = {
           onTapTrailedEvent: () => Navigation.showOverlay('AddressFormBottomSheet'),
         },
       },
-      () => import('./form/AddressUpdatePage').then(module => module.AddressUpdatePage),
+      () => import('./form/AddressUpdatePage'),
     ),
-    page({ ...overlay, name: 'AddressFormBottomSheet' }, () =>
-      import('./form/AddressFormBottomSheet').then(module => module.AddressFormBottomSheet),
-    ),
+    page({ ...overlay, name: 'AddressFormBottomSheet' }, () => import('./form/AddressFormBottomSheet')),
     page({ ...list, name: 'AddressListPage', showBottomBar: true }, loadList, guard),
     page({ ...list, name: 'NewAddressListPage' }, loadList, guard),
     page({ ...list, name: 'NewAddressListPageWithBottom', showBottomBar: true }, loadList, guard),
-    page({ ...overlay, name: 'AddressMenuBottomSheet' }, () =>
-      import('./list/AddressMenuBottomSheet').then(module => module.AddressMenuBottomSheet),
-    ),
-    page({ ...overlay, name: 'DeleteAddressBottomSheet' }, () =>
-      import('./list/DeleteAddressBottomSheet').then(module => module.DeleteAddressBottomSheet),
-    ),
+    page({ ...overlay, name: 'AddressMenuBottomSheet' }, () => import('./list/AddressMenuBottomSheet')),
+    page({ ...overlay, name: 'DeleteAddressBottomSheet' }, () => import('./list/DeleteAddressBottomSheet')),
     page({ ...overlay, name: 'DeleteSubscriptionAddressBottomSheet' }, async () => {
       const { withSheet } = await import('~/app/subscriptions/shared');
       const { DeleteSubscriptionAddressBottomSheet } = await import(
@@ -80,25 +74,23 @@ export const AddressNavigation: PageList = {
     }),
     page(
       { ...titled('Novo endereço'), name: 'AddressZipCodePage', deeplinkingAuth: true },
-      () => import('./form/AddressZipCodePage').then(module => module.AddressZipCodePage),
+      () => import('./form/AddressZipCodePage'),
       formGuard,
     ),
     page(
       { ...titled('Novo endereço'), name: 'DuplicateAddressInfoPage' },
-      () => import('./form/DuplicateAddressInfoPage').then(module => module.DuplicateAddressInfoPage),
+      () => import('./form/DuplicateAddressInfoPage'),
       guard,
     ),
     // It shades all but what it points at by itself.
-    page({ ...overlay, name: 'HintPage', screenOptions: { cardOverlayEnabled: false } }, () =>
-      import('./hint/HintPage').then(module => module.HintPage),
+    page(
+      { ...overlay, name: 'HintPage', screenOptions: { cardOverlayEnabled: false } },
+      () => import('./hint/HintPage'),
     ),
-    page({ ...overlay, name: 'BottomSheetGlobalAddress' }, () =>
-      import('./place/BottomSheetGlobalAddress').then(module => module.BottomSheetGlobalAddress),
-    ),
-    page({ ...overlay, name: 'BottomSheetGlobalAddressAdjustment' }, () =>
-      import('./place/BottomSheetGlobalAddressAdjustment').then(
-        module => module.BottomSheetGlobalAddressAdjustment,
-      ),
+    page({ ...overlay, name: 'BottomSheetGlobalAddress' }, () => import('./place/BottomSheetGlobalAddress')),
+    page(
+      { ...overlay, name: 'BottomSheetGlobalAddressAdjustment' },
+      () => import('./place/BottomSheetGlobalAddressAdjustment'),
     ),
   ],
 };

@@ -3,8 +3,8 @@ import {
   AppPageNavigationType,
   type PageEntry,
   type PageList,
+  type PageLoader,
   type PageName,
-  type PageOf,
   page,
 } from '~/app/core/page';
 import type { PickersParams } from './pickers/PickersParams';
@@ -36,12 +36,10 @@ declare module '~/app/core/page' {
 
 const list = (...entries: PageEntry[]): PageList => ({ register: () => entries });
 
-type Load<Name extends PageName> = () => Promise<PageOf<Name>>;
-
 const guard = LoginGuard({ popOnUnauthorized: true });
 
 /** Each has a top bar of its own. */
-const card = <Name extends PageName>(name: Name, load: Load<Name>, isPersonal = false) =>
+const card = <Name extends PageName>(name: Name, load: PageLoader<Name>, isPersonal = false) =>
   page(
     {
       name,
@@ -53,132 +51,68 @@ const card = <Name extends PageName>(name: Name, load: Load<Name>, isPersonal = 
     load,
     isPersonal ? guard : undefined,
   );
-const sheet = <Name extends PageName>(name: Name, load: Load<Name>) =>
+const sheet = <Name extends PageName>(name: Name, load: PageLoader<Name>) =>
   page({ name, navigation: AppPageNavigationType.Overlay }, load);
 
-const HomeAdherenceNavigation = list(
-  card('HomeAdherence', () => import('./home/HomeAdherence').then(module => module.HomeAdherence), true),
-);
+const HomeAdherenceNavigation = list(card('HomeAdherence', () => import('./home/HomeAdherence'), true));
 
 const MedicationRegistrationNavigation = list(
-  card(
-    'MedicationRegistration',
-    () => import('./registration/MedicationRegistration').then(module => module.MedicationRegistration),
-    true,
-  ),
-  sheet('AdherenceAddedMedicationBottomSheet', () =>
-    import('./registration/AdherenceAddedMedicationBottomSheet').then(
-      module => module.AdherenceAddedMedicationBottomSheet,
-    ),
+  card('MedicationRegistration', () => import('./registration/MedicationRegistration'), true),
+  sheet(
+    'AdherenceAddedMedicationBottomSheet',
+    () => import('./registration/AdherenceAddedMedicationBottomSheet'),
   ),
 );
 
 const ScheduleReminderNavigation = list(
-  card(
-    'ScheduleReminder',
-    () => import('./reminder/ScheduleReminder').then(module => module.ScheduleReminder),
-    true,
-  ),
-  sheet('IntervalBottomSheet', () =>
-    import('./pickers/IntervalBottomSheet').then(module => module.IntervalBottomSheet),
-  ),
-  sheet('PickerHoursBottomSheet', () =>
-    import('./pickers/PickerHoursBottomSheet').then(module => module.PickerHoursBottomSheet),
-  ),
-  sheet('PickQuantityBottomSheet', () =>
-    import('./pickers/PickQuantityBottomSheet').then(module => module.PickQuantityBottomSheet),
-  ),
-  sheet('AddNewHourBottomSheet', () =>
-    import('./pickers/AddNewHourBottomSheet').then(module => module.AddNewHourBottomSheet),
-  ),
-  sheet('AddMoreChipsBottomSheet', () =>
-    import('./pickers/AddMoreChipsBottomSheet').then(module => module.AddMoreChipsBottomSheet),
-  ),
-  sheet('PickerDateBottomSheet', () =>
-    import('./pickers/PickerDateBottomSheet').then(module => module.PickerDateBottomSheet),
-  ),
-  sheet('ActivateNotificationsBottomSheet', () =>
-    import('./notices/ActivateNotificationsBottomSheet').then(
-      module => module.ActivateNotificationsBottomSheet,
-    ),
-  ),
+  card('ScheduleReminder', () => import('./reminder/ScheduleReminder'), true),
+  sheet('IntervalBottomSheet', () => import('./pickers/IntervalBottomSheet')),
+  sheet('PickerHoursBottomSheet', () => import('./pickers/PickerHoursBottomSheet')),
+  sheet('PickQuantityBottomSheet', () => import('./pickers/PickQuantityBottomSheet')),
+  sheet('AddNewHourBottomSheet', () => import('./pickers/AddNewHourBottomSheet')),
+  sheet('AddMoreChipsBottomSheet', () => import('./pickers/AddMoreChipsBottomSheet')),
+  sheet('PickerDateBottomSheet', () => import('./pickers/PickerDateBottomSheet')),
+  sheet('ActivateNotificationsBottomSheet', () => import('./notices/ActivateNotificationsBottomSheet')),
   sheet('RebuyIntervalBottomSheet', () =>
     import('./pickers/RebuyBottomSheet').then(module => module.RebuyBottomSheet),
   ),
 );
 
 const ScheduleReminderEditNavigation = list(
-  card(
-    'ScheduleReminderEdit',
-    () => import('./reminder/ScheduleReminderEdit').then(module => module.ScheduleReminderEdit),
-    true,
-  ),
-  sheet('UpdatedReminderNotificationBottomSheet', () =>
-    import('./reminder/UpdatedReminderNotificationBottomSheet').then(
-      module => module.UpdatedReminderNotificationBottomSheet,
-    ),
+  card('ScheduleReminderEdit', () => import('./reminder/ScheduleReminderEdit'), true),
+  sheet(
+    'UpdatedReminderNotificationBottomSheet',
+    () => import('./reminder/UpdatedReminderNotificationBottomSheet'),
   ),
 );
 
 const DetailsTreatmentNavigation = list(
-  card(
-    'DetailsTreatment',
-    () => import('./details/DetailsTreatment').then(module => module.DetailsTreatment),
-    true,
-  ),
+  card('DetailsTreatment', () => import('./details/DetailsTreatment'), true),
 );
 
 const MotivationMedicationEditNavigation = list(
-  card(
-    'MotivationMedicationEdit',
-    () => import('./details/MotivationMedicationEdit').then(module => module.MotivationMedicationEdit),
-    true,
-  ),
-  sheet('UpdatedMotivationBottomSheet', () =>
-    import('./details/UpdatedMotivationBottomSheet').then(module => module.UpdatedMotivationBottomSheet),
-  ),
+  card('MotivationMedicationEdit', () => import('./details/MotivationMedicationEdit'), true),
+  sheet('UpdatedMotivationBottomSheet', () => import('./details/UpdatedMotivationBottomSheet')),
 );
 
-const SupportAdherenceNavigation = list(
-  card('SupportAdhrence', () => import('./support/SupportAdhrence').then(module => module.SupportAdhrence)),
-);
+const SupportAdherenceNavigation = list(card('SupportAdhrence', () => import('./support/SupportAdhrence')));
 
-const ContactAdherenceNavigation = list(
-  card('ContactAdherence', () =>
-    import('./support/ContactAdherence').then(module => module.ContactAdherence),
-  ),
-);
+const ContactAdherenceNavigation = list(card('ContactAdherence', () => import('./support/ContactAdherence')));
 
 const UnsubscribeNavigation = list(
-  card(
-    'UnsubscribeAdherence',
-    () => import('./leaving/UnsubscribeAdherence').then(module => module.UnsubscribeAdherence),
-    true,
-  ),
+  card('UnsubscribeAdherence', () => import('./leaving/UnsubscribeAdherence'), true),
 );
 
 const OnboardingWelcomePageNavigation = list(
-  card(
-    'OnboardingWelcome',
-    () => import('./onboarding/OnboardingWelcome').then(module => module.OnboardingWelcome),
-    true,
-  ),
+  card('OnboardingWelcome', () => import('./onboarding/OnboardingWelcome'), true),
 );
 
-const OnboardingInfoNavigation = list(
-  card('OnboardingInfo', () => import('./onboarding/OnboardingInfo').then(module => module.OnboardingInfo)),
-);
+const OnboardingInfoNavigation = list(card('OnboardingInfo', () => import('./onboarding/OnboardingInfo')));
 
-const OnboardingStartNavigation = list(
-  card('OnboardingStart', () =>
-    import('./onboarding/OnboardingStart').then(module => module.OnboardingStart),
-  ),
-);
+const OnboardingStartNavigation = list(card('OnboardingStart', () => import('./onboarding/OnboardingStart')));
 
 const RegulationAdherenceNavigation = list(
-  card('RegulationAdherence', () =>
-    import('./onboarding/RegulationAdherence').then(module => module.RegulationAdherence),
-  ),
+  card('RegulationAdherence', () => import('./onboarding/RegulationAdherence')),
 );
 
 /** All of the programme's pages. */

@@ -19,11 +19,12 @@ export const BenviraNavigation: PageList = {
   register: () => [
     page(
       { name: 'BenviraCardListPage', navigation: Stack, topBar, showBottomBar: true, deeplinkingAuth: true },
-      () => import('./list/BenviraCardListPage').then(module => module.BenviraCardListPage),
+      () => import('./list/BenviraCardListPage'),
       LoginGuard({ popOnUnauthorized: true }),
     ),
-    page({ name: 'BenviraCardDetailsPage', navigation: Stack, topBar, deeplinkingParams: [] }, () =>
-      import('./detail/BenviraCardDetailsPage').then(module => module.BenviraCardDetailsPage),
+    page(
+      { name: 'BenviraCardDetailsPage', navigation: Stack, topBar, deeplinkingParams: [] },
+      () => import('./detail/BenviraCardDetailsPage'),
     ),
     page({ name: 'BenviraModal', navigation: Overlay }, () =>
       import('./BenviraModal').then(module => module.BenviraModalClass),

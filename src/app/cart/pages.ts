@@ -19,12 +19,12 @@ export const cartPage = page(
     deeplinkingParse: { sku: String, controlled: String },
     deeplinkingAuth: true,
   },
-  () => import('./page/CartPage').then(module => module.CartPage),
+  () => import('./page/CartPage'),
 );
 
 const accessAvailabilitySheet = page(
   { name: 'BottomSheetAccessAvailability', navigation: AppPageNavigationType.Overlay },
-  () => import('./region/BottomSheetAccessAvailability').then(module => module.BottomSheetAccessAvailability),
+  () => import('./region/BottomSheetAccessAvailability'),
 );
 
 lendCart();

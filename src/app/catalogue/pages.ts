@@ -23,7 +23,7 @@ const { Overlay, Stack } = AppPageNavigationType;
 
 const ratingsPage = page(
   { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: 'Avaliações' } } },
-  () => import('./ratings/RatingsPage').then(module => module.RatingsPage),
+  () => import('./ratings/RatingsPage'),
 );
 
 const discountComboPage = page(
@@ -36,7 +36,7 @@ const discountComboPage = page(
       isVisibleCartButton: true,
     },
   },
-  () => import('./combos/DiscountComboPage').then(module => module.DiscountComboPage),
+  () => import('./combos/DiscountComboPage'),
 );
 
 const collectionPage = page(
@@ -49,7 +49,7 @@ const collectionPage = page(
     deeplinkingRequiredParams: ['id'],
     deeplinkingParse: { id: Number, sqa: Boolean },
   },
-  () => import('./collections/CollectionPage').then(module => module.CollectionPage),
+  () => import('./collections/CollectionPage'),
 );
 
 const sqaListPage = page(
@@ -60,7 +60,7 @@ const sqaListPage = page(
     deeplinkingPath: 'sqa',
     topBar: { title: { text: 'Soma que abate' } },
   },
-  () => import('./collections/SQAListPage').then(module => module.SQAListPage),
+  () => import('./collections/SQAListPage'),
 );
 
 const loyaltySelectionPage = page(
@@ -70,7 +70,7 @@ const loyaltySelectionPage = page(
     showBottomBar: true,
     topBar: { title: { text: 'Seleção de produtos' }, isVisibleCartButton: true },
   },
-  () => import('./loyalty-selection/SearchResultsPageZolt').then(module => module.SearchResultsPageZolt),
+  () => import('./loyalty-selection/SearchResultsPageZolt'),
 );
 
 lendSearchToHeader();

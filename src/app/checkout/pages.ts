@@ -24,7 +24,7 @@ const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 
 export const checkoutPage = page(
   { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: 'Finalizar compra' } } },
-  () => import('./page/CheckoutPage').then(module => module.CheckoutPage),
+  () => import('./page/CheckoutPage'),
   LoginGuard({ popOnUnauthorized: true }),
 );
 
@@ -40,26 +40,27 @@ export const CheckoutNavigation: PageList = {
           leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close' }],
         },
       },
-      () => import('./success/CheckoutSuccessPage').then(module => module.CheckoutSuccessPage),
+      () => import('./success/CheckoutSuccessPage'),
     ),
-    page({ ...overlay, name: 'ActivateBenefitBottomSheet' }, () =>
-      import('./benefit/ActivateBenefitBottomSheet').then(module => module.ActivateBenefitBottomSheet),
+    page(
+      { ...overlay, name: 'ActivateBenefitBottomSheet' },
+      () => import('./benefit/ActivateBenefitBottomSheet'),
     ),
-    page({ ...overlay, name: 'ReceiveAtHomeBottomSheet' }, () =>
-      import('./delivery/ReceiveAtHomeBottomSheet').then(module => module.ReceiveAtHomeBottomSheet),
+    page(
+      { ...overlay, name: 'ReceiveAtHomeBottomSheet' },
+      () => import('./delivery/ReceiveAtHomeBottomSheet'),
     ),
-    page({ ...overlay, name: 'WarningWeightBottomSheet' }, () =>
-      import('./delivery/WarningWeightBottomSheet').then(module => module.WarningWeightBottomSheet),
+    page(
+      { ...overlay, name: 'WarningWeightBottomSheet' },
+      () => import('./delivery/WarningWeightBottomSheet'),
     ),
-    page({ ...overlay, name: 'AccessAvailabilityAddressNotFoundBottomSheet' }, () =>
-      import('./delivery/AccessAvailabilityAddressNotFoundBottomSheet').then(
-        module => module.AccessAvailabilityAddressNotFoundBottomSheet,
-      ),
+    page(
+      { ...overlay, name: 'AccessAvailabilityAddressNotFoundBottomSheet' },
+      () => import('./delivery/AccessAvailabilityAddressNotFoundBottomSheet'),
     ),
-    page({ ...overlay, name: 'AccessAvailabilityInvalidCartBottomSheet' }, () =>
-      import('./delivery/AccessAvailabilityInvalidCartBottomSheet').then(
-        module => module.AccessAvailabilityInvalidCartBottomSheet,
-      ),
+    page(
+      { ...overlay, name: 'AccessAvailabilityInvalidCartBottomSheet' },
+      () => import('./delivery/AccessAvailabilityInvalidCartBottomSheet'),
     ),
   ],
 };

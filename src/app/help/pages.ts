@@ -13,11 +13,11 @@ export const HelpNavigation: PageList = {
   register: () => [
     page(
       { name: 'HelpPage', navigation: Stack, showBottomBar: true, topBar: { title: { text: 'Ajuda' } } },
-      () => import('./HelpPage').then(module => module.HelpPage),
+      () => import('./HelpPage'),
     ),
     page(
       { name: 'PrivacyPage', navigation: Stack, topBar: { title: { text: 'Política de privacidade' } } },
-      () => import('./PrivacyPage').then(module => module.PrivacyPage),
+      () => import('./PrivacyPage'),
     ),
   ],
 };

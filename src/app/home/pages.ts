@@ -31,7 +31,7 @@ export const FrequentlyBuyNavigation: PageList = {
         },
         deeplinkingAuth: true,
       },
-      () => import('./frequently-buy/FrequentlyBuyPage').then(module => module.FrequentlyBuyPage),
+      () => import('./frequently-buy/FrequentlyBuyPage'),
       LoginGuard({ popOnUnauthorized: true }),
     ),
   ],
@@ -47,7 +47,7 @@ export const HotpageNavigation: PageList = {
         deeplinkingRequiredParams: ['url'],
         deeplinkingParams: ['url'],
       },
-      () => import('./hotpage/HotpagePage').then(module => module.HotpagePage),
+      () => import('./hotpage/HotpagePage'),
     ),
   ],
 };

@@ -22,7 +22,7 @@ export const PbmNavigation: PageList = {
         showBottomBar: true,
         deeplinkingAuth: true,
       },
-      () => import('./list/PbmListPage').then(module => module.PbmListPage),
+      () => import('./list/PbmListPage'),
     ),
     page(
       {
@@ -32,7 +32,7 @@ export const PbmNavigation: PageList = {
         showBottomBar: true,
         deeplinkingParams: [],
       },
-      () => import('./sign-up/PbmSignUpPage').then(module => module.PbmSignUpPage),
+      () => import('./sign-up/PbmSignUpPage'),
     ),
   ],
 };
@@ -49,7 +49,7 @@ export const BannerPbmNavigation: PageList = {
           background: { color: '#FFD9EC' },
         },
       },
-      () => import('./home/PbmDetailPage').then(module => module.PbmDetailPage),
+      () => import('./home/PbmDetailPage'),
     ),
   ],
 };

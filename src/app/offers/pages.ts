@@ -44,7 +44,7 @@ export const ZivoNavigation: PageList = {
         topBar: { title: { text: 'Ofertas ativas' } },
         deeplinkingAuth: true,
       },
-      () => import('./page/ZivoActivatedListPage').then(module => module.ZivoActivatedListPage),
+      () => import('./page/ZivoActivatedListPage'),
       LoginGuard({ popOnUnauthorized: true }),
     ),
     offersTab,
@@ -65,8 +65,9 @@ export const HomeCouponNavigation: PageList = {
       },
       () => import('./coupons/HomeCouponPage').then(module => module.HomeCouponPage),
     ),
-    page({ name: 'CouponBottomSheet', navigation: Overlay, deeplinkingParams: [] }, () =>
-      import('./coupons/CouponBottomSheet').then(module => module.CouponBottomSheet),
+    page(
+      { name: 'CouponBottomSheet', navigation: Overlay, deeplinkingParams: [] },
+      () => import('./coupons/CouponBottomSheet'),
     ),
   ],
 };
@@ -85,7 +86,7 @@ export const LgpdNavigation: PageList = {
         deeplinkingAuth: true,
         deeplinkingParams: [],
       },
-      () => import('./consent/LgpdPage').then(module => module.LgpdPage),
+      () => import('./consent/LgpdPage'),
     ),
     page(
       {
@@ -94,7 +95,7 @@ export const LgpdNavigation: PageList = {
         topBar: { title: { text: 'Como usamos seus dados' } },
         deeplinkingParams: [],
       },
-      () => import('./consent/LgpdInfoDetailPage').then(module => module.LgpdInfoDetailPage),
+      () => import('./consent/LgpdInfoDetailPage'),
     ),
     page(
       {
@@ -103,7 +104,7 @@ export const LgpdNavigation: PageList = {
         topBar: { title: { text: 'Privacidade dos meus dados' }, hideBackButton: true },
         deeplinkingParams: [],
       },
-      () => import('./consent/LgpdDonePage').then(module => module.LgpdDonePage),
+      () => import('./consent/LgpdDonePage'),
     ),
   ],
 };

@@ -2,8 +2,8 @@ import { LoginGuard } from '~/app/components/login-guard';
 import {
   AppPageNavigationType,
   type PageList,
+  type PageLoader,
   type PageName,
-  type PageOf,
   type PageOptions,
   page,
 } from '~/app/core/page';
@@ -70,18 +70,19 @@ export const OrderNavigation: PageList = {
         deeplinkingParams: ['id'],
         deeplinkingParse: { id: Number },
       },
-      () => import('./detail/OrderDetailPage').then(module => module.OrderDetailPage),
+      () => import('./detail/OrderDetailPage'),
       guard,
     ),
-    page({ name: 'PixConfirmationAlert', navigation: Overlay }, () =>
-      import('./payment/PixConfirmationAlert').then(module => module.PixConfirmationAlert),
+    page(
+      { name: 'PixConfirmationAlert', navigation: Overlay },
+      () => import('./payment/PixConfirmationAlert'),
     ),
   ],
 };
 
 const step = <Name extends PageName>(
   name: Name,
-  load: () => Promise<PageOf<Name>>,
+  load: PageLoader<Name>,
   options: Omit<Partial<PageOptions>, 'name'> = {},
 ) =>
   page(
@@ -97,27 +98,16 @@ const step = <Name extends PageName>(
 
 export const CancellationNavigation: PageList = {
   register: () => [
-    step('ContactSacPage', () =>
-      import('./cancellation/ContactSacPage').then(module => module.ContactSacPage),
-    ),
-    step('ReasonOrderCancellationPage', () =>
-      import('./cancellation/ReasonOrderCancellationPage').then(module => module.ReasonOrderCancellationPage),
-    ),
-    step('ConfirmOrderCancellationPage', () =>
-      import('./cancellation/ConfirmOrderCancellationPage').then(
-        module => module.ConfirmOrderCancellationPage,
-      ),
-    ),
-    step(
-      'CancelledOrderPage',
-      () => import('./cancellation/CancelledOrderPage').then(module => module.CancelledOrderPage),
-      { topBar: { backButton: { visible: false }, hideBackButton: true } },
-    ),
-    step(
-      'ErrorCancellationPage',
-      () => import('./cancellation/ErrorCancellationPage').then(module => module.ErrorCancellationPage),
-      { topBar: { hideBackButton: true }, screenOptions: { gestureEnabled: false } },
-    ),
+    step('ContactSacPage', () => import('./cancellation/ContactSacPage')),
+    step('ReasonOrderCancellationPage', () => import('./cancellation/ReasonOrderCancellationPage')),
+    step('ConfirmOrderCancellationPage', () => import('./cancellation/ConfirmOrderCancellationPage')),
+    step('CancelledOrderPage', () => import('./cancellation/CancelledOrderPage'), {
+      topBar: { backButton: { visible: false }, hideBackButton: true },
+    }),
+    step('ErrorCancellationPage', () => import('./cancellation/ErrorCancellationPage'), {
+      topBar: { hideBackButton: true },
+      screenOptions: { gestureEnabled: false },
+    }),
     step('InfoChangeReturnPage', () =>
       import('./cancellation/InfoChangeReturn').then(module => module.InfoChangeReturn),
     ),
@@ -133,7 +123,7 @@ export const ContactNavigation: PageList = {
         topBar: { title: { text: pageTitles.contact } },
         showBottomBar: true,
       },
-      () => import('./contact/ContactPage').then(module => module.ContactPage),
+      () => import('./contact/ContactPage'),
     ),
   ],
 };
@@ -149,15 +139,16 @@ export const ChatBotNavigation: PageList = {
           leftButtons: [{ id: 'close', icon: 'icon.atomic.close' }],
         },
       },
-      () => import('./chat/ChatBotPage').then(module => module.ChatBotPage),
+      () => import('./chat/ChatBotPage'),
     ),
   ],
 };
 
 export const FeedbackNavigation: PageList = {
   register: () => [
-    page({ name: 'FeedbackBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } }, () =>
-      import('./feedback/FeedbackBottomSheet').then(module => module.FeedbackBottomSheet),
+    page(
+      { name: 'FeedbackBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
+      () => import('./feedback/FeedbackBottomSheet'),
     ),
   ],
 };

@@ -22,11 +22,12 @@ export const CreditCardNavigation: PageList = {
   register: () => [
     page(
       { ...titled('Novo cartão'), name: 'CreditCardCreatePage' },
-      () => import('./cards/CreditCardCreatePage').then(module => module.CreditCardCreatePage),
+      () => import('./cards/CreditCardCreatePage'),
       guard,
     ),
-    page({ ...titled('Editar cartão'), name: 'CreditCardUpdatePage' }, () =>
-      import('./cards/CreditCardUpdatePage').then(module => module.CreditCardUpdatePage),
+    page(
+      { ...titled('Editar cartão'), name: 'CreditCardUpdatePage' },
+      () => import('./cards/CreditCardUpdatePage'),
     ),
     page(
       {
@@ -35,7 +36,7 @@ export const CreditCardNavigation: PageList = {
         showBottomBar: true,
         deeplinkingAuth: true,
       },
-      () => import('./cards/CreditCardListPage').then(module => module.CreditCardListPage),
+      () => import('./cards/CreditCardListPage'),
       guard,
     ),
   ],
@@ -43,8 +44,9 @@ export const CreditCardNavigation: PageList = {
 
 export const PayrollDebitNavigation: PageList = {
   register: () => [
-    page({ ...titled('Desconto em folha'), name: 'BenviraValidationPage', deeplinkingAuth: true }, () =>
-      import('./debit/BenviraValidationPage').then(module => module.BenviraValidationPage),
+    page(
+      { ...titled('Desconto em folha'), name: 'BenviraValidationPage', deeplinkingAuth: true },
+      () => import('./debit/BenviraValidationPage'),
     ),
     page(
       {
@@ -52,8 +54,7 @@ export const PayrollDebitNavigation: PageList = {
         navigation: AppPageNavigationType.Overlay,
         topBar: { statusBarWithOverlay: true },
       },
-      () =>
-        import('./debit/BenviraCancelDebitBottomSheet').then(module => module.BenviraCancelDebitBottomSheet),
+      () => import('./debit/BenviraCancelDebitBottomSheet'),
     ),
   ],
 };

@@ -21,23 +21,20 @@ const stackPage = { navigation: Stack, topBar: { title: { text: 'Retirar na loja
 
 export const BuyAndPickUpNavigation: PageList = {
   register: () => [
-    page({ name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } }, () =>
-      import('./map/BuyAndPickupMapPage').then(module => module.BuyAndPickupMapPage),
+    page(
+      { name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } },
+      () => import('./map/BuyAndPickupMapPage'),
     ),
-    page({ ...stackPage, name: 'BuyAndPickUpPage' }, () =>
-      import('./page/BuyAndPickUpPage').then(module => module.BuyAndPickUpPage),
+    page({ ...stackPage, name: 'BuyAndPickUpPage' }, () => import('./page/BuyAndPickUpPage')),
+    page(
+      { ...stackPage, name: 'ConfirmationChangeCartPage' },
+      () => import('./adjust/ConfirmationChangeCartPage'),
     ),
-    page({ ...stackPage, name: 'ConfirmationChangeCartPage' }, () =>
-      import('./adjust/ConfirmationChangeCartPage').then(module => module.ConfirmationChangeCartPage),
-    ),
-    page({ ...stackPage, name: 'WhoPickUpPage' }, () =>
-      import('./person/WhoPickUpPage').then(module => module.WhoPickUpPage),
-    ),
-    page({ ...stackPage, name: 'DataWhoPickUpPage' }, () =>
-      import('./person/DataWhoPickUpPage').then(module => module.DataWhoPickUpPage),
-    ),
-    page({ name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } }, () =>
-      import('./region/BuyAndPickUpSearchPage').then(module => module.BuyAndPickUpSearchPage),
+    page({ ...stackPage, name: 'WhoPickUpPage' }, () => import('./person/WhoPickUpPage')),
+    page({ ...stackPage, name: 'DataWhoPickUpPage' }, () => import('./person/DataWhoPickUpPage')),
+    page(
+      { name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } },
+      () => import('./region/BuyAndPickUpSearchPage'),
     ),
     page(
       {
@@ -45,10 +42,7 @@ export const BuyAndPickUpNavigation: PageList = {
         navigation: Overlay,
         topBar: { statusBarWithOverlay: true },
       },
-      () =>
-        import('./adjust/BuyAndPickUpUnavailableProductsModal').then(
-          module => module.BuyAndPickUpUnavailableProductsModal,
-        ),
+      () => import('./adjust/BuyAndPickUpUnavailableProductsModal'),
     ),
   ],
 };

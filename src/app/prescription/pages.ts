@@ -16,7 +16,7 @@ export const ControlledNavigation: PageList = {
         topBar: { title: { text: 'Enviar receita' } },
         deeplinkingParams: [],
       },
-      () => import('./upload/ControlledUploadPage').then(module => module.ControlledUploadPage),
+      () => import('./upload/ControlledUploadPage'),
     ),
   ],
 };

@@ -23,7 +23,7 @@ const productDetailPage = page(
     deeplinkingPath: 'product',
     deeplinkingParams: ['sku', 'skuString', 'ean', 'expiration'],
   },
-  () => import('./page/ProductDetailPage').then(module => module.ProductDetailPage),
+  () => import('./page/ProductDetailPage'),
 );
 
 const productDescriptionPage = page(
@@ -33,12 +33,12 @@ const productDescriptionPage = page(
     topBar: { title: { text: 'Detalhes do produto' } },
     deeplinkingParams: [],
   },
-  () => import('./description/ProductDescriptionPage').then(module => module.ProductDescriptionPage),
+  () => import('./description/ProductDescriptionPage'),
 );
 
 const sellerInfoBottomSheet = page(
   { name: 'SellerInfoBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
-  () => import('./seller/SellerInfoBottomSheet').then(module => module.SellerInfoBottomSheet),
+  () => import('./seller/SellerInfoBottomSheet'),
 );
 
 const zipCodeCheckModal = page(
@@ -57,7 +57,7 @@ const zipCodeCheckModal = page(
       ],
     },
   },
-  () => import('./shipping/ZipCodeCheckModal').then(module => module.ZipCodeCheckModal),
+  () => import('./shipping/ZipCodeCheckModal'),
 );
 
 export const ProductNavigation: PageList = {

@@ -29,7 +29,7 @@ export const ReminderNavigation: PageList = {
         deeplinkingAuth: true,
         deeplinkingParams: [],
       },
-      () => import('./list/ReminderListPage').then(module => module.ReminderListPage),
+      () => import('./list/ReminderListPage'),
       guard,
     ),
     page(
@@ -38,7 +38,7 @@ export const ReminderNavigation: PageList = {
         navigation: Stack,
         topBar: { title: { text: pageTitles.newReminder } },
       },
-      () => import('./form/ReminderCreatePage').then(module => module.ReminderCreatePage),
+      () => import('./form/ReminderCreatePage'),
       guard,
     ),
     page(
@@ -47,7 +47,7 @@ export const ReminderNavigation: PageList = {
         navigation: Stack,
         topBar: { title: { text: pageTitles.reminder } },
       },
-      () => import('./form/ReminderUpdatePage').then(module => module.ReminderUpdatePage),
+      () => import('./form/ReminderUpdatePage'),
       guard,
     ),
   ],

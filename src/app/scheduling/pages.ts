@@ -69,15 +69,12 @@ const titled = (text: string) => ({
 
 /** The bookings, and the steps of a booking for one person */
 const singlePages = [
-  page({ ...titled(pageTitles.schedules), name: 'ScheduleDashboardPage', deeplinkingAuth: true }, () =>
-    import('./dashboard/ScheduleDashboardPage').then(module => module.ScheduleDashboardPage),
+  page(
+    { ...titled(pageTitles.schedules), name: 'ScheduleDashboardPage', deeplinkingAuth: true },
+    () => import('./dashboard/ScheduleDashboardPage'),
   ),
-  page({ name: 'ScheduleBottomSheet', navigation: Overlay }, () =>
-    import('./dashboard/ScheduleBottomSheet').then(module => module.ScheduleBottomSheet),
-  ),
-  page({ name: 'ScheduleDetails', navigation: Overlay }, () =>
-    import('./details/ScheduleDetails').then(module => module.ScheduleDetails),
-  ),
+  page({ name: 'ScheduleBottomSheet', navigation: Overlay }, () => import('./dashboard/ScheduleBottomSheet')),
+  page({ name: 'ScheduleDetails', navigation: Overlay }, () => import('./details/ScheduleDetails')),
   page(
     {
       ...titled(pageTitles.scheduling),
@@ -88,20 +85,25 @@ const singlePages = [
     () =>
       import('./single/service/ScheduleRegisterStep1Page').then(module => module.ScheduleRegisterStep1Page),
   ),
-  page({ name: 'ScheduleRegisterStep2Page', navigation: Stack }, () =>
-    import('./single/store/ScheduleRegisterStep2Page').then(module => module.ScheduleRegisterStep2Page),
+  page(
+    { name: 'ScheduleRegisterStep2Page', navigation: Stack },
+    () => import('./single/store/ScheduleRegisterStep2Page'),
   ),
-  page({ name: 'ScheduleRegisterMapPage', navigation: Stack }, () =>
-    import('./single/map/ScheduleRegisterMapPage').then(module => module.ScheduleRegisterMapPage),
+  page(
+    { name: 'ScheduleRegisterMapPage', navigation: Stack },
+    () => import('./single/map/ScheduleRegisterMapPage'),
   ),
-  page({ name: 'ScheduleRegisterStep3Page', navigation: Stack }, () =>
-    import('./single/day/ScheduleRegisterStep3Page').then(module => module.ScheduleRegisterStep3Page),
+  page(
+    { name: 'ScheduleRegisterStep3Page', navigation: Stack },
+    () => import('./single/day/ScheduleRegisterStep3Page'),
   ),
-  page({ name: 'ScheduleRegisterStep4Page', navigation: Stack }, () =>
-    import('./single/person/ScheduleRegisterStep4Page').then(module => module.ScheduleRegisterStep4Page),
+  page(
+    { name: 'ScheduleRegisterStep4Page', navigation: Stack },
+    () => import('./single/person/ScheduleRegisterStep4Page'),
   ),
-  page({ name: 'ScheduleRegisterStep4Modal', navigation: Stack }, () =>
-    import('./single/person/ScheduleRegisterStep4Modal').then(module => module.ScheduleRegisterStep4Modal),
+  page(
+    { name: 'ScheduleRegisterStep4Modal', navigation: Stack },
+    () => import('./single/person/ScheduleRegisterStep4Modal'),
   ),
   page({ name: 'ScheduleRegisterStep5Modal', navigation: Stack }, () =>
     import('./single/terms/ScheduleRegisterStep5ModalPage').then(
@@ -115,10 +117,7 @@ const singlePages = [
       topBar: { leftButtons: [{ id: '0', icon: 'icon.atomic.close', onTap: showNewBooking }] },
       screenOptions: { gestureEnabled: false },
     },
-    () =>
-      import('./single/success/ScheduleRegisterSuccessPage').then(
-        module => module.ScheduleRegisterSuccessPage,
-      ),
+    () => import('./single/success/ScheduleRegisterSuccessPage'),
   ),
 ];
 
@@ -126,11 +125,12 @@ export const ScheduleNavigation: PageList = {
   register: () => [
     page(
       { name: 'ScheduleHomePage', navigation: Stack, topBar: { title: { text: pageTitles.health } } },
-      () => import('./home/ScheduleHomePage').then(module => module.ScheduleHomePage),
+      () => import('./home/ScheduleHomePage'),
     ),
     ...singlePages,
-    page({ name: 'ScheduleBottomSheetWithWarning', navigation: Overlay }, () =>
-      import('./parts/ScheduleBottomSheetWithWarning').then(module => module.ScheduleBottomSheetWithWarning),
+    page(
+      { name: 'ScheduleBottomSheetWithWarning', navigation: Overlay },
+      () => import('./parts/ScheduleBottomSheetWithWarning'),
     ),
     page(
       {
@@ -142,41 +142,40 @@ export const ScheduleNavigation: PageList = {
         deeplinkingParse: Object.fromEntries(linkParams.map(name => [name, String])),
         deeplinkingAuth: true,
       },
-      () => import('./multi/service/ScheduleStepOnePage').then(module => module.ScheduleStepOnePage),
+      () => import('./multi/service/ScheduleStepOnePage'),
     ),
     page(
       { name: 'ScheduleStepTwoPage', navigation: Stack },
-      () => import('./multi/day/ScheduleStepTwoPage').then(module => module.ScheduleStepTwoPage),
+      () => import('./multi/day/ScheduleStepTwoPage'),
       guard,
     ),
     page(
       { name: 'ScheduleStepThreePage', navigation: Stack },
-      () => import('./multi/day/ScheduleStepThreePage').then(module => module.ScheduleStepThreePage),
+      () => import('./multi/day/ScheduleStepThreePage'),
       guard,
     ),
     page(
       { name: 'ScheduleStepFourPage', navigation: Stack },
-      () => import('./multi/store/ScheduleStepFourPage').then(module => module.ScheduleStepFourPage),
+      () => import('./multi/store/ScheduleStepFourPage'),
       guard,
     ),
     page(
       { name: 'ScheduleStepFivePage', navigation: Stack },
-      () => import('./multi/people/ScheduleStepFivePage').then(module => module.ScheduleStepFivePage),
+      () => import('./multi/people/ScheduleStepFivePage'),
       guard,
     ),
-    page({ name: 'ScheduleUserFormModalPage', navigation: Overlay }, () =>
-      import('./multi/people/ScheduleUserFormModalPage').then(module => module.ScheduleUserFormModalPage),
+    page(
+      { name: 'ScheduleUserFormModalPage', navigation: Overlay },
+      () => import('./multi/people/ScheduleUserFormModalPage'),
     ),
     page(
       { name: 'SchedulePrivacyNoticePage', navigation: Stack },
-      () =>
-        import('./multi/ending/SchedulePrivacyNoticePage').then(module => module.SchedulePrivacyNoticePage),
+      () => import('./multi/ending/SchedulePrivacyNoticePage'),
       guard,
     ),
-    page({ name: 'SchedulePrivacyNoticeModalPage', navigation: Overlay }, () =>
-      import('./multi/ending/SchedulePrivacyNoticeModalPage').then(
-        module => module.SchedulePrivacyNoticeModalPage,
-      ),
+    page(
+      { name: 'SchedulePrivacyNoticeModalPage', navigation: Overlay },
+      () => import('./multi/ending/SchedulePrivacyNoticeModalPage'),
     ),
     page(
       {
@@ -184,13 +183,11 @@ export const ScheduleNavigation: PageList = {
         navigation: Stack,
         screenOptions: { gestureEnabled: false },
       },
-      () =>
-        import('./multi/ending/ScheduleRegisterMultiSuccessPage').then(
-          module => module.ScheduleRegisterMultiSuccessPage,
-        ),
+      () => import('./multi/ending/ScheduleRegisterMultiSuccessPage'),
     ),
-    page({ name: 'ScheduleCancelStepModalPage', navigation: Overlay }, () =>
-      import('./multi/ScheduleCancelStepModalPage').then(module => module.ScheduleCancelStepModalPage),
+    page(
+      { name: 'ScheduleCancelStepModalPage', navigation: Overlay },
+      () => import('./multi/ScheduleCancelStepModalPage'),
     ),
   ],
 };

@@ -27,7 +27,7 @@ const storeListPage = page(
     deeplinkingPath: 'stores',
     deeplinkingParams: [],
   },
-  () => import('./list/StoreListPage').then(module => module.StoreListPage),
+  () => import('./list/StoreListPage'),
 );
 
 const storeDetailPage = page(
@@ -37,7 +37,7 @@ const storeDetailPage = page(
     topBar: { title: { text: 'Detalhe da loja' } },
     deeplinkingParams: [],
   },
-  () => import('./detail/StoreDetailPage').then(module => module.StoreDetailPage),
+  () => import('./detail/StoreDetailPage'),
 );
 
 const storeFilterPage = page(
@@ -53,7 +53,7 @@ const tabloidViewerPage = page(
     deeplinkingParams: [],
     showBottomBar: true,
   },
-  () => import('./flyer/TabloidViewerPage').then(module => module.TabloidViewerPage),
+  () => import('./flyer/TabloidViewerPage'),
 );
 
 export const StoreNavigation: PageList = {

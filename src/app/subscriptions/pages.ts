@@ -74,29 +74,28 @@ export const SubscriptionNavigation: PageList = {
         deeplinkingPath: 'mysubcription',
         deeplinkingAuth: true,
       },
-      () => import('./list/MySubcriptionPage').then(module => module.MySubcriptionPage),
+      () => import('./list/MySubcriptionPage'),
       guard,
     ),
     page(
       { ...titled('Assinatura'), name: 'SubscriptionDetailsPage' },
-      () => import('./detail/SubscriptionDetailsPage').then(module => module.SubscriptionDetailsPage),
+      () => import('./detail/SubscriptionDetailsPage'),
       guard,
     ),
-    page({ ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' }, () =>
-      import('./frequency/DeliveryFrequencyPage').then(module => module.DeliveryFrequencyPage),
+    page(
+      { ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' },
+      () => import('./frequency/DeliveryFrequencyPage'),
     ),
-    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
-      import('./help/NeedHelpPage').then(module => module.NeedHelpPage),
+    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () => import('./help/NeedHelpPage')),
+    page(
+      { ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true },
+      () => import('./payment-card/PaymentsMethodsPage'),
     ),
-    page({ ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true }, () =>
-      import('./payment-card/PaymentsMethodsPage').then(module => module.PaymentsMethodsPage),
+    page(
+      { ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' },
+      () => import('./cancellation/SubscriptionCancelPage'),
     ),
-    page({ ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' }, () =>
-      import('./cancellation/SubscriptionCancelPage').then(module => module.SubscriptionCancelPage),
-    ),
-    page({ ...sheet, name: 'SubscriptionBottomSheet' }, () =>
-      import('./sheet/SubscriptionBottomSheet').then(module => module.SubscriptionBottomSheet),
-    ),
+    page({ ...sheet, name: 'SubscriptionBottomSheet' }, () => import('./sheet/SubscriptionBottomSheet')),
     page({ name: 'SubscriptionOnboarding', navigation: Overlay }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPage),
     ),
@@ -113,17 +112,17 @@ export const SubscriptionNavigation: PageList = {
         // Changes that aren't saved are asked about first.
         screenOptions: { gestureEnabled: false },
       },
-      () => import('./products/EditProductsPage').then(module => module.EditProductsPage),
+      () => import('./products/EditProductsPage'),
     ),
-    page({ ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' }, () =>
-      import('./customize/CustomizeSubscriptionPage').then(module => module.CustomizeSubscriptionPage),
+    page(
+      { ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' },
+      () => import('./customize/CustomizeSubscriptionPage'),
     ),
-    page({ ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' }, () =>
-      import('./customize/CustomizeSubscriptionPbmPage').then(module => module.CustomizeSubscriptionPbmPage),
+    page(
+      { ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' },
+      () => import('./customize/CustomizeSubscriptionPbmPage'),
     ),
-    page({ name: 'TermsAndConditions', navigation: Overlay }, () =>
-      import('./terms/TermsAndConditions').then(module => module.TermsAndConditions),
-    ),
+    page({ name: 'TermsAndConditions', navigation: Overlay }, () => import('./terms/TermsAndConditions')),
     page({ ...sheet, name: 'PrivacyNotice' }, () =>
       inSheet(import('~/app/components/privacy-notice').then(module => module.PrivacyNotice)),
     ),
@@ -144,13 +143,13 @@ export const SubscriptionNavigation: PageList = {
         module => module.SubscriptionAddProductsPage,
       ),
     ),
-    page({ ...titled('Ajuda'), name: 'SubscriptionFAQPage' }, () =>
-      import('./questions/SubscriptionFAQPage').then(module => module.SubscriptionFAQPage),
+    page(
+      { ...titled('Ajuda'), name: 'SubscriptionFAQPage' },
+      () => import('./questions/SubscriptionFAQPage'),
     ),
-    page({ ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' }, () =>
-      import('./personalization/SubscriptionPersonalizationPage').then(
-        module => module.SubscriptionPersonalizationPage,
-      ),
+    page(
+      { ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' },
+      () => import('./personalization/SubscriptionPersonalizationPage'),
     ),
   ],
 };

@@ -28,7 +28,7 @@ export const loginPage = page(
     navigation: AppPageNavigationType.Stack,
     topBar: { disableShadow: true, leftButtons: [closeButton(closeLogin)] },
   },
-  () => import('./LoginPage').then(module => module.LoginPage),
+  () => import('./LoginPage'),
 );
 
 /** The logins that go by the identity service. */
@@ -40,7 +40,7 @@ export const AzureAdB2cNavigation: PageList = {
         navigation: AppPageNavigationType.Stack,
         topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
       },
-      () => import('./AzureAdB2cLoginPage').then(module => module.AzureAdB2cLoginPage),
+      () => import('./AzureAdB2cLoginPage'),
     ),
     page(
       {
@@ -48,7 +48,7 @@ export const AzureAdB2cNavigation: PageList = {
         navigation: AppPageNavigationType.Stack,
         topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
       },
-      () => import('./PreLoginPage').then(module => module.PreLoginPage),
+      () => import('./PreLoginPage'),
     ),
   ],
 };

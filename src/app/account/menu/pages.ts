@@ -11,7 +11,7 @@ declare module '~/app/core/page' {
 
 export const moreMenuTab = page(
   { name: 'MoreMenuPage', navigation: AppPageNavigationType.TabBar, header: { showLogo: true } },
-  () => import('./MoreMenuPage').then(module => module.MoreMenuPage),
+  () => import('./MoreMenuPage'),
 );
 
 const closeButton = {
@@ -29,7 +29,7 @@ export const DevToolsNavigation: PageList = {
         navigation: AppPageNavigationType.Stack,
         topBar: { leftButtons: [closeButton], backgroundIsInverted: true, backButton: { visible: true } },
       },
-      () => import('./BackendPage').then(module => module.BackendPage),
+      () => import('./BackendPage'),
     ),
   ],
 };

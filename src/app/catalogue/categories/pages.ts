@@ -29,11 +29,12 @@ const categoryPage = page(
 
 const subCategoriesPage = page(
   { name: 'SubCategoriesPage', navigation: AppPageNavigationType.Stack, showBottomBar: true },
-  () => import('./SubCategoriesPage').then(module => module.SubCategoriesPage),
+  () => import('./SubCategoriesPage'),
 );
 
-const simpleWebViewPage = page({ name: 'SimpleWebViewPage', navigation: AppPageNavigationType.Stack }, () =>
-  import('./SimpleWebViewPage').then(module => module.SimpleWebViewPage),
+const simpleWebViewPage = page(
+  { name: 'SimpleWebViewPage', navigation: AppPageNavigationType.Stack },
+  () => import('./SimpleWebViewPage'),
 );
 
 export const CategoryNavigation: PageList = {

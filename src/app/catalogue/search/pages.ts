@@ -21,16 +21,17 @@ const searchResultsPage = page(
     deeplinkingParams: ['term', 'campaignId', 'programId', 'zivoCode', 'facets', 'order'],
     deeplinkingParse: { categoryId: Number },
   },
-  () => import('./results/SearchResultsPage').then(module => module.SearchResultsPage),
+  () => import('./results/SearchResultsPage'),
 );
 
-const sortFilterSelectorPage = page({ name: 'SortFilterSelectorPage', navigation: Overlay }, () =>
-  import('./filters/SortFilterSelectorPage').then(module => module.SortFilterSelectorPage),
+const sortFilterSelectorPage = page(
+  { name: 'SortFilterSelectorPage', navigation: Overlay },
+  () => import('./filters/SortFilterSelectorPage'),
 );
 
 const sortFilterBottomSheet = page(
   { name: 'SortFilterBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
-  () => import('./filters/SortFilterBottomSheet').then(module => module.SortFilterBottomSheet),
+  () => import('./filters/SortFilterBottomSheet'),
 );
 
 export const searchPages = [searchResultsPage, sortFilterSelectorPage, sortFilterBottomSheet];

@@ -9,6 +9,7 @@ export {
   type PageEntry,
   type PageGuard,
   type PageList,
+  type PageLoader,
   type PageOf,
   page,
 } from './pageEntry';

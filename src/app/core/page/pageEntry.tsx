@@ -42,14 +42,22 @@ export const hasOwnBar = ({ navigation, topBar, screenOptions }: PageOptions): b
   topBar?.isVisible === false ||
   screenOptions?.headerShown === false;
 
+/** Fetches a page, or the file that exports it under the page's name. */
+export type PageLoader<Name extends PageName> = () => Promise<PageOf<Name> | Record<Name, PageOf<Name>>>;
+
+async function loadPage<Name extends PageName>(name: Name, load: PageLoader<Name>): Promise<PageOf<Name>> {
+  const [found] = await Promise.all([load(), loadStrings()]);
+  return name in found ? (found as Record<Name, PageOf<Name>>)[name] : (found as PageOf<Name>);
+}
+
 /** An entry whose options are there at start and whose page loads when it is first opened. */
 export function page<Name extends PageName>(
   options: PageOptions & { name: Name },
-  load: () => Promise<PageOf<Name>>,
+  load: PageLoader<Name>,
   navigateFunction?: PageGuard,
 ): PageEntry {
   const source: PageSource = {
-    load: async () => (await Promise.all([load(), loadStrings()]))[0],
+    load: () => loadPage(options.name, load),
     isOverlay: options.navigation === AppPageNavigationType.Overlay,
     hasOwnBar: hasOwnBar(options),
   };

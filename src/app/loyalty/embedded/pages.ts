@@ -21,7 +21,7 @@ export const EmbeddedZoltNavigation: PageList = {
         // A swipe would leave the whole programme.
         screenOptions: { gestureEnabled: false },
       },
-      () => import('./EmbeddedZolt').then(module => module.EmbeddedZolt),
+      () => import('./EmbeddedZolt'),
       LoginGuard({ popOnUnauthorized: true }),
     ),
   ],

@@ -17,7 +17,7 @@ export const HomeZoltNavigation: PageList = {
         showBottomBar: true,
         deeplinkingAuth: true,
       },
-      () => import('./HomePageZolt').then(module => module.HomePageZolt),
+      () => import('./HomePageZolt'),
       LoginGuard({ popOnUnauthorized: true }),
     ),
   ],

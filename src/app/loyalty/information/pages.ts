@@ -32,16 +32,18 @@ export const Mechanic2Navigation: PageList = {
 
 export const Mechanic3Navigation: PageList = {
   register: () => [
-    page({ name: 'Mechanic3', navigation, topBar: titled('Perguntas frequentes') }, () =>
-      import('./Mechanic3').then(module => module.Mechanic3),
+    page(
+      { name: 'Mechanic3', navigation, topBar: titled('Perguntas frequentes') },
+      () => import('./Mechanic3'),
     ),
   ],
 };
 
 export const Mechanic2BNavigation: PageList = {
   register: () => [
-    page({ name: 'Mechanic2B', navigation, topBar: titled('Fale com a gente') }, () =>
-      import('./Mechanic2B').then(module => module.Mechanic2B),
+    page(
+      { name: 'Mechanic2B', navigation, topBar: titled('Fale com a gente') },
+      () => import('./Mechanic2B'),
     ),
   ],
 };
@@ -55,7 +57,7 @@ export const RegulationZoltViewerNavigation: PageList = {
         topBar: titled('Regulamento'),
         deeplinkingAuth: true,
       },
-      () => import('./RegulationZoltViewerPage').then(module => module.RegulationZoltViewerPage),
+      () => import('./RegulationZoltViewerPage'),
       LoginGuard({ popOnUnauthorized: true }),
     ),
   ],

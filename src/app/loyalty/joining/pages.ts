@@ -46,7 +46,7 @@ export const ZoltModalNavigation: PageList = {
   register: () => [
     page(
       { name: 'ZoltModalPage', navigation, topBar: { title, disableShadow: true }, deeplinkingAuth: true },
-      () => import('./ZoltModalPage').then(module => module.ZoltModalPage),
+      () => import('./ZoltModalPage'),
     ),
   ],
 };

@@ -9,8 +9,6 @@ declare module '~/app/core/page' {
 
 export const OnboardPageNavigation: PageList = {
   register: () => [
-    page({ name: 'OnboardPage', navigation: AppPageNavigationType.Stack }, () =>
-      import('./OnboardPage').then(module => module.OnboardPage),
-    ),
+    page({ name: 'OnboardPage', navigation: AppPageNavigationType.Stack }, () => import('./OnboardPage')),
   ],
 };

@@ -10,8 +10,9 @@ declare module '~/app/core/page' {
 
 export const ForceUpdateNavigation: PageList = {
   register: () => [
-    page({ name: 'ForceUpdatePage', navigation: AppPageNavigationType.Overlay }, () =>
-      import('./ForceUpdatePage').then(module => module.ForceUpdatePage),
+    page(
+      { name: 'ForceUpdatePage', navigation: AppPageNavigationType.Overlay },
+      () => import('./ForceUpdatePage'),
     ),
   ],
 };

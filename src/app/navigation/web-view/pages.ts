@@ -12,11 +12,10 @@ const { Stack } = AppPageNavigationType;
 
 export const WebViewNavigation: PageList = {
   register: () => [
-    page({ name: 'WebViewPage', navigation: Stack, deeplinkingParams: [] }, () =>
-      import('./WebViewPage').then(module => module.WebViewPage),
-    ),
-    page({ name: 'ExchangeReturnConditions', navigation: Stack, deeplinkingParams: [] }, () =>
-      import('./WebViewPage').then(module => module.ExchangeReturnConditions),
+    page({ name: 'WebViewPage', navigation: Stack, deeplinkingParams: [] }, () => import('./WebViewPage')),
+    page(
+      { name: 'ExchangeReturnConditions', navigation: Stack, deeplinkingParams: [] },
+      () => import('./WebViewPage'),
     ),
   ],
 };
