@@ -1,4 +1,5 @@
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import type {
   CreateCustomerPrimeOptinQuery,
   FindPrimeDataQuery,
@@ -82,6 +83,7 @@ export interface OnboardingPrimeController {
     cardId: string,
   ): Promise<Pick<SubscribePrime, 'payment'> | null>;
   changePaymentCard(creditCardToken: string): Promise<{ status: string } | null>;
+  goToOnboardingOptinPrime(): void;
   goToPaymentMethod(): void;
   goToAddCardOptin(): void;
   goToNewCard(): void;
@@ -92,10 +94,12 @@ export interface OnboardingPrimeController {
   goToRegulationIn(): void;
   goToContactUsIn(): void;
   goToMoreMenu(): void;
+  analyticsLogEventonStart(): void;
   analyticsLogEventScreenView(): void;
   analyticsLogEventClickSubscribePrime(): void;
   analyticsLogEventScreenCheckoutView(): void;
   analyticsLogEventSubscribePrime(): void;
+  analyticsLogEventClickPromotion(contentName: string): void;
   /** The customer sees one of the benefits. */
   analyticsLogEventViewPromotion(position: number, location_id: string): void;
 }
@@ -105,7 +109,12 @@ export interface MyPrimeController {
   getProductName(): string;
   getUserName(): Promise<string>;
   getPrimePlanInfo(): Promise<PlanWithCard>;
-  /** Nothing while the coupons' package isn't there. */
+  /** Whether the coupon is one of the club's. */
+  couponIsPrime(coupon: Pick<Coupon, 'dsFator'>): boolean;
+  /** This and the next two give nothing while the coupons' package isn't there. */
+  getCouponsPrime(): Promise<Coupon[] | undefined>;
+  /** How many of the club's coupons can still be used. */
+  getCouponsAvailable(): Promise<number | undefined>;
   getCouponInfo(): Promise<CouponSummary | undefined>;
   goToCoupons(): void;
   goToHome(): void;
@@ -136,6 +145,7 @@ export interface CancelPrimeController {
   getUserName(): Promise<string>;
   /** Whether the membership has ended. */
   cancelPrimeSubscribe(): Promise<boolean>;
+  goToStep1(): void;
   goToStep2(primePlanInfo?: PlanWithCard): void;
   goToSuccessScreen(screen: string, endPlan?: string): void;
   stayOnPrime(): void;

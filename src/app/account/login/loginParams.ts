@@ -20,6 +20,8 @@ export interface LoginParams {
   initialData?: { cpf?: string };
   /** Runs once the customer is logged in and the page has closed. */
   onSuccess?: (user: User) => void;
+  /** Closes this page alone, and no window around it. Each login does. */
+  usePopNavigation?: boolean;
   /** An offer that the customer wanted and gets after the login. */
   zivo?: { code?: string };
   /** The cart, when the login interrupts a purchase. */

@@ -11,17 +11,24 @@ import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { sendRecoveryEvent } from './sendRecoveryEvent';
 
 interface ForgotPasswordSelectorProps {
+  /** The page has reasons of its own against a way. */
+  disabledSelectorSms?: boolean;
+  disabledSelectorEmail?: boolean;
+  buttonToContinueDisabled?: boolean;
   handleSubmit: () => void;
 }
 
 /** The ways to receive a recovery code that are on offer. */
-export function ForgotPasswordSelector({ handleSubmit }: ForgotPasswordSelectorProps) {
+export function ForgotPasswordSelector({ handleSubmit, ...props }: ForgotPasswordSelectorProps) {
   const recovery = Container.get(ForgotPasswordProvider);
   const state = useContainer(ForgotPasswordProvider, all => all);
   const { channelCodeRecoveryOptions: channel } = state;
   const { radioButtons, submit } = Localized.strings.forgotPassword.passwordRecoverySelectorPage;
   const { receiveSms, receiveEmail, buttonConfirm } = Localized.strings.automationTestId.forgotPassword;
-  const isOffered = { sms: state.enablePasswordRecoveryBySms, email: state.enablePasswordRecoveryByEmail };
+  const isOffered = {
+    sms: state.enablePasswordRecoveryBySms && !props.disabledSelectorSms,
+    email: state.enablePasswordRecoveryByEmail && !props.disabledSelectorEmail,
+  };
 
   useEffect(() => {
     if (!isOffered.sms) recovery.handleChannelCodeRecovery('email');
@@ -41,7 +48,7 @@ export function ForgotPasswordSelector({ handleSubmit }: ForgotPasswordSelectorP
       <View role="radiogroup" aria-label={'Como receber o código'}>
         <ChannelOption
           label={radioButtons.sms}
-          icon="icon.custom.forgotPasswordSMSIcon"
+          icon={`icon.custom.forgotPasswordSMSIcon${isOffered.sms ? '' : 'Disabled'}`}
           isSelected={channel === 'sms' && isOffered.sms}
           disabled={!isOffered.sms}
           onPress={() => recovery.handleChannelCodeRecovery('sms')}
@@ -49,7 +56,7 @@ export function ForgotPasswordSelector({ handleSubmit }: ForgotPasswordSelectorP
         />
         <ChannelOption
           label={radioButtons.email}
-          icon="icon.custom.forgotPasswordEmailIcon"
+          icon={`icon.custom.forgotPasswordEmailIcon${isOffered.email ? '' : 'Disabled'}`}
           isSelected={channel === 'email' && isOffered.email}
           disabled={!isOffered.email}
           onPress={() => recovery.handleChannelCodeRecovery('email')}
@@ -61,7 +68,7 @@ export function ForgotPasswordSelector({ handleSubmit }: ForgotPasswordSelectorP
         expanded
         text={submit}
         loading={state.loadingHandleSubmit}
-        disabled={!isOffered.sms && !isOffered.email}
+        disabled={props.buttonToContinueDisabled || (!isOffered.sms && !isOffered.email)}
         onTap={proceed}
         {...addTestId(buttonConfirm)}
       />

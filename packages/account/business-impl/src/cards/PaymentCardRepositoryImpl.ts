@@ -26,6 +26,9 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
     private readonly endpoints: EndpointConfig,
   ) {
     endpoints.addEndpoint(TOKEN, new FetchConfig(tokenisation));
+    // It goes by both names.
+    const type = endpoints.getEndpoint('PaymentCardRepository.creditCardType');
+    endpoints.addEndpoint('CreditCardRepository.creditCardType', type);
   }
 
   async getCards(): Promise<PaymentCard[]> {

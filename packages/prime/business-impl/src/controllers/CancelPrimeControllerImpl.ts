@@ -7,6 +7,7 @@ export class CancelPrimeControllerImpl extends AbstractController implements Can
     return answer?.result === true;
   }
 
+  goToStep1 = (): void => this.open('prime/cancel-prime-step-1');
   goToStep2 = (primePlanInfo?: PlanWithCard): void =>
     this.open('prime/cancel-prime-step-2', { primePlanInfo });
   goToSuccessScreen = (screen: string, endPlan?: string): void =>

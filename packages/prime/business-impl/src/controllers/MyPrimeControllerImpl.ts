@@ -1,3 +1,4 @@
+import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import type { CouponSummary, MyPrimeController, PlanWithCard } from '../../contracts';
 import { AbstractController } from './AbstractController';
 
@@ -18,10 +19,20 @@ export class MyPrimeControllerImpl extends AbstractController implements MyPrime
     return { ...plan, data: { ...plan.data, lastCardNumber: card?.lastNumbers ?? '' } };
   }
 
-  async getCouponInfo(): Promise<CouponSummary | undefined> {
+  couponIsPrime = ({ dsFator }: Pick<Coupon, 'dsFator'>): boolean => dsFator?.toUpperCase() === 'C';
+
+  async getCouponsPrime(): Promise<Coupon[] | undefined> {
     const answer = await this.container.inject('CouponRepositoryApi')?.getCoupons();
-    if (!answer) return undefined;
-    const coupons = (answer.coupons ?? []).filter(({ dsFator }) => dsFator?.toUpperCase() === 'C');
+    return answer && (answer.coupons ?? []).filter(this.couponIsPrime);
+  }
+
+  async getCouponsAvailable(): Promise<number | undefined> {
+    return (await this.getCouponsPrime())?.length;
+  }
+
+  async getCouponInfo(): Promise<CouponSummary | undefined> {
+    const coupons = await this.getCouponsPrime();
+    if (!coupons) return undefined;
     const total = Math.max(coupons.length, COUPONS);
     return { used: total - coupons.length, total, expirationDate: coupons.at(-1)?.endDate ?? '' };
   }

@@ -6,8 +6,9 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
   private readonly membership = this.container.inject('PrimeRepository');
 
   async onStart(): Promise<void> {
-    this.tellClick('prime', 'prime_iniciar_onboarding');
-    this.open((await this.isPrime()) ? 'prime/my-prime' : 'prime/onboarding-optin');
+    this.analyticsLogEventonStart();
+    if (await this.isPrime()) this.open('prime/my-prime');
+    else this.goToOnboardingOptinPrime();
   }
 
   isPrime(): Promise<boolean> {
@@ -30,6 +31,7 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
     return this.membership.changePaymentCard(creditCardToken);
   }
 
+  goToOnboardingOptinPrime = (): void => this.open('prime/onboarding-optin');
   goToPaymentMethod = (): void => this.open('prime/paymentmethod-optin');
   goToAddCardOptin = (): void => this.open('prime/add-card-optin');
   goToNewCard = (): void => this.open('prime/new-card');
@@ -48,10 +50,13 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
   goToContactUsIn = (): void => this.open('prime/contact-us');
   goToMoreMenu = (): void => this.container.inject('MoreMenuNavigation').navigate();
 
+  analyticsLogEventonStart = (): void => this.tellClick('prime', 'prime_iniciar_onboarding');
   analyticsLogEventScreenView = (): void => this.tellView('onboarding');
   analyticsLogEventClickSubscribePrime = (): void =>
     this.tellClick('onboarding prime', 'assinar o prime', 'onboarding');
   analyticsLogEventScreenCheckoutView = (): void => this.tellView('checkout');
+  analyticsLogEventClickPromotion = (contentName: string): void =>
+    this.tellClick('lista_de_beneficios', contentName);
   analyticsLogEventViewPromotion = (position: number, location_id: string): void =>
     this.tell('view_promotion', {
       screen_name: '/prime/onboarding',
