@@ -25,7 +25,7 @@ interface CouponModalProps {
   onAddCoupon: () => void;
 }
 
-const FAULT_SHOWN_FOR = 7000;
+const FAULT_SHOWN_FOR: number = 7000;
 const FIELD = 'coupon';
 
 const { SCREEN_VIEW, ADD, SUCCESS, ERROR } = ANALYTICS_STRINGS.COUPON_EVENTS;

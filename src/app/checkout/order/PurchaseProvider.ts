@@ -1,5 +1,5 @@
 import { CustomerContainer } from '~/app/core/customerState';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import type { Objection } from '../gate/OrderCheck';
 
 type Stage =
@@ -34,7 +34,7 @@ export class PurchaseProvider extends CustomerContainer<PurchaseState> {
   /** Says why there is no order: on the checkout, or wherever the customer is by now. It may know when that is over. */
   object(objection: Objection, isOpen?: () => boolean): void {
     const { message } = objection;
-    const notice = { type: FlashMessageType.Error, message, messageDuration: FlashMessageDuration.VeryLong };
+    const notice = { type: FlashMessageType.Error, message };
     if (this.readers > 0) {
       this.isOpen = isOpen;
       this.setState({ objection });

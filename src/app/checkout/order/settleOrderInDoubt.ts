@@ -2,7 +2,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { backendNow, NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
@@ -82,6 +82,5 @@ async function tellOrder(order: OrderFragment, isCartOver: boolean): Promise<voi
     Navigation.push(page);
   }
   const message = Localized.strings.checkout.inDoubt.made(idString);
-  const messageDuration = FlashMessageDuration.VeryLong;
-  FlashMessageService.show({ type: FlashMessageType.Info, message, messageDuration }, true);
+  FlashMessageService.show({ type: FlashMessageType.Info, message }, true);
 }

@@ -3,10 +3,11 @@ import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
+import { FlashMessageDuration } from '~/app/core/messages';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
-import type { CardRefusal } from '~/app/payment/shared';
+import { type CardRefusal, showError } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
@@ -99,13 +100,14 @@ export function useOrder(form: RefObject<FormHandle | null>) {
   function handleError({ message }: { message: string }) {
     if (!Container.get(UserProvider).isLogged()) return;
     const refusal = findCardRefusal(message);
-    purchase.object({ message });
     if (refusal?.part === 'card') orderEvents.cardRefused();
     setCardRefusal(refusal);
-  }
-  function retypeCard() {
-    setCardRefusal(undefined);
-    purchase.setState({ objection: undefined });
+    if (!refusal) purchase.object({ message });
+    else {
+      // It stands with the card, until another one is to pay.
+      showError(message, FlashMessageDuration.Long);
+      form.current?.showField('card.code');
+    }
   }
   function finish() {
     const order = placed.current;
@@ -114,5 +116,5 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     orderEvents.placed(order).catch(captureException);
     finishOrder(order);
   }
-  return { stage, submit, finish, cardRefusal, retypeCard };
+  return { stage, submit, finish, cardRefusal, retypeCard: () => setCardRefusal(undefined) };
 }

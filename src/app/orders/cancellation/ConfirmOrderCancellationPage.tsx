@@ -9,7 +9,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { RequestFailure } from '~/app/core/graphql';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -42,8 +42,7 @@ export class ConfirmOrderCancellationPage extends AppPageComponent<PageProps<Con
 
 const { confirm, outcome } = Localized.strings.cancellationOrder;
 
-const tell = (type: FlashMessageType, message: string) =>
-  FlashMessageService.show({ type, message, messageDuration: FlashMessageDuration.Long }, true);
+const tell = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message }, true);
 
 interface ConfirmationProps extends ConfirmParams {
   pageKey: string;

@@ -1,5 +1,6 @@
 import { cleanCreditCard } from '~/app/core/format';
 import { mutate, query } from '~/app/core/graphql';
+import { FlashMessageDuration } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { showError } from '../showError';
 import { getCardToken, type TypedCard } from './getCardToken';
@@ -22,7 +23,7 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
   const isThis = ({ type, lastNumbers }: SavedCreditCard) =>
     type === brand && lastDigitsOf(lastNumbers) === lastDigitsOf(digits);
   if (known.data.creditCards.some(isThis)) {
-    showError(Localized.strings.creditCardCreate.alreadyExists);
+    showError(Localized.strings.creditCardCreate.alreadyExists, FlashMessageDuration.Long);
     return false;
   }
   const answer = await getCardToken(card);

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { scanDocument } from '~/platform/documentScanner';
@@ -31,7 +31,6 @@ const notify = (notice: Notice) =>
   FlashMessageService.show({
     type: notice === 'photo_max_size' ? FlashMessageType.Info : FlashMessageType.Error,
     message: Localized.strings.controlled.upload[notice],
-    messageDuration: FlashMessageDuration.Long,
   });
 
 function noticeOf(error: unknown): Notice {
