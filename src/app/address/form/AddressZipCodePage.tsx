@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Linking, View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { CepInput } from '~/app/components/cep-input';
 import { Root, Scroll, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Title } from '~/app/components/typography';
@@ -15,7 +14,7 @@ import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { AddressCreateParams } from './AddressCreatePage';
 import { CrumpledAddressInformation } from './CrumpledAddressInformation';
-import { useAddressLookup } from './useAddressLookup';
+import { type FoundAddress, ZipCodeSearchComponent } from './ZipCodeSearchComponent';
 
 export interface AddressZipCodeParams
   extends Pick<AddressCreateParams, 'from' | 'handleSuccess' | 'reloadBook' | 'subscriptionId'> {
@@ -34,9 +33,8 @@ function findPostalCode(): void {
 }
 
 function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; routeKey: string }) {
-  const [code, setCode] = useState('');
-  const { found, isComplete, cepProblem, onRetry } = useAddressLookup(code);
-  const { title, label, unknownZipCode } = Localized.strings.form.address.zipCode;
+  const [found, setFound] = useState<FoundAddress>();
+  const { title, unknownZipCode } = Localized.strings.form.address.zipCode;
   const { handleAddressTap, asDefault: isDefault = false, addresses = [], ...creation } = params;
 
   function goOn() {
@@ -52,13 +50,7 @@ function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; ro
     <Scroll contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
       <Title>{title}</Title>
       <VSeparator />
-      <CepInput
-        label={label}
-        accessibilityLabel={label}
-        isEditing={!isComplete}
-        {...{ cepProblem, onRetry }}
-        onValueChange={setCode}
-      />
+      <ZipCodeSearchComponent onzipcodesearchresult={setFound} />
       <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />
       {found && <CrumpledAddressInformation address={{ ...found, uf: found.uf || found.state }} />}
       <View style={{ flex: 1 }} />

@@ -2,7 +2,6 @@ import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { CepInput } from '~/app/components/cep-input';
 import { useCloseOnBack } from '~/app/components/header';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';
@@ -17,7 +16,7 @@ import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { useAddressLookup } from '../form/useAddressLookup';
+import { type FoundAddress, ZipCodeSearchComponent } from '../form/ZipCodeSearchComponent';
 import { AddressCard } from '../list/AddressCard';
 import { findAddressAt } from './findAddressAt';
 
@@ -34,20 +33,12 @@ function select(address: SelectedAddress, eventAction: string, sheet: string): v
 
 /** Lets the customer type a postal code, and take its address. */
 function PostalCodeSearch({ sheet }: { sheet: string }) {
-  const [code, setCode] = useState('');
-  const { found, isComplete, cepProblem, onRetry } = useAddressLookup(code);
-  const { label } = Localized.strings.form.address.zipCode;
-  const address = found && { ...found, zipCode: code, uf: found.uf || found.state, name: found.street };
+  const [found, setFound] = useState<FoundAddress>();
+  const address = found && { ...found, uf: found.uf || found.state, name: found.street };
   const type = SelectedAddressType.ZIPCODE_SEARCH;
   return (
     <>
-      <CepInput
-        label={label}
-        accessibilityLabel={label}
-        isEditing={!isComplete}
-        {...{ cepProblem, onRetry }}
-        onValueChange={setCode}
-      />
+      <ZipCodeSearchComponent onzipcodesearchresult={setFound} />
       {address && (
         <>
           <H3 mb>{Localized.strings.globalAddress.bottomSheet.addressList.labelAddressFound}</H3>

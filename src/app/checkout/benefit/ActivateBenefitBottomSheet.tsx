@@ -1,7 +1,7 @@
 import { Button, Icon } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { Text, View } from 'react-native';
-import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
+import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { BenviraCareTag } from '~/app/components/freight-tags';
@@ -15,7 +15,15 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 
 export interface ActivateBenefitParams {
-  best: BestBenefitCard;
+  /** The card's number in the programme. */
+  customerId: number;
+  companyName: string | null;
+  discountValue: number;
+  /** What the cart costs without the card, and with it. */
+  discountFrom: number;
+  discountTo: number;
+  isBenvira: boolean;
+  isBenviraCare: boolean;
   onActivationSuccess: () => void;
   onActivationError: () => void;
 }
@@ -29,11 +37,12 @@ const report = (event: object, eventLabel?: string) =>
   });
 
 function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; routeKey: string }) {
-  const { best, onActivationSuccess, onActivationError } = params;
+  const { companyName, discountValue, discountFrom, discountTo } = params;
+  const { onActivationSuccess, onActivationError } = params;
   const { title, description, discountInfo, buttonActivate, buttonContinue } =
     Localized.strings.benvira.checkout.benefitBottomSheet;
   const [loading, submit] = useSubmission();
-  const company = formatEventLabelName(best.companyName);
+  const company = formatEventLabelName(companyName);
 
   function end(event: object, label: string, tell: () => void) {
     report(event, `${label}_${company}`);
@@ -43,7 +52,7 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
   async function activate() {
     report(BENEFIT.BTN_ACTIVATE, `ativar_agora_${company}`);
     await Container.get(BenviraProvider).activeBenviraCard({
-      clientId: best.customerId,
+      clientId: params.customerId,
       showFlash: false,
       onSuccess: () => end(BENEFIT.ACTIVATED, 'sucesso', onActivationSuccess),
       onError: () => end(BENEFIT.ACTIVATE_ERROR, 'erro', onActivationError),
@@ -66,23 +75,23 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
         <View style={{ flexDirection: 'row', columnGap: 12, paddingVertical: 12 }}>
           <Icon symbol="zqicon-checkmark-circle" size="medium" color="#037236" />
           <View style={{ flex: 1 }}>
-            {best.isBenvira && <AssetImage value="image.custom.benvira.checkoutLogo" size="semiSmall" />}
+            {params.isBenvira && <AssetImage value="image.custom.benvira.checkoutLogo" size="semiSmall" />}
             <Body>
-              <Bold>{best.companyName}</Bold>
+              <Bold>{companyName}</Bold>
             </Body>
             <Body>
-              <Bold>{formatMoney(best.valueDiscount)}</Bold> {discountInfo[0]}
+              <Bold>{formatMoney(discountValue)}</Bold> {discountInfo[0]}
             </Body>
           </View>
           <View style={{ alignItems: 'flex-end', rowGap: 4 }}>
-            <BenviraCareTag isBenviraCare={best.isBenviraCare} />
+            <BenviraCareTag isBenviraCare={params.isBenviraCare} />
             <Body>
               {discountInfo[1]}
-              <Text style={{ textDecorationLine: 'line-through' }}>{formatMoney(best.valueFrom)}</Text>
+              <Text style={{ textDecorationLine: 'line-through' }}>{formatMoney(discountFrom)}</Text>
             </Body>
             <Body>
               <Bold>
-                {discountInfo[2]} {formatMoney(best.valueTo)}
+                {discountInfo[2]} {formatMoney(discountTo)}
               </Bold>
             </Body>
           </View>

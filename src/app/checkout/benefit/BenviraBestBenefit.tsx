@@ -83,9 +83,12 @@ export function BenviraBestBenefit() {
   const [isActive, setActive] = useState(false);
   const [isOffered, setOffered] = useState(false);
 
-  function openBottomSheet(bestBenefit: BestBenefitCard) {
+  function openBottomSheet({ valueDiscount, valueFrom, valueTo, cardCode: _, ...card }: BestBenefitCard) {
     Navigation.showOverlay('ActivateBenefitBottomSheet', {
-      best: bestBenefit,
+      ...card,
+      discountValue: valueDiscount,
+      discountFrom: valueFrom,
+      discountTo: valueTo,
       onActivationSuccess: () => {
         setActive(true);
         setOutcome('success');

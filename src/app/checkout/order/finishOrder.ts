@@ -16,11 +16,13 @@ import { PurchaseProvider } from './PurchaseProvider';
 
 /** Shows the order in place of the purchase's pages. */
 function showOrder(order: OrderFragment): void {
-  const { cart, shippings } = Container.get(CartProvider).state;
+  const { cart, shippings, deliveries } = Container.get(CartProvider).state;
   const params: CheckoutSuccessParams = {
     order,
     cartProducts: cart?.products ?? [],
     shippings,
+    sellerDeliveries: deliveries,
+    couponZqCds: cart?.NRPCouponCalmitov?.cds ?? undefined,
     isSubscription: !Container.get(SubscriptionCartProvider).isEmpty(),
     subscriptionBuyAndPickupToggle: Container.get(SubscriptionFlags).state.subscriptionBuyAndPick,
   };

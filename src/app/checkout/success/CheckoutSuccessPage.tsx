@@ -6,7 +6,7 @@ import { Button } from '~/app/components/button';
 import { Root, Scroll, VBox } from '~/app/components/layout';
 import { Body, Bold, TitleCheckoutSuccess } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import type { ShippingOption } from '~/app/core/cart';
+import type { CartState, ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
@@ -31,6 +31,9 @@ export interface CheckoutSuccessParams {
   /** What the cart knew of the products and of their way, when the order was placed. */
   cartProducts: readonly CartProduct[];
   shippings: readonly ShippingOption[];
+  sellerDeliveries?: CartState['deliveries'];
+  /** Code of the brand's own coupon that the cart had. */
+  couponZqCds?: string;
   /** The order begins a subscription. */
   isSubscription: boolean;
   /** Subscriptions can be picked up in a store. */

@@ -62,7 +62,8 @@ const newBadgeColors = ({
   color,
   redesignTheme,
 }: AppTheme): Record<NewBadgeColor, [ground: string, text: string]> => ({
-  defaultAddress: [color.global.neutral.lightest, redesignTheme.color.content.shade500],
+  // A lighter text can't be read on this ground.
+  defaultAddress: [color.global.neutral.lightest, redesignTheme.color.content.shade700],
   subscription: [color.contextual.subscription100, color.contextual.subscription500],
   adjustment: [color.global.feedback.negative100, color.global.feedback.negative500],
 });

@@ -61,6 +61,9 @@ export abstract class CartStore extends PlacedContainer<CartState, 'zipCode'> {
     this.setState({ benviraDebit: null });
   }
 
+  /** What laboratory programme the items have their discount from. It changes nothing. */
+  readonly setPbmData = getPbmData;
+
   /** Keeps the products on the phone, and gives what the state holds of them. */
   protected replaceProducts(simpleProductList: CartItem[]) {
     const productQuantity = sumQuantities(simpleProductList);

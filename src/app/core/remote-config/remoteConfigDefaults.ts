@@ -147,6 +147,7 @@ export const remoteConfigDefaults = {
   // Checkout
   enable_scroll_checkout_feature: true,
   enabled_payment_pix_3p: false,
+  enabled_new_tag_pix: true,
   enable_zolt_next_buy: false,
 
   // Subscriptions

@@ -2,6 +2,7 @@ import { Container } from '~/app/core/container';
 import { cleanCreditCard, removeAccents } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
+import { MundiPaggProvider } from './MundiPaggProvider';
 
 /** A card as it was typed. It goes to the gateway alone, and is kept nowhere. */
 export interface TypedCard {
@@ -15,7 +16,6 @@ export interface TypedCard {
 
 export type CardToken = { token: string } | { refusal: 'data' | 'unavailable' };
 
-const TIME_LIMIT = 20_000;
 const INVALID = 422;
 
 /** The customer's own address, which the bank compares. */
@@ -30,8 +30,8 @@ function getBillingAddress() {
 export async function getCardToken(card: TypedCard): Promise<CardToken> {
   const session = Container.get(UserProvider);
   const customer = session.getCustomerId();
-  const answer = await query('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
-  const url = answer.error ? undefined : answer.data.getMundiPaggToken;
+  const gateway = await query('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
+  const url = gateway.error ? undefined : gateway.data.getMundiPaggToken;
   if (!url) return { refusal: 'unavailable' };
   const body = {
     type: 'card',
@@ -45,18 +45,9 @@ export async function getCardToken(card: TypedCard): Promise<CardToken> {
       billing_address: getBillingAddress(),
     },
   };
-  try {
-    const response = await fetch(url, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify(body),
-      signal: AbortSignal.timeout(TIME_LIMIT),
-    });
-    if (response.status === INVALID) return { refusal: 'data' };
-    const { id }: { id?: string } = response.ok ? await response.json() : {};
-    // Whoever is here by now must not get the other one's card.
-    return id && customer === session.getCustomerId() ? { token: id } : { refusal: 'unavailable' };
-  } catch {
-    return { refusal: 'unavailable' };
-  }
+  const answer = await Container.get(MundiPaggProvider).getCardToken(url, body);
+  if (answer.status === INVALID) return { refusal: 'data' };
+  // Whoever is here by now must not get the other one's card.
+  const isSame = customer === session.getCustomerId();
+  return answer.id && isSame ? { token: answer.id } : { refusal: 'unavailable' };
 }

@@ -9,6 +9,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Body, H1 } from '~/app/components/typography';
 import { CartProvider } from '~/app/core/cart';
 import { addTestId } from '~/app/core/format';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -149,7 +150,7 @@ export function PaymentSection(props: PaymentSectionProps) {
               label={title}
               disabled={disable || isRefused(type)}
               value={tag}
-              useFlag
+              useFlag={type !== PaymentOptionsId.Pix || isOn('enabled_new_tag_pix')}
               prioritizePix={props.prioritizePix}
             >
               {message && (
