@@ -9,6 +9,7 @@ import { useAuth } from '../providers/AuthProvider';
 import type { CommerceBanner } from '../providers/ProductOptionsProvider';
 import { BannerPicture, CarrouselBanner } from './BannerPicture';
 import { KitIcon } from './KitIcon';
+import { useIsCovered } from './Spared';
 import { Swiper } from './Swiper';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -35,6 +36,7 @@ export function BannerCarousel({ contentPage, banners, isLoading = false }: Bann
   const { isLogged } = useAuth();
   const { trackLogEvent, analyticsZQEvent } = useAnalytics();
   const isInFront = useIsFocused();
+  const isCovered = useIsCovered();
   const [showsButtons, setShowsButtons] = useState(false);
   const given = Array.isArray(banners) ? banners : [];
   const shown = given.filter(({ image }) => image);
@@ -70,16 +72,18 @@ export function BannerCarousel({ contentPage, banners, isLoading = false }: Bann
   if (shown.length === 0 || isLoading) return null;
   return (
     <CarrouselBanner>
-      <Swiper autoplay={isInFront} showsButtons={showsButtons} dotStyle={{ bottom: -24 }}>
-        {shown.map((banner, index) => (
-          <Banner
-            key={banner.id}
-            banner={banner}
-            place={`Página ${index + 1} de ${shown.length}`}
-            onPress={() => open(banner)}
-          />
-        ))}
-      </Swiper>
+      {!isCovered && (
+        <Swiper autoplay={isInFront} showsButtons={showsButtons} dotStyle={{ bottom: -24 }}>
+          {shown.map((banner, index) => (
+            <Banner
+              key={banner.id}
+              banner={banner}
+              place={`Página ${index + 1} de ${shown.length}`}
+              onPress={() => open(banner)}
+            />
+          ))}
+        </Swiper>
+      )}
     </CarrouselBanner>
   );
 }

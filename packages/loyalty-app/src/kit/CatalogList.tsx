@@ -12,6 +12,7 @@ import { useSort } from '../providers/SortProvider';
 import { PaginationItems } from './PaginationItems';
 import { ProductCard } from './ProductCard';
 import { promotionOf } from './promotionOf';
+import { Spared, useIsCovered } from './Spared';
 
 type ListProps = Omit<
   FlatListProps<CatalogProduct>,
@@ -74,6 +75,7 @@ export function CatalogList({
   const { sortType } = useSort();
   const { productsUrl } = useApiConfig().config;
   const { trackLogEvent, trackLogExtraEvent, analyticsZQEvent, sanitize } = useAnalytics();
+  const isCovered = useIsCovered();
   const { width } = useColumn();
   const cardWidth = (width - 48) / 2;
   const scale = cardWidth / 156;
@@ -129,24 +131,28 @@ export function CatalogList({
       numColumns={2}
       data={catalogData}
       keyExtractor={({ repositoryId }, index) => `${repositoryId}${index}`}
+      extraData={isCovered}
+      windowSize={3}
       renderItem={({ item, index }) => (
-        <ProductCard
-          big
-          {...offerOf(item)}
-          {...promotionOf(item)}
-          partner={item.brand}
-          availability={item.availabilityStatus}
-          imageUrl={getImageUrl(productsUrl, item.primaryMediumImageURL)}
-          imageStyle={{ height: 95 * scale, borderTopLeftRadius: 8, borderTopRightRadius: 8 }}
-          style={{
-            width: cardWidth,
-            minHeight: 248 * scale,
-            marginTop: 16,
-            marginLeft: 16,
-            marginRight: index % 2 === 0 ? 0 : 16,
-          }}
-          onPress={() => open(item, index)}
-        />
+        <Spared isCovered={isCovered}>
+          <ProductCard
+            big
+            {...offerOf(item)}
+            {...promotionOf(item)}
+            partner={item.brand}
+            availability={item.availabilityStatus}
+            imageUrl={getImageUrl(productsUrl, item.primaryMediumImageURL)}
+            imageStyle={{ height: 95 * scale, borderTopLeftRadius: 8, borderTopRightRadius: 8 }}
+            style={{
+              width: cardWidth,
+              minHeight: 248 * scale,
+              marginTop: 16,
+              marginLeft: 16,
+              marginRight: index % 2 === 0 ? 0 : 16,
+            }}
+            onPress={() => open(item, index)}
+          />
+        </Spared>
       )}
       ListFooterComponent={
         catalogData.length > 0 ? (
