@@ -36,7 +36,7 @@ test.each([
 });
 
 test('who could not be looked up can try again', async () => {
-  backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status: 500 });
+  backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status: 500, times: 2 });
   await openProgramme();
   await fireEvent.press(await screen.findByText('Tentar novamente'));
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();

@@ -35,9 +35,12 @@ export function useMemberStanding(): Standing & { load: () => Promise<void> } {
     const cpf = Container.get(UserProvider).state.user?.cpf ?? '';
     try {
       const token = await Container.get(ZoltProvider).getZoltToken();
+      // Both are asked for at once. Whoever is no member has none.
+      const points = getZoltBalance(token, cpf);
+      points.catch(() => {});
       const isActive = (await getStatusCode(token, cpf)) === StatusCode.ACTIVE;
       Container.get(AnalyticsService).setUserProperty('cadastro_zolt', isActive ? 'ativo' : 'inativo');
-      const balance = isActive ? await getZoltBalance(token, cpf) : 0;
+      const balance = isActive ? await points : 0;
       change({ isLoading: false, isActive, balance });
     } catch (failure) {
       // The programme doesn't know this customer yet.

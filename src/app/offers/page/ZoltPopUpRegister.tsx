@@ -2,6 +2,7 @@ import { clock, isMessageShown, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -45,9 +46,8 @@ export function ZoltPopUpRegister() {
   }, []);
   useEffect(() => {
     if (!isVisible) return;
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: false });
-    const run = { toValue: 100, duration: SHOWN, easing: Easing.linear, useNativeDriver: false };
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
+    const run = { toValue: 1, duration: SHOWN, easing: Easing.linear, useNativeDriver };
     const motion = Animated.sequence([Animated.parallel([fade(1), Animated.timing(progress, run)]), fade(0)]);
     motion.start(({ finished }) => {
       if (!finished) return;
@@ -65,7 +65,7 @@ export function ZoltPopUpRegister() {
     openProgramme();
   };
   const { title, subTitle, active } = Localized.strings.zolt.pop_up_register;
-  const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['100%', '0%'] });
+  const scaleX = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (
     <Place style={{ opacity }}>
       <ContainerPopUpRegister accessibilityLabel={`${title} ${subTitle}. ${active}`} onPress={open}>
@@ -76,7 +76,7 @@ export function ZoltPopUpRegister() {
           {isLarge && <Title>{active}</Title>}
         </View>
         {!isLarge && <Title>{active}</Title>}
-        <Progress style={{ width }} />
+        <Progress style={{ transform: [{ scaleX }] }} />
       </ContainerPopUpRegister>
     </Place>
   );
@@ -122,7 +122,9 @@ const Progress = styled(Animated.View)({
   position: 'absolute',
   bottom: 0,
   left: 0,
+  right: 0,
   height: 6,
+  transformOrigin: 'left',
   borderRadius: 10,
   backgroundColor: '#149DE1',
 });

@@ -20,7 +20,7 @@ import { useTransaction } from '../../providers/TransactionProvider';
 import { useUser } from '../../providers/UserProvider';
 import { useOnScreenReturn } from '../../routes/useOnScreenReturn';
 import { loadBalance } from '../../store/balance';
-import { dispatch, useSelector } from '../../store/store';
+import { dispatch, getState, useSelector } from '../../store/store';
 import { AnonymousCard } from './AnonymousCard';
 import { BalanceCardApp, BalanceCardEmb } from './BalanceCard';
 import { ExpiredPointsModal } from './ExpiredPointsModal';
@@ -74,7 +74,7 @@ function useMemberData() {
   const refresh = useEffectEvent(() => {
     void trackScreenView('page_view', 'home');
     if (!isLogged) return;
-    dispatch(loadBalance(memberNumberContext));
+    if (!getState().balance.loading) dispatch(loadBalance(memberNumberContext));
     findUser();
     if (!pointsToExpireData) void getPointsToExpire();
   });

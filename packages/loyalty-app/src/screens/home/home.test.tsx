@@ -108,6 +108,7 @@ test('a balance that could not be loaded says so, and comes with another try', a
     operation: `/app/v3/zolt/members/${teodoro}/pointBalances`,
     kind: 'http',
     status: 500,
+    times: 2,
   });
   await openProgramme(teodoro);
   await fireEvent.press(await screen.findByText(/Não foi possível carregar seu saldo/));

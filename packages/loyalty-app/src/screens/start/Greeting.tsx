@@ -1,12 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { knowsRoute } from '../../core/navigation';
+import { useMain } from '../../providers/MainProvider';
 import { useParams } from '../../providers/ParamsProvider';
 import { useUser } from '../../providers/UserProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Message } from '../../routes/Message';
 import { fromHost } from '../../routes/rules';
 import { Waiting } from '../../routes/Waiting';
+import { loadBalance } from '../../store/balance';
+import { dispatch } from '../../store/store';
 import { type Standing, standingOf } from './standing';
 
 const messages: Record<Exclude<Standing, 'member' | 'new'>, { title: string; text: string }> = {
@@ -32,6 +35,7 @@ const messages: Record<Exclude<Standing, 'member' | 'new'>, { title: string; tex
 export function Greeting({ route, navigation }: ScreenProps) {
   const { initialRoute, initialRouteParams, onGoBack } = useParams();
   const { user, getUser } = useUser();
+  const { memberNumberContext } = useMain();
   const [isLoading, setIsLoading] = useState(true);
   const standing = isLoading ? undefined : standingOf(user);
 
@@ -40,8 +44,12 @@ export function Greeting({ route, navigation }: ScreenProps) {
     await getUser();
     setIsLoading(false);
   };
-  const begin = useEffectEvent(load);
-  useEffect(() => void begin(), []);
+  const begin = useEffectEvent(() => {
+    // Most who come are members, and want to see their points.
+    dispatch(loadBalance(memberNumberContext));
+    void load();
+  });
+  useEffect(() => begin(), []);
 
   /** Another screen may lie over this one by now, and stays. */
   const giveWayTo = (name: string, params: object) =>

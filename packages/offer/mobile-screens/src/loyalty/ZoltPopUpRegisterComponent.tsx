@@ -1,10 +1,11 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 const FADE = 1000;
 const SHOWN = 7000;
+const useNativeDriver = Platform.OS !== 'web';
 
 /** Invites to join the programme, and goes by itself. */
 export function ZoltPopUpRegisterComponent() {
@@ -22,16 +23,15 @@ export function ZoltPopUpRegisterComponent() {
     if (!isVisible) return;
     opacity.setValue(0);
     progress.setValue(0);
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: false });
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
     const motion = Animated.sequence([
       Animated.parallel([
         fade(1),
         Animated.timing(progress, {
-          toValue: 100,
+          toValue: 1,
           duration: SHOWN,
           easing: Easing.linear,
-          useNativeDriver: false,
+          useNativeDriver,
         }),
       ]),
       fade(0),
@@ -45,7 +45,7 @@ export function ZoltPopUpRegisterComponent() {
     loyalty.navigateToLoyalty();
     void tagging.taggingPopUpregister('zivo').catch(() => {});
   };
-  const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['100%', '0%'] });
+  const scaleX = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (
     <Animated.View style={[styles.place, { opacity }]}>
       <Pressable
@@ -64,7 +64,7 @@ export function ZoltPopUpRegisterComponent() {
         <BrandText size={14} isStrong>
           Quero
         </BrandText>
-        <Animated.View style={[styles.bar, { width }]} />
+        <Animated.View style={[styles.bar, { transform: [{ scaleX }] }]} />
       </Pressable>
     </Animated.View>
   );
@@ -93,5 +93,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   texts: { flex: 1 },
-  bar: { position: 'absolute', bottom: 0, left: 0, height: 6, borderRadius: 10, backgroundColor: '#149DE1' },
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 6,
+    borderRadius: 10,
+    backgroundColor: '#149DE1',
+    transformOrigin: 'left',
+  },
 });
