@@ -7,6 +7,7 @@ import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -20,6 +21,8 @@ import { toCardRows } from '../state/offerSections';
 import { ZivoProvider } from '../state/ZivoProvider';
 
 const DISPLAY_ZIVO_ITEM_MODE_VERTICAL = 'displayZivoItemModeVertical';
+
+const openOffers = () => Navigation.navigate(TAB_BAR, { screen: 'offer' });
 
 const reportVisit = () =>
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.ZIVO.ACTIVATED_ZIVO_LIST.OPEN_SCREEN);
@@ -46,7 +49,7 @@ export function ZivoActivatedListPage() {
       </Page>
     );
   }
-  const { noToffers, activatedZivoList } = Localized.strings.zivo;
+  const { activatedZivoList } = Localized.strings.zivo;
   const { loading, error } = fetch;
   return (
     <Page>
@@ -60,9 +63,7 @@ export function ZivoActivatedListPage() {
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void load()} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
-          <Centre>
-            <H1 center>{noToffers}</H1>
-          </Centre>
+          <Placeholder type={Placeholder.Type.EmptyZivo} onTap={openOffers} />
         </LoadingState.EmptyState>
         <FlatList
           data={toCardRows(activated, { isVertical })}

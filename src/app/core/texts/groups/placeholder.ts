@@ -80,9 +80,9 @@ export const placeholder = {
     button: 'Buscar em outra região',
   },
   emptyZivo: {
-    title: 'Nenhuma oferta no momento',
-    description: 'Volte em breve: novas ofertas chegam toda semana.',
-    button: 'Ver produtos',
+    title: 'Você ainda não ativou ofertas',
+    description: 'Ative uma oferta e ganhe o desconto na sua próxima compra.',
+    button: 'Ver ofertas',
   },
   noGps: {
     title: 'Não encontramos sua localização',
