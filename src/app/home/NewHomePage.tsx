@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ProductsProvider } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
+import { Inert } from '~/app/components/inert';
 import { later } from '~/app/components/later';
 import { Spinner } from '~/app/components/spinner';
 import { MaxymiserProvider } from '~/app/core/ab-content';
@@ -55,11 +56,14 @@ export function NewHomePage() {
     if (feedback.state.isAppReviewEnabled) feedback.showModalInAppReview().catch(captureException);
   }, []);
   const data = useContainer(DynamicHomeProvider, state => state.data);
+  const [isCovered, setCovered] = useState(false);
   return (
     <Page>
       <SendEventScreen eventScreen="/home/" />
-      <Header placedAtHome showLogo showCart showSearch />
-      <HomeContent dataRefresh={data} />
+      <Header placedAtHome showLogo showCart showSearch onCover={setCovered} />
+      <Inert isOn={isCovered} style={{ flex: 1 }}>
+        <HomeContent dataRefresh={data} />
+      </Inert>
     </Page>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { SafeRoom } from '~/app/components/foot-room';
 import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
+import { Inert } from '~/app/components/inert';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -43,27 +44,32 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
     // A browser's address keeps only what links name.
     if (collectionId) navigation.setParams({ id: collectionId });
   }, [navigation, collectionId]);
+  const leaving = closeOnLeave(hideOverlay);
   return (
     <Page>
-      <SearchNavbarCollection
-        onSubmitEditing={searchElsewhere}
-        onValueChange={setTerm}
-        onFocus={() => setOverlayShown(true)}
-        {...closeOnLeave(hideOverlay).field}
-      />
-      <Content>
-        <SearchResultsListCollection
-          collectionId={collectionId ?? id ?? 0}
-          expiration={expiration}
-          isSQA={sqa}
+      <Content {...leaving.area}>
+        <SearchNavbarCollection
+          onSubmitEditing={searchElsewhere}
+          onValueChange={setTerm}
+          onFocus={() => setOverlayShown(true)}
+          {...leaving.field}
         />
-        <SearchHistoryOverlay
-          visible={isOverlayShown}
-          searchTerm={term}
-          screenName="/colecao"
-          onClose={hideOverlay}
-          onTapTerm={searchElsewhere}
-        />
+        <Content>
+          <SearchHistoryOverlay
+            visible={isOverlayShown}
+            searchTerm={term}
+            screenName="/colecao"
+            onClose={hideOverlay}
+            onTapTerm={searchElsewhere}
+          />
+          <Inert isOn={isOverlayShown} style={{ flex: 1 }}>
+            <SearchResultsListCollection
+              collectionId={collectionId ?? id ?? 0}
+              expiration={expiration}
+              isSQA={sqa}
+            />
+          </Inert>
+        </Content>
       </Content>
     </Page>
   );

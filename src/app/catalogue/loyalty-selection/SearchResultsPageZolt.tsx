@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
+import { Inert } from '~/app/components/inert';
 import { Root } from '~/app/components/layout';
 import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -91,8 +92,9 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
 
   const [title = '', explanation] = complementaryText?.split(';') ?? [];
   const endExplanation = () => setExplained(false);
+  const leaving = closeOnLeave(hideOverlay);
   return (
-    <Root>
+    <Root {...leaving.area}>
       <SendEventScreen eventScreen={screenName} />
       {!hideSearchBar && (
         <SelectionSearchBar
@@ -103,24 +105,12 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
           }
           onValueChange={setTypedTerm}
           onFocus={() => setOverlayShown(true)}
-          {...closeOnLeave(hideOverlay).field}
+          {...leaving.field}
           onSubmitEditing={search}
         />
       )}
       <AcceleratorHeader points={params.points} amountValue={params.amountValue} title={params.title} />
       <Content>
-        <SearchResultsListZolt
-          question={question}
-          isBlackFriday={params.isBlackFriday}
-          hidePrice={params.hidePrice}
-          screenName={screenName}
-          onSuccess={handlePage}
-          onProductTap={params.disableProductTap ? undefined : openProduct}
-          onLinkTapFlashMessage={() => {
-            loyaltyEvents.cartOpened(screenName);
-            Navigation.push('CartPage');
-          }}
-        />
         <SearchHistoryOverlay
           visible={isOverlayShown}
           searchTerm={typedTerm}
@@ -129,6 +119,20 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
           onTapTerm={search}
           onTapGoToReminder={onTapGoToReminder ? createReminder : undefined}
         />
+        <Inert isOn={isOverlayShown} style={{ flex: 1 }}>
+          <SearchResultsListZolt
+            question={question}
+            isBlackFriday={params.isBlackFriday}
+            hidePrice={params.hidePrice}
+            screenName={screenName}
+            onSuccess={handlePage}
+            onProductTap={params.disableProductTap ? undefined : openProduct}
+            onLinkTapFlashMessage={() => {
+              loyaltyEvents.cartOpened(screenName);
+              Navigation.push('CartPage');
+            }}
+          />
+        </Inert>
       </Content>
       {complementaryText ? (
         <ZoltModal

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -31,6 +31,8 @@ export interface HeaderProps {
   originClick?: string;
   /** The product page's search: no overlay, and the results take the page's place. */
   isPdpSearchInput?: boolean;
+  /** Hears whether the search covers the page. */
+  onCover?: (isCovered: boolean) => void;
 }
 
 const isIOS = Platform.OS === 'ios';
@@ -77,6 +79,9 @@ export function Header(props: HeaderProps) {
   const [scannerClosed, setScannerClosed] = useState(false);
   /** Each search leaves an empty bar behind, also when its term was chosen and not typed. */
   const [searches, setSearches] = useState(0);
+
+  const tellCover = useEffectEvent((isCovered: boolean) => props.onCover?.(isCovered));
+  useEffect(() => tellCover(isOpen), [isOpen]);
 
   const close = () => setIsOpen(false);
   const cancel = () => {

@@ -1,6 +1,7 @@
 import { Keyboard, View } from 'react-native';
 import { Freightmeter } from '~/app/benefits/shared';
-import { useCloseOnBack } from '~/app/components/header';
+import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
+import { Inert } from '~/app/components/inert';
 import { useClosePage } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
@@ -45,7 +46,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
   useCloseOnBack(isOverlayShown, closeOverlay);
 
   return (
-    <Page>
+    <Page {...closeOnLeave(closeOverlay).area}>
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={handleBack} />}
       <Results>
         <Freightmeter />
@@ -58,30 +59,32 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
           onTapGoToReminder={params.onTapGoToReminder ? store.createReminder : undefined}
           onClose={closeOverlay}
         />
-        {categoryId ? <CategoryHeading categoryId={categoryId} categoryName={params.categoryName} /> : null}
-        {isNewLayout && <ChipBar store={store} />}
-        <PaginationCounter count={state.paginationCount} term={term} />
-        {state.isReady ? (
-          <SearchResultsList
-            {...params}
-            {...{ term, categoryId, campaignId, screenName, onSuccess, onProductTap }}
-            searches={state.searches}
-            sort={state.sort}
-            filters={state.filters}
-            link={state.link}
-            deviceId={state.deviceId}
-            enableMarketplace={state.enableMarketplace}
-            zivoResultTerm={state.zivoResultTerm}
-            bannerResultExpiration={params.expiration}
-            setPaginationCount={store.setPaginationCount}
-            onBrandTap={store.onBrandTap}
-            zivoCleanTerm={store.zivoCleanTerm}
-            onNewSearch={isAmongOthers ? store.searchEverywhere : startNewSearch}
-            newSearchText={isAmongOthers ? Localized.strings.searchResult.searchEverywhere : undefined}
-          />
-        ) : (
-          <ListingShimmer {...params} {...{ term, categoryId, campaignId }} />
-        )}
+        <Inert isOn={isOverlayShown} style={{ flex: 1 }}>
+          {categoryId ? <CategoryHeading categoryId={categoryId} categoryName={params.categoryName} /> : null}
+          {isNewLayout && <ChipBar store={store} />}
+          <PaginationCounter count={state.paginationCount} term={term} />
+          {state.isReady ? (
+            <SearchResultsList
+              {...params}
+              {...{ term, categoryId, campaignId, screenName, onSuccess, onProductTap }}
+              searches={state.searches}
+              sort={state.sort}
+              filters={state.filters}
+              link={state.link}
+              deviceId={state.deviceId}
+              enableMarketplace={state.enableMarketplace}
+              zivoResultTerm={state.zivoResultTerm}
+              bannerResultExpiration={params.expiration}
+              setPaginationCount={store.setPaginationCount}
+              onBrandTap={store.onBrandTap}
+              zivoCleanTerm={store.zivoCleanTerm}
+              onNewSearch={isAmongOthers ? store.searchEverywhere : startNewSearch}
+              newSearchText={isAmongOthers ? Localized.strings.searchResult.searchEverywhere : undefined}
+            />
+          ) : (
+            <ListingShimmer {...params} {...{ term, categoryId, campaignId }} />
+          )}
+        </Inert>
       </Results>
     </Page>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, Pressable, View } from 'react-native';
 import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { type SearchHistoryOverlayProps as HeaderOverlayProps, keepFocus } from '~/app/components/header';
 import { KeyboardArea } from '~/app/components/keyboard-area';
@@ -72,6 +72,7 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
               onClose={onClose}
             />
           </KeyboardArea>
+          {isBrowser && <WayOut role="button" accessibilityLabel="Fechar sugestões" onFocus={onClose} />}
         </Panel>
       )}
       {/* An iPhone takes the focus from the search when the scanner opens, and the suggestions go. */}
@@ -86,6 +87,11 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
     </>
   );
 }
+
+const isBrowser = Platform.OS === 'web';
+
+/** Where the Tab key leads after the last suggestion: what they cover comes next. */
+const WayOut = styled(Pressable)({ height: 1 });
 
 const Panel = styled(View)<{ isStatic: boolean }>((theme, { isStatic }) => ({
   ...(isStatic ? { flex: 1 } : { position: 'absolute', inset: 0, zIndex: 20 }),
