@@ -4,3 +4,6 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 export function focusView(view: HostInstance | null): void {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
+
+/** Leads on to a view whose control has taken the place of the one that had the focus. */
+export const handOnFocus = focusView;

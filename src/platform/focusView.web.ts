@@ -7,3 +7,9 @@ export function focusView(view: HostInstance | null): void {
   const element = view as unknown as HTMLElement | null;
   element?.querySelector<HTMLElement>(controls)?.focus({ preventScroll: true });
 }
+
+/** Leads on to a view whose control has taken the place of the one that had the focus. */
+export function handOnFocus(view: HostInstance | null): void {
+  const { activeElement, body } = document;
+  if (!activeElement || activeElement === body) focusView(view);
+}

@@ -12,6 +12,7 @@ import { needsPurchaseSteps } from '~/app/prescription';
 import { AccessAvailabilityProvider } from '../region';
 import type { AddCartCompleteProps } from './addToCartTypes';
 import { logQuantityChanges } from './quantityEvents';
+import { useHandedFocus } from './useHandedFocus';
 
 /** Taps in quick succession are one change. */
 const QUIET_TIME = 500;
@@ -66,6 +67,7 @@ export function AddCart(props: AddCartProps) {
     props.showStepper && props.stepperWidth ? props.stepperWidth * Math.max(fontScale, 1) : '100%';
   /** What the customer is tapping towards. The cart's own quantity shows again as soon as the change has ended. */
   const [chosen, setChosen] = useState<number>();
+  const { stepper, place, notePress } = useHandedFocus(Boolean(props.showStepper), loading);
 
   const settle = async (value: number, change: unknown) => {
     try {
@@ -76,6 +78,7 @@ export function AddCart(props: AddCartProps) {
   };
 
   const handleAddToCart = () => {
+    notePress();
     if (trackingUrl) void Container.get(ProductProvider).handleTrackingUrl(trackingUrl);
     if (needsPurchaseSteps(product)) return props.onAddControlledMed?.();
     logQuantityChanges(props, 0, 1);
@@ -86,7 +89,10 @@ export function AddCart(props: AddCartProps) {
   const handleQtyChange = (value: number) => {
     if (value === qty) return;
     logQuantityChanges(props, qty, value);
-    if (value <= 0) return props.onRemoveFromCart?.([{ sku, skuString, qty: 0 }]);
+    if (value <= 0) {
+      notePress();
+      return props.onRemoveFromCart?.([{ sku, skuString, qty: 0 }]);
+    }
     const update = [{ ...describeProduct(props), qty: value }];
     return props.onUpdateToCart?.({ previousQty: qty, currentQty: value, update });
   };
@@ -95,6 +101,7 @@ export function AddCart(props: AddCartProps) {
 
   return (
     <VBox
+      ref={place}
       noGutter
       vAlign={position}
       hAlign={position}
@@ -103,6 +110,7 @@ export function AddCart(props: AddCartProps) {
       {!noGutter && <VSeparator small />}
       {props.showStepper ? (
         <Stepper
+          ref={stepper}
           ctrlThroughProps
           initialValue={chosen ?? qty}
           debounceTime={QUIET_TIME}

@@ -1,6 +1,6 @@
 import { Announced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { type HostInstance, Text, View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -8,17 +8,20 @@ import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { handOnFocus } from '~/platform/focusView';
 import { FormFieldContext } from '../form';
 import { Spinner } from '../spinner';
 import { StepperButton } from './StepperButton';
 import { useSettledReport } from './useSettledReport';
 
-interface StepperHandle {
+export interface StepperHandle {
   /** Applies a value by the stepper's own rules. */
   updateValue(value: number): void;
   /** These set the shown number alone. */
   handleCategoryError(value: number): void;
   handleLastItemRemoved(value: number): void;
+  /** The stepper has taken the place of the control that had the focus. */
+  takeFocus(): void;
 }
 
 export interface StepperProps {
@@ -142,10 +145,12 @@ export function Stepper(props: StepperProps) {
       reportLimit();
     }
   };
+  const plus = useRef<HostInstance>(null);
   useImperativeHandle(props.ref, () => ({
     updateValue,
     handleCategoryError: setShown,
     handleLastItemRemoved: setShown,
+    takeFocus: () => handOnFocus(plus.current),
   }));
 
   const isOff = !editable || Boolean(loading);
@@ -168,13 +173,15 @@ export function Stepper(props: StepperProps) {
           </Quantity>
         </Announced>
       )}
-      <StepperButton
-        icon="zqicon-plus"
-        disabled={props.maxPdp ? value >= max : isOff}
-        onTap={tapPlus}
-        accessibilityLabel={ids.buttonStepperPlus}
-        {...addTestId(ids.buttonStepperPlus)}
-      />
+      <View ref={plus}>
+        <StepperButton
+          icon="zqicon-plus"
+          disabled={props.maxPdp ? value >= max : isOff}
+          onTap={tapPlus}
+          accessibilityLabel={ids.buttonStepperPlus}
+          {...addTestId(ids.buttonStepperPlus)}
+        />
+      </View>
     </Box>
   );
 }

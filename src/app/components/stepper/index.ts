@@ -1,2 +1,2 @@
-export { Stepper, type StepperProps } from './Stepper';
+export { Stepper, type StepperHandle, type StepperProps } from './Stepper';
 export { StepperButton } from './StepperButton';
