@@ -2210,6 +2210,8 @@ export type Query = {
   isAvailablePrime?: Maybe<PrimeAvailability>;
   isPrime?: Maybe<Scalars['Boolean']['output']>;
   lastProductOpinion?: Maybe<ProductOpinion>;
+  /** What the customer is to hear about their consents */
+  lgpdMessage?: Maybe<Message>;
   /** Skus that the cart gets at a programme's price */
   listActivatePbmSkus: Array<Scalars['String']['output']>;
   listAddress: Array<Address>;
@@ -2554,6 +2556,11 @@ export type QueryIsPrimeArgs = {
 
 export type QueryLastProductOpinionArgs = {
   skuString: Scalars['String']['input'];
+};
+
+
+export type QueryLgpdMessageArgs = {
+  idCliente: Scalars['String']['input'];
 };
 
 

@@ -116,6 +116,7 @@ export const accountQueries = {
   checkEmailCpf,
   accountAuthGetAvailableChannels,
   listLgpd,
+  lgpdMessage: () => ({ message: 'Confira como usamos os seus dados.' }),
   termsAndPolicy: ({ name }: QueryTermsAndPolicyArgs) => name,
 };
 

@@ -8,6 +8,13 @@ export { type CampaignSdk, linkCampaignSdk, type ProductView } from './sdk';
 export {
   type Consents,
   trackActionLgpd,
+  trackActionLgpdCall,
+  trackActionLgpdEmail,
+  trackActionLgpdLab,
+  trackActionLgpdNotifications,
+  trackActionLgpdSms,
+  trackActionLgpdUpdated,
+  trackActionLgpdZivo,
   trackActionNavigateTo,
   trackActionRegisterUpdated,
   viewItem,

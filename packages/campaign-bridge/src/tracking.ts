@@ -15,13 +15,29 @@ export const trackActionRegisterUpdated = (): void =>
 /** Tells which page is in front. */
 export const trackActionNavigateTo = (routeName: string): void => campaignSdk().trackAction(routeName);
 
-const channels: Record<keyof Consents, readonly [accepted: string, refused: string]> = {
-  sms: [TrackActionEvents.SmsAccepted, TrackActionEvents.SmsRefused],
-  email: [TrackActionEvents.EmailAccepted, TrackActionEvents.EmailRefused],
-  telefone: [TrackActionEvents.CallAccepted, TrackActionEvents.CallRefused],
-  notificacao_app: [TrackActionEvents.NotificationsAccepted, TrackActionEvents.NotificationsRefused],
-  pbm: [TrackActionEvents.LabAccepted, TrackActionEvents.LabRefused],
-  site_app_farmacia: [TrackActionEvents.ZivoAccepted, TrackActionEvents.ZivoRefused],
+const tell = (accepted: string, refused: string) => (isGiven: boolean) =>
+  campaignSdk().trackAction(isGiven ? accepted : refused);
+
+const { SmsAccepted, SmsRefused, EmailAccepted, EmailRefused, CallAccepted, CallRefused } = TrackActionEvents;
+const { NotificationsAccepted, NotificationsRefused, LabAccepted, LabRefused } = TrackActionEvents;
+
+/** Each tells whether one of the consents was given. */
+export const trackActionLgpdSms = tell(SmsAccepted, SmsRefused);
+export const trackActionLgpdEmail = tell(EmailAccepted, EmailRefused);
+export const trackActionLgpdCall = tell(CallAccepted, CallRefused);
+export const trackActionLgpdNotifications = tell(NotificationsAccepted, NotificationsRefused);
+export const trackActionLgpdLab = tell(LabAccepted, LabRefused);
+export const trackActionLgpdZivo = tell(TrackActionEvents.ZivoAccepted, TrackActionEvents.ZivoRefused);
+/** The customer has gone through them. */
+export const trackActionLgpdUpdated = (): void => campaignSdk().trackAction(TrackActionEvents.LgpdUpdated);
+
+const channels: Record<keyof Consents, (isGiven: boolean) => void> = {
+  sms: trackActionLgpdSms,
+  email: trackActionLgpdEmail,
+  telefone: trackActionLgpdCall,
+  notificacao_app: trackActionLgpdNotifications,
+  pbm: trackActionLgpdLab,
+  site_app_farmacia: trackActionLgpdZivo,
 };
 
 const isChannel = (name: string): name is keyof Consents => Object.hasOwn(channels, name);
@@ -29,9 +45,7 @@ const isChannel = (name: string): name is keyof Consents => Object.hasOwn(channe
 /** Tells the customer's answers about data privacy, in the record's order. */
 export function trackActionLgpd(consents: Partial<Consents>): void {
   for (const [name, answer] of Object.entries(consents)) {
-    if (!isChannel(name)) continue;
-    const [accepted, refused] = channels[name];
-    campaignSdk().trackAction(answer === 'S' ? accepted : refused);
+    if (isChannel(name)) channels[name](answer === 'S');
   }
-  campaignSdk().trackAction(TrackActionEvents.LgpdUpdated);
+  trackActionLgpdUpdated();
 }

@@ -1,1 +1,2 @@
 export { BannerMCP } from './campaign/BannerMCP';
+export { CLICK_ORIGIN } from './dynamic/homeContent';

@@ -57,7 +57,6 @@ export const menuEvents = {
       : ['perfil_cadastrar_adesao', 'cadastrar_adesao'];
     send(name, clicked('fidelizacao', label), PriorityLevelEvent.LEVEL_ZOLT);
   },
-  coupons: () => send('Cupom_desconto', clicked('area_exclusiva', 'area_exclusiv_menu_mais', 'menu_mais')),
   loyalty(standing: 'concluido' | 'recebido' | 'recusado'): void {
     send(`perfil_zolt_${standing}`, clicked('fidelizacao', standing), PriorityLevelEvent.LEVEL_ZOLT);
   },

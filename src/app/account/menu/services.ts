@@ -3,6 +3,7 @@ import { Container } from '~/app/core/container';
 import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { toProgramme, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { CouponUseCase } from '~/app/offers';
 import { menuEvents } from './menuEvents';
 
 /** To the club's member area, or to what it offers. */
@@ -35,7 +36,7 @@ export const toLoyalty = (): Way => telling(tellLoyaltyStanding, toProgramme());
 
 export const toCoupons = (): Way =>
   telling(
-    menuEvents.coupons,
+    () => new CouponUseCase().moreMenuEvent(),
     prefer(
       isOn('enable_micro_coupon'),
       toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),

@@ -3,6 +3,7 @@ import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-ban
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
+import type { BooleanKey } from '~/app/core/remote-config';
 import { styled } from '~/app/core/theme';
 import { TradeProvider, type TradeSlot } from '../trade';
 
@@ -11,10 +12,11 @@ interface SlotBannerProps {
   /** What the ad is chosen by. */
   placement: string;
   screenName: string;
+  firebaseFlag: BooleanKey;
 }
 
 /** A place's banner of the ad server, with its visits and taps told to analytics. */
-export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
+export function SlotBanner({ find, placement, screenName, firebaseFlag }: SlotBannerProps) {
   const slot = useAsyncData(() => find(Container.get(TradeProvider)));
   if (slot === null) return null;
   if (!slot)
@@ -31,6 +33,7 @@ export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
     <BannerContainer>
       <BannerGoogleSection
         isWide
+        firebaseFlag={firebaseFlag}
         keepsPlace
         adSize={slot.sizes?.[0]}
         adUnitID={slot.slot}

@@ -8,6 +8,7 @@ const find = (trade: TradeProvider) => trade.findBannerMenu();
 /** The banner at the foot of a category's list. */
 export const BannerMenu = ({ category }: { category: Category }) => (
   <SlotBanner
+    firebaseFlag="enable_admanager_slot_subcategory"
     find={find}
     placement="menu_retangpeq1_rodape"
     screenName={`/${toCategorySlug(category.label)}`}

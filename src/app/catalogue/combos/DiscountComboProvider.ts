@@ -20,6 +20,8 @@ interface DiscountCombo {
 const unloaded: DiscountCombo = { isLoadingFetchCombo: true, isLoadingFetchMoreCombo: false, error: false };
 
 interface ComboState {
+  /** Combos are switched on. */
+  enableCombo: boolean;
   discountCombo: DiscountCombo;
   /** The combos that campaigns advertise. */
   carouselDiscountCombo: { loading: boolean; combos: readonly Combo[] };
@@ -27,7 +29,11 @@ interface ComboState {
 
 /** The products of the discount combo that the customer looks at. */
 export class DiscountComboProvider extends StateContainer<ComboState> {
-  state: ComboState = { discountCombo: unloaded, carouselDiscountCombo: { loading: false, combos: [] } };
+  state: ComboState = {
+    enableCombo: false,
+    discountCombo: unloaded,
+    carouselDiscountCombo: { loading: false, combos: [] },
+  };
   private readonly combosUnknown = new RetryOnReturn();
   private readonly campaigns = new LiveQuery('list-black-friday-banners', { fetchPolicy: 'network-only' });
   private readonly question = new LiveQuery('combo-discount-with-pagination', {
@@ -35,6 +41,15 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
     renew: () => this.reprice(),
   });
   private asked?: Variables;
+
+  constructor() {
+    super();
+    this.getRemoteConfig();
+  }
+
+  getRemoteConfig(): void {
+    this.setState({ enableCombo: isOn('enable_combo_buy_page') });
+  }
 
   mapQueryVariables = (page = 0, skus: readonly number[] = []): Variables => ({
     skus: [...skus],
@@ -83,7 +98,7 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
   leaveCombo = (): void => this.question.reset();
 
   async listDiscountCombos(): Promise<void> {
-    if (!isOn('enable_combo_buy_page')) return;
+    if (!this.state.enableCombo) return;
     this.setState({ carouselDiscountCombo: { loading: true, combos: [] } });
     const answer = await this.campaigns.ask();
     if (!answer) return;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Container } from '~/app/core/container';
+import type { BooleanKey } from '~/app/core/remote-config';
 import { styled } from '~/app/core/theme';
 import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
@@ -20,6 +21,8 @@ interface BannerGoogleSectionProps {
   correlatorGroup?: string;
   /** What analytics calls the promotion. */
   lineItemId?: string;
+  /** The switch that the place stands under. Whoever draws the banner has asked for it. */
+  firebaseFlag?: BooleanKey;
   containerStyle?: StyleProp<ViewStyle>;
   /** As wide as its parent, in the ad's proportions. */
   isWide?: boolean;

@@ -2,7 +2,7 @@ import { Button, type ButtonStyleType } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { BrandTheme } from '../brand-theme';
 import { VSeparator } from '../layout';
 import { Body, H3 } from '../typography';
@@ -24,8 +24,41 @@ interface AlertContentProps {
   loading?: boolean;
 }
 
+interface MessageProps {
+  title?: string;
+  /** Stands under the title. */
+  subtitle?: ReactNode;
+  description?: string;
+  children?: ReactNode;
+}
+
+const Message = ({ title, subtitle, description, children }: MessageProps) => (
+  <>
+    {title && (
+      <>
+        <VSeparator />
+        <H3>{title}</H3>
+        {subtitle}
+        <VSeparator />
+      </>
+    )}
+    {description && (
+      <>
+        <Body>{description}</Body>
+        <VSeparator />
+      </>
+    )}
+    {children && (
+      <>
+        {children}
+        <VSeparator />
+      </>
+    )}
+  </>
+);
+
 /** What a modal card asks or tells. */
-export function AlertContent({ title, description, children, loading, ...buttons }: AlertContentProps) {
+export function AlertContent({ loading, neutral, submit, alert, ...message }: AlertContentProps) {
   const { cancel, confirm, remove } = Localized.strings.general;
   const button = (styleType: ButtonStyleType, label: string, { text, onTap }: AlertButton) => (
     <Place>
@@ -40,31 +73,57 @@ export function AlertContent({ title, description, children, loading, ...buttons
   );
   return (
     <Column>
-      {title && (
-        <>
-          <VSeparator />
-          <H3>{title}</H3>
-          <VSeparator />
-        </>
-      )}
-      {description && (
-        <>
-          <Body>{description}</Body>
-          <VSeparator />
-        </>
-      )}
-      {children && (
-        <>
-          {children}
-          <VSeparator />
-        </>
-      )}
+      <Message {...message} />
       <BrandTheme>
         <Buttons>
-          {buttons.neutral && button('secondary', cancel, buttons.neutral)}
-          {buttons.submit && button('primary', confirm, buttons.submit)}
-          {buttons.alert && button('primary', remove, buttons.alert)}
+          {neutral && button('secondary', cancel, neutral)}
+          {submit && button('primary', confirm, submit)}
+          {alert && button('primary', remove, alert)}
         </Buttons>
+      </BrandTheme>
+    </Column>
+  );
+}
+
+/** The same with its buttons one below the other. */
+export function AlertContent2({ loading, neutral, submit, alert, ...message }: AlertContentProps) {
+  const { cancel, confirm, remove } = Localized.strings.general;
+  return (
+    <Column>
+      <Message {...message} />
+      <BrandTheme>
+        <View style={{ gap: 8 }}>
+          {submit && (
+            <Button fullWidth label={submit.text ?? confirm} loading={loading} onPress={submit.onTap} />
+          )}
+          {alert && <Button fullWidth label={alert.text ?? remove} loading={loading} onPress={alert.onTap} />}
+          {neutral && (
+            <Button fullWidth styleType="ghost" label={neutral.text ?? cancel} onPress={neutral.onTap} />
+          )}
+        </View>
+      </BrandTheme>
+    </Column>
+  );
+}
+
+interface AlertContentSubscriptionProps extends Omit<MessageProps, 'subtitle'> {
+  /** What the subscription says of itself, under the title. */
+  descriptionSubscrible?: string;
+  /** The button's label. */
+  name: string;
+  onTapSite: () => void;
+}
+
+/** Tells of a subscription, and leads to where more is said about it. */
+export function AlertContentSubscription(props: AlertContentSubscriptionProps) {
+  const { descriptionSubscrible, name, onTapSite, ...message } = props;
+  const { color } = useTheme();
+  const subtitle = <H3 style={{ color: color.contextual.subscription500 }}>{descriptionSubscrible}</H3>;
+  return (
+    <Column>
+      <Message {...message} subtitle={subtitle} />
+      <BrandTheme>
+        <Button fullWidth styleType="secondary" label={name} onPress={onTapSite} />
       </BrandTheme>
     </Column>
   );

@@ -1,1 +1,1 @@
-export { AlertContent } from './AlertContent';
+export { AlertContent, AlertContent2, AlertContentSubscription } from './AlertContent';

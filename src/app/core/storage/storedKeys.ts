@@ -35,6 +35,7 @@ const owners = {
   'sessionStore-zipcode': 'customer',
   'story-viewed': 'phone',
   'subscription-cart': 'customer',
+  '@Lgpd:lastDate': 'customer',
   '@Lgpd:neverToAppearAgain': 'phone',
   '@Messages:converseMessages': 'customer',
   '@Session:converseSession': 'customer',

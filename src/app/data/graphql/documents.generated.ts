@@ -121,6 +121,7 @@ export const operations: Record<string, string> = {
   'has-access-availability-allowed.query': "query HasAccessAvailabilityAllowed($zipcode:String!){hasAccessAvailabilityAllowed(zipcode:$zipcode)}",
   'has-global-address-allowed.query': "query HasGlobalAddressAllowed($zipcode:String!){hasGlobalAddressAllowed(zipcode:$zipcode)}",
   'last-product-opinion.query': "query LastProductOpinion($skuString:String!){lastProductOpinion(skuString:$skuString){name createdAt rate opinion}}",
+  'lgpd-message.query': "query LgpdMessage($idCliente:String!){lgpdMessage(idCliente:$idCliente){message}}",
   'lgpd.query': "query Lgpd($idCliente:Int!$cpf:String!){listLgpd(idCliente:$idCliente cpf:$cpf){success{sms email telefone notificacao_app pbm site_app_farmacia}error{message}}}",
   'list-activate-pbm-skus.query': "query ListActivatePbmSkus($cartToken:String){listActivatePbmSkus(cartToken:$cartToken)}",
   'list-available-schedules-v2.query': "query ListAvailableSchedulesV2($storeId:String!){listAvailableSchedulesV2(storeId:$storeId){date timeSchedule{hour available}}}",

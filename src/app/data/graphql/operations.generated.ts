@@ -1665,6 +1665,13 @@ export type LastProductOpinionQueryVariables = Exact<{
 
 export type LastProductOpinionQuery = { lastProductOpinion: { name: string, createdAt: string, rate: number, opinion: string } | null };
 
+export type LgpdMessageQueryVariables = Exact<{
+  idCliente: string;
+}>;
+
+
+export type LgpdMessageQuery = { lgpdMessage: { message: string } | null };
+
 export type LgpdQueryVariables = Exact<{
   idCliente: number;
   cpf: string;
@@ -2245,6 +2252,7 @@ export type QueryOperations = {
   'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
   'has-global-address-allowed': { variables: HasGlobalAddressAllowedQueryVariables; data: HasGlobalAddressAllowedQuery };
   'last-product-opinion': { variables: LastProductOpinionQueryVariables; data: LastProductOpinionQuery };
+  'lgpd-message': { variables: LgpdMessageQueryVariables; data: LgpdMessageQuery };
   'lgpd': { variables: LgpdQueryVariables; data: LgpdQuery };
   'list-activate-pbm-skus': { variables: ListActivatePbmSkusQueryVariables; data: ListActivatePbmSkusQuery };
   'list-available-schedules-v2': { variables: ListAvailableSchedulesV2QueryVariables; data: ListAvailableSchedulesV2Query };

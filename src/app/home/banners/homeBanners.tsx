@@ -4,8 +4,18 @@ const findTop = (trade: TradeProvider) => trade.findTopBanner();
 const findFooter = (trade: TradeProvider) => trade.findFooterBanner();
 
 export const HomePageTopBanner = () => (
-  <SlotBanner find={findTop} placement="compra_retangpeq1_top" screenName="/home" />
+  <SlotBanner
+    find={findTop}
+    firebaseFlag="enable_admanager_slot_buypage_top"
+    placement="compra_retangpeq1_top"
+    screenName="/home"
+  />
 );
 export const HomePageFooterBanner = () => (
-  <SlotBanner find={findFooter} placement="compra_retangpeq1_rodape" screenName="/home" />
+  <SlotBanner
+    find={findFooter}
+    firebaseFlag="enable_admanager_slot_buypage_footer"
+    placement="compra_retangpeq1_rodape"
+    screenName="/home"
+  />
 );

@@ -19,6 +19,12 @@ export const IDynamicHomeContent = {
   LGPD: 'LGPD',
 } as const;
 
+/** Which card of the home page a tap came from. */
+export enum CLICK_ORIGIN {
+  ZIVO_CARD = 0,
+  YOUR_HEALTH_CARD = 1,
+}
+
 export type SectionType = keyof typeof IDynamicHomeContent;
 
 /** Content that comes from outside may name sections that this version doesn't know; they draw nothing. */

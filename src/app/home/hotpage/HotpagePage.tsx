@@ -6,7 +6,7 @@ import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { H1 } from '~/app/components/typography';
-import type { QueryData } from '~/app/core/graphql';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
@@ -15,6 +15,7 @@ import { styled } from '~/app/core/theme';
 import { SectionBoundary } from '../dynamic/SectionBoundary';
 import { DescriptionModule } from './DescriptionModule';
 import { BannerHeroModule, DuploBannerModule, ShowcaseModule, TripleBannerModule } from './HotpageModules';
+import { type Hotpage, HotpageProvider } from './HotpageProvider';
 
 export const HotpageModuleType = {
   ATTACHMENTS: 'attachments',
@@ -24,7 +25,6 @@ export const HotpageModuleType = {
   TRIPLE_BANNER: '3_banners',
 } as const;
 
-type Hotpage = NonNullable<QueryData<'find-hotpage-by-url'>['findHotpageByUrl']>;
 type Module = Hotpage['modules'][number];
 
 /** A campaign's page, put together by the back end. */
@@ -71,9 +71,9 @@ function HotpageContent({ url }: { url: string }) {
 }
 
 function Modules({ hotpage }: { hotpage: Hotpage }) {
-  const modules = hotpage.modules
-    .filter(({ enabled }) => enabled)
-    .sort((one, other) => one.order - other.order);
+  const modules = Container.get(HotpageProvider).sortByOrder(
+    hotpage.modules.filter(({ enabled }) => enabled),
+  );
   return (
     <Root bgColor>
       <LazyScrollView contentContainerStyle={{ gap: 16, paddingVertical: 16 }}>

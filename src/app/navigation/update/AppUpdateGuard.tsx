@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { Container } from '~/app/core/container';
 import { Navigation, type Route } from '~/app/core/navigation';
+import { NavigationGuard } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { AppUpdateProvider } from './AppUpdateProvider';
@@ -38,6 +39,9 @@ function Guard({ guarded: Guarded }: { guarded: ComponentType }) {
 }
 
 /** Shows the app only while it is available and new enough. */
-export function AppUpdateGuard(guarded: ComponentType): ComponentType {
-  return () => <Guard guarded={guarded} />;
-}
+export const AppUpdateGuard = (guarded: ComponentType) =>
+  class extends NavigationGuard {
+    override render() {
+      return <Guard guarded={guarded} />;
+    }
+  };

@@ -15,6 +15,14 @@ import { ZivoButton } from '../button/ZivoButton';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { ConsentLock } from './ConsentLock';
 import { isLocked } from './isLocked';
+import {
+  ZivoCardGallery,
+  ZivoCardGiftProduct,
+  ZivoCardGiftValue,
+  ZivoCardProduct,
+  ZivoCardTwoProducts,
+  ZivoCardValue,
+} from './offerContents';
 import type { BuiltCardProps } from './zivoCardProps';
 
 interface ZivoCardView extends BuiltCardProps {
@@ -33,7 +41,7 @@ const MOST_PICTURES = 5;
 const CAPTION_LENGTH = 17;
 
 /** One offer on the offers page. Where it waits for the customer's consent, it asks for that instead. */
-export const ZivoCard = memo(function ZivoCard(props: ZivoCardView) {
+const OfferCard = memo(function ZivoCard(props: ZivoCardView) {
   const { zivo, zivoSection, isVertical } = props;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   if (isLocked(zivo, zivoSection, agreement)) {
@@ -48,6 +56,16 @@ export const ZivoCard = memo(function ZivoCard(props: ZivoCardView) {
       {isVertical ? <VerticalContent {...props} /> : <HorizontalContent {...props} />}
     </Frame>
   );
+});
+
+/** With it come the contents of other cards that tell of offers. */
+export const ZivoCard = Object.assign(OfferCard, {
+  Product: ZivoCardProduct,
+  TwoProducts: ZivoCardTwoProducts,
+  Gallery: ZivoCardGallery,
+  GiftProduct: ZivoCardGiftProduct,
+  GiftValue: ZivoCardGiftValue,
+  Value: ZivoCardValue,
 });
 
 const VerticalContent = (props: ZivoCardView) => (

@@ -2,6 +2,7 @@ import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { LgpdProvider } from './LgpdProvider';
+import { setLastTime, shouldShowLgpd } from './lastInvitation';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
@@ -57,4 +58,18 @@ test("the next customer doesn't find the last one's answers", async () => {
   expect(consents.state.hasAcceptedLgpd).toBe(true);
   await Container.get(UserProvider).logout();
   expect(consents.state).toMatchObject({ sms: null, hasAcceptedLgpd: null, resultLGPD: {} });
+});
+
+test('customers are asked again once a week has passed since the day on which they were', async () => {
+  jest.useFakeTimers({
+    now: new Date(2026, 4, 4, 15),
+    doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'],
+  });
+  expect(await shouldShowLgpd()).toBe(true);
+  await setLastTime();
+  jest.setSystemTime(new Date(2026, 4, 11, 0, 0, 0, 0));
+  expect(await shouldShowLgpd()).toBe(false);
+  jest.setSystemTime(new Date(2026, 4, 11, 0, 0, 0, 1));
+  expect(await shouldShowLgpd()).toBe(true);
+  jest.useRealTimers();
 });

@@ -4,9 +4,10 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { isAccountOn, RemoteConfigService } from '~/app/core/remote-config';
+import { isAccountOn, isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { shouldShowLgpd } from './lastInvitation';
 
 /** The six consents under the back end's names, each "S", "N", or nothing while the customer hasn't answered. */
 export interface LgpdRecord {
@@ -30,12 +31,19 @@ export const consentNames = [
 interface LgpdState extends LgpdRecord {
   hasAcceptedLgpd: boolean | null;
   /** What the back end holds. `error` is an empty text after a good read. */
-  resultLGPD: { success?: LgpdRecord | null; error?: string | null };
+  resultLGPD: { success?: LgpdRecord | null; error?: string | null; hasAcceptedAllLgpd?: boolean };
   resultLGPDLoading: boolean;
   setAgreementsLoading: boolean;
   loading: boolean;
   /** Customers have to answer before they go on. */
   lgpdIsMandatory: boolean;
+  /** Customers are asked at all. */
+  showLgpdModal: boolean;
+  /** It is a week and more since the customer was asked. */
+  showLgpd: boolean;
+  /** Nobody has closed the question. */
+  isLgpdVisible: boolean;
+  lgpdMessageLoading: boolean;
 }
 
 const unanswered = {
@@ -52,11 +60,17 @@ export const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])
   string
 >;
 
+const validateIfHasAcceptedLgpdTerm = (answer?: string | null): boolean => answer === 'S';
+
 const held = (record: LgpdRecord, error: string | null) => ({
   ...unanswered,
   ...record,
-  hasAcceptedLgpd: record.site_app_farmacia === 'S',
-  resultLGPD: { success: record, error },
+  hasAcceptedLgpd: validateIfHasAcceptedLgpdTerm(record.site_app_farmacia),
+  resultLGPD: {
+    success: record,
+    error,
+    hasAcceptedAllLgpd: consentNames.every(name => validateIfHasAcceptedLgpdTerm(record[name])),
+  },
 });
 
 /** What the customer allows the app to do with their data. */
@@ -68,7 +82,11 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     resultLGPDLoading: true,
     setAgreementsLoading: false,
     loading: false,
-    lgpdIsMandatory: Container.get(RemoteConfigService).getBoolean('lgpd_mandatory_flow'),
+    lgpdIsMandatory: isOn('lgpd_mandatory_flow'),
+    showLgpdModal: isOn('enable_lgpd'),
+    showLgpd: false,
+    isLgpdVisible: true,
+    lgpdMessageLoading: false,
   };
   private readonly session = Container.get(UserProvider);
   /** The customer's last answers. What was read before them no longer counts. */
@@ -141,6 +159,29 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   /** Whether an answer is missing. */
   validateLgpdFormData = (record: LgpdRecord): boolean =>
     consentNames.some(name => typeof record[name] !== 'string');
+
+  validateIfHasAcceptedLgpdTerm = validateIfHasAcceptedLgpdTerm;
+
+  /** Whether offers may be made from the customer's data, as far as that is known. */
+  getClientLgpdZivo = (): boolean => {
+    if (!this.state.resultLGPD.success) this.getClientLgpd().catch(captureException);
+    return validateIfHasAcceptedLgpdTerm(this.state.site_app_farmacia);
+  };
+
+  cleanClientAgreements = (): void => this.setState({ resultLGPD: {}, resultLGPDLoading: false });
+
+  shouldShowLgpd = async (): Promise<void> => this.setState({ showLgpd: await shouldShowLgpd() });
+
+  closeLgpd = (): void => this.setState({ isLgpdVisible: false });
+
+  /** Lets the back end know that the customer is asked. */
+  getLGPDMessage = async (): Promise<void> => {
+    const customer = this.getCustomer();
+    if (!customer) return;
+    this.setState({ lgpdMessageLoading: true });
+    await query('lgpd-message', { idCliente: String(customer.idCliente) });
+    this.setState({ lgpdMessageLoading: false });
+  };
 
   isPackageInCharge(): boolean {
     return isAccountOn('enable_micro_4x_account_lgpd');

@@ -3,7 +3,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, type QueryData, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LiveQuery } from '~/app/core/query';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 
 type AnsweredCoupon = QueryData<'list-coupons'>['listCoupons']['coupons'][number];
@@ -22,6 +22,8 @@ interface CouponState {
   showCouponHeader: boolean;
   /** Another delivery address has a cart's coupon checked anew; else it costs the cart the coupon. */
   enableChangeAddressRevalidateCoupon: boolean;
+  /** The home page leads to the coupons; known once it has been asked for. */
+  flagNavigationCoupon: boolean;
 }
 
 const isActive = (coupons: readonly AnsweredCoupon[], code: string): boolean =>
@@ -34,9 +36,8 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     areCouponsKnown: false,
     fetch: { loading: false },
     showCouponHeader: false,
-    enableChangeAddressRevalidateCoupon: Container.get(RemoteConfigService).getBoolean(
-      'enable_change_address_revalidate_coupon',
-    ),
+    enableChangeAddressRevalidateCoupon: false,
+    flagNavigationCoupon: false,
   };
   private readonly session = Container.get(UserProvider);
   private readonly question = new LiveQuery('list-coupons', { fetchPolicy: 'no-cache' });
@@ -48,10 +49,24 @@ export class CouponProvider extends CustomerContainer<CouponState> {
 
   constructor() {
     super();
+    this.fetchToggles();
     const load = () => void this.fetchCoupons().catch(captureException);
     this.session.onLogin(load);
     load();
   }
+
+  fetchToggles(): void {
+    this.setState({ enableChangeAddressRevalidateCoupon: isOn('enable_change_address_revalidate_coupon') });
+  }
+
+  getFlagNavigation(): boolean {
+    const flagNavigationCoupon = isOn('coupon_home_navigation');
+    this.setState({ flagNavigationCoupon });
+    return flagNavigationCoupon;
+  }
+
+  activatedCouponFilter = (coupons: readonly Coupon[]): Coupon[] =>
+    coupons.filter(({ isActivated }) => isActivated === true);
 
   override reset(): void {
     this.question.reset();

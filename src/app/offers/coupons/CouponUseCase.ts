@@ -28,7 +28,6 @@ function reportActivation(coupon: Coupon, place: CouponPlace): void {
 }
 
 export const couponEvents = {
-  added: () => send('Area_exclusiva', 'campo_inclusão_cupom', ofPage, 'cupom_fornecedor'),
   rulesOpened(coupon: Coupon, place: CouponPlace): void {
     const group = groupOf(coupon);
     if (place === 'page') {
@@ -53,6 +52,13 @@ export class CouponUseCase {
     else this.goToHomePage();
     return false;
   }
+
+  /** The customer has typed the code of another one. */
+  addCouponEvent = (): void => send('Area_exclusiva', 'campo_inclusão_cupom', ofPage, 'cupom_fornecedor');
+
+  /** The customer comes from the More menu. */
+  moreMenuEvent = (): void =>
+    send('Cupom_desconto', 'menu_mais', 'area_exclusiva', 'area_exclusiv_menu_mais');
 
   private async activateCoupon(coupon: Coupon, place: CouponPlace): Promise<boolean> {
     const session = Container.get(UserProvider);

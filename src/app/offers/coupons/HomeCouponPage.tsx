@@ -1,13 +1,7 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { InputAddCoupon } from '~/app/components/coupon-input';
-import { LSeparator } from '~/app/components/layout';
-import { Placeholder } from '~/app/components/placeholder';
-import { Shimmer } from '~/app/components/shimmer';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { addTestId } from '~/app/core/format';
 import { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -17,12 +11,10 @@ import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
-import { CouponList } from './CouponList';
+import { CouponHomeTemplate } from './CouponHomeTemplate';
 import { CouponProvider } from './CouponProvider';
-import { useCouponToast } from './CouponToast';
-import { couponEvents } from './CouponUseCase';
+import { CouponUseCase } from './CouponUseCase';
 
 export interface CouponPageParams {
   /** The checkout wants a coupon for the cart, to be delivered to this postal code. */
@@ -41,7 +33,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   const isGuest = useCustomer() === null;
   const [code, setCode] = useState('');
   const [isAdding, submit] = useSubmission();
-  const [toast, showToast] = useCouponToast();
+  const { activatedCouponFilter } = Container.get(CouponProvider);
 
   const load = useCallback(() => {
     Container.get(CouponProvider).fetchCoupons(cart).catch(captureException);
@@ -72,7 +64,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
       else show(FlashMessageType.Error, invalidCoupon);
       return;
     }
-    couponEvents.added();
+    new CouponUseCase().addCouponEvent();
     if (cart && !isInForce) {
       await applyToCart();
       return;
@@ -85,44 +77,18 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   };
 
   if (isGuest) return <LoginInvitation />;
-  const isFirstLoad = fetch.loading && coupons.length === 0 && !isAdding;
   return (
-    <Page {...addTestId('coupon_home_template')}>
-      {isFirstLoad ? (
-        <Shimmer style={{ gap: 16, padding: 16 }} {...addTestId('coupon_home_template_loading')}>
-          <Shimmer.Text maxWidth={120} />
-          <Shimmer.Box height={160} />
-          <Shimmer.Box height={160} />
-        </Shimmer>
-      ) : (
-        <>
-          {showCouponHeader && (
-            <Field>
-              <InputAddCoupon
-                value={code}
-                onChangeText={setCode}
-                onTap={handleAdd}
-                loading={isAdding}
-                testID="input_add_coupon"
-              />
-            </Field>
-          )}
-          <LSeparator />
-          {hasFailed ? (
-            <Placeholder type={Placeholder.Type.Generic} onTap={load} />
-          ) : (
-            <CouponList
-              coupons={cart ? coupons.filter(({ isActivated }) => isActivated) : coupons}
-              emptyText={cart && coupons.length > 0 ? Localized.strings.coupon.noneActive : undefined}
-              toastCallback={showToast}
-            />
-          )}
-        </>
-      )}
-      {toast}
-    </Page>
+    <CouponHomeTemplate
+      coupons={cart ? activatedCouponFilter(coupons) : coupons}
+      loading={fetch.loading && coupons.length === 0 && !isAdding}
+      hasFailed={hasFailed}
+      onRetry={load}
+      showHeader={showCouponHeader}
+      valueCouponMage={code}
+      onChangeTextCouponMage={setCode}
+      onTapAddCouponMage={handleAdd}
+      isLoadingCouponMage={isAdding}
+      emptyText={cart && coupons.length > 0 ? Localized.strings.coupon.noneActive : undefined}
+    />
   );
 }
-
-const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
-const Field = styled(View)({ paddingHorizontal: 16, paddingVertical: 8 });

@@ -1,17 +1,16 @@
 import type { LMPM, Offer, OfferSection, Percentage } from '../../contracts';
 import type { Endpoints } from '../../endpoints.generated';
+import { OfferSectionIdType, OfferType } from '../../OfferFilters';
 import { formatLabel, formatSubtitle, formatTitle } from './sectionTexts';
 
 type Answer = Endpoints['OfferSectionRepository.findSections']['data'];
 type Section = NonNullable<Answer['zivoSections']>[number];
 type Entry = NonNullable<Section['zivoList']>[number];
 
-const SUGGESTIONS = 29;
-
 const toPercentage = (value = 0, label = `${value}%`): Percentage => ({ value, label });
 
-const byPercentage = ['LMPM_GRM_PORCENTAGEM', 'LMPM_ITEM_PORCENTAGEM'];
-const byPrice = ['LMPM_GRM_VALOR', 'LMPM_ITEM_VALOR'];
+const byPercentage: string[] = [OfferType.LMPM_GRM_PORCENTAGEM, OfferType.LMPM_ITEM_PORCENTAGEM];
+const byPrice: string[] = [OfferType.LMPM_GRM_VALOR, OfferType.LMPM_ITEM_VALOR];
 
 function getLMPMByZivo({ lmpm, type }: Pick<Entry, 'lmpm' | 'type'>): LMPM | null {
   const isPercentage = byPercentage.includes(type);
@@ -30,7 +29,7 @@ function getLMPMByZivo({ lmpm, type }: Pick<Entry, 'lmpm' | 'type'>): LMPM | nul
 
 function textsOf({ productName, description, brands, qtyProducts, sectionId, images }: Entry) {
   if (productName) return { title: productName, subtitle: '' };
-  const isOneBrand = sectionId !== null && sectionId !== SUGGESTIONS && images && images.length <= 1;
+  const isOneBrand = sectionId !== null && sectionId !== OfferSectionIdType.SUGGESTIONS_FOR_YOU && images && images.length <= 1;
   const names = isOneBrand ? brands?.[0] : brands?.join(', ');
   return {
     title: [description, names].filter(Boolean).join(' '),

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ProductsProvider } from '~/app/catalogue';
+import { later } from '~/app/components/later';
+import { Spinner } from '~/app/components/spinner';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { DynamicHomeProvider } from './DynamicHomeProvider';
+
+/** Header and tab bar come first; they can be used while the rest is fetched and drawn. */
+const HomeContent = later(
+  () => {
+    // Asks for the showcases meanwhile.
+    Container.get(ProductsProvider);
+    return import('./HomeContent').then(module => module.HomeContent);
+  },
+  <Spinner style={{ flex: 1 }} />,
+);
+
+const HomeBody = () => <HomeContent dataRefresh={useContainer(DynamicHomeProvider, state => state.data)} />;
+
+/** Gives the home page its body: the sections, in the order that holds now. */
+export class HomeWrapperProvider {
+  create = (): ReactNode => <HomeBody />;
+}
