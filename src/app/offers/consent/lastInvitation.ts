@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { LocalDataSource } from '~/app/core/storage';
 
@@ -8,7 +9,7 @@ const store = () => Container.get(LocalDataSource);
 
 /** The customer has been asked for their consents now. */
 export async function setLastTime(): Promise<void> {
-  await store().set(LAST_DATE, new Date().toISOString());
+  await store().set(LAST_DATE, clock.now().toISOString());
 }
 
 export const clear = (): Promise<void> => store().remove(LAST_DATE);
@@ -20,5 +21,5 @@ export async function shouldShowLgpd(): Promise<boolean> {
   const end = new Date(lastDate);
   end.setHours(0, 0, 0, 0);
   end.setDate(end.getDate() + PAUSE_IN_DAYS);
-  return Date.now() > end.getTime();
+  return clock.now() > end;
 }

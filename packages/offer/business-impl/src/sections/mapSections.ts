@@ -29,7 +29,11 @@ function getLMPMByZivo({ lmpm, type }: Pick<Entry, 'lmpm' | 'type'>): LMPM | nul
 
 function textsOf({ productName, description, brands, qtyProducts, sectionId, images }: Entry) {
   if (productName) return { title: productName, subtitle: '' };
-  const isOneBrand = sectionId !== null && sectionId !== OfferSectionIdType.SUGGESTIONS_FOR_YOU && images && images.length <= 1;
+  const isOneBrand =
+    sectionId !== null &&
+    sectionId !== OfferSectionIdType.SUGGESTIONS_FOR_YOU &&
+    images &&
+    images.length <= 1;
   const names = isOneBrand ? brands?.[0] : brands?.join(', ');
   return {
     title: [description, names].filter(Boolean).join(' '),
