@@ -9,8 +9,8 @@ const environment = readBuildEnvironment(process.env);
 
 /** The shop under each brand, and the loyalty programme's own app, which must not install over them. */
 const apps = {
-  calmitov: { name: 'Calmitov', id: 'br.example.calmitov', brandColor: '#EB0017' },
-  calmiquor: { name: 'Calmiquor', id: 'br.example.calmiquor', brandColor: '#007F8C' },
+  calmitov: { name: 'Calmitov', id: environment.APP_PACKAGE, brandColor: '#EB0017' },
+  calmiquor: { name: 'Calmiquor', id: environment.APP_PACKAGE, brandColor: '#007F8C' },
   zolt: { name: 'Zolt', id: environment.ZOLT_ANDROID_PACKAGE, brandColor: '#6A2BD9' },
 };
 const isZolt = environment.DIST === 'app';

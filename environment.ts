@@ -14,7 +14,6 @@ const ownSettings = {
   /** "1" shows the page that sends the app's requests, and with them the session, to another address. */
   ENABLE_DEVELOPER_TOOLS: '',
   DIST: '',
-  ENV: 'staging',
   ZOLT_SCHEME: 'zolt',
 };
 
@@ -80,7 +79,29 @@ const localSettings = (backend: string) => ({
   DOCUMENT_VIEWER_URL: `${backend}/viewer`,
   PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
 
+  /** How customers reach each brand, and its app in the App Store. The texts of both are in every build. */
+  CALMIQUOR_PHONE: '0800 001-2020',
+  CALMIQUOR_EMAIL: 'atendimento@calmiquor.example',
+  CALMIQUOR_SUBSCRIPTION_EMAIL: 'assinatura@calmiquor.example',
+  CALMIQUOR_SITE: 'www.calmiquor.example',
+  CALMIQUOR_APP_ID: '1000000001',
+  CALMITOV_PHONE: '0800 002-3030',
+  CALMITOV_EMAIL: 'atendimento@calmitov.example',
+  CALMITOV_SUBSCRIPTION_EMAIL: 'assinatura@calmitov.example',
+  CALMITOV_SITE: 'www.calmitov.example',
+  CALMITOV_APP_ID: '1000000002',
+  /** The phones' own name for the app. */
+  APP_PACKAGE: 'br.example.calmitov',
+
+  /** A pharmacist answers there. */
+  ADHERENCE_PHONE: '0800 003-4040',
+  BENVIRA_GOOGLE_PLAY_URL: 'https://benvira.example/android',
+  BENVIRA_APP_STORE_URL: 'https://benvira.example/ios',
+  SUBSCRIPTION_CARRIER_URL: 'https://entregas.example/rastreio',
+
   // The loyalty programme's services, and its own app.
+  /** The environment that it registers members and measures in. */
+  ENV: 'staging',
   ZOLT_API_URL: `${backend}/`,
   ZOLT_API_KEY: '0123456789abcdef0123456789abcdef',
   ZOLT_CRYPTO_URL: `${backend}/`,
@@ -105,6 +126,14 @@ const localSettings = (backend: string) => ({
   ZOLT_APP_STORE_URL: `${backend}/stores/ios`,
   ZOLT_ANDROID_PACKAGE: 'br.exemplo.zolt',
   ZOLT_APPLE_ID: '1000000001',
+  /** Its partners' apps: Android's name for each, and its number in the App Store. */
+  ZOLT_PARTNER_APPS: JSON.stringify({
+    pomardoce: ['br.exemplo.pomardoce', '1000000004'],
+    ultri: ['br.exemplo.ultri', '1000000005'],
+    calmitov: ['br.exemplo.calmitov', '1000000002'],
+    calmiquor: ['br.exemplo.calmiquor', '1000000003'],
+    bexo: ['br.exemplo.bexo', '1000000006'],
+  }),
 });
 
 const calmiquor = {
@@ -118,6 +147,7 @@ const calmiquorHosts = {
   DEEPLINK_URL_NAME: 'app.calmiquor.example',
   DEEPLINK_URL_NAME_SITE: 'www.calmiquor.example',
   DEEPLINK_APPSFLYER_URL: 'calmiquor.onelink.example',
+  APP_PACKAGE: 'br.example.calmiquor',
 };
 
 export type BuildEnvironment = typeof ownSettings & ReturnType<typeof localSettings>;

@@ -48,7 +48,6 @@ import type {
 export * from './controllerContracts';
 export * from './repositoryContracts';
 export type { AdherenceEvents } from './src/analytics/adherenceEvents';
-export { supportPhone } from './src/content/supportPhone';
 export { addRenewals } from './src/doses/addRenewals';
 export {
   addDays,

@@ -45,6 +45,7 @@ export interface LoyaltySettings {
   ZOLT_APP_STORE_URL: string;
   ZOLT_ANDROID_PACKAGE: string;
   ZOLT_APPLE_ID: string;
+  ZOLT_PARTNER_APPS: string;
   ZOLT_TAX_RECEIPT_URL: string;
   /** Under this scheme, and on this site, links open the programme's own app. */
   ZOLT_SCHEME: string;

@@ -56,7 +56,7 @@ export { Tabs } from './screens/Tabs';
 export { TwoActions } from './screens/TwoActions';
 export { useInFront } from './screens/useInFront';
 export { type Notice, useNotice } from './screens/useNotice';
-export { brandContacts } from './services/brandContacts';
+export { brandContacts, supportPhone } from './services/brandContacts';
 export * from './services/host';
 export * from './services/hostFeatures';
 export * from './services/phone';

@@ -1,6 +1,5 @@
-import { AbstractDIProvider, Operations } from '@zq-bc/ports';
+import { AbstractDIProvider, Operations, supportPhone } from '@zq-bc/ports';
 import { onboardingPages } from './content/onboardingPages';
-import { supportPhone } from './content/supportPhone';
 import { AdherenceControllerImpl } from './controllers/AdherenceControllerImpl';
 import { AnalyticsAdherenceControllerImpl } from './controllers/AnalyticsAdherenceControllerImpl';
 import { CaregiverAdherenceControllerImpl } from './controllers/CaregiverAdherenceControllerImpl';

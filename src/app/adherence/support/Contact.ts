@@ -1,4 +1,4 @@
-import { supportPhone } from '@zq-bc-adherence/business-impl/contracts';
+import { supportPhone } from '@zq-bc/ports';
 import { Linking } from 'react-native';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';

@@ -1,3 +1,4 @@
+import { buildEnvironment } from '~/platform/buildEnvironment';
+
 /** The brands' apps in the App Store. */
-export const CALMIQUOR_APP_ID = '1000000001';
-export const CALMITOV_APP_ID = '1000000002';
+export const { CALMIQUOR_APP_ID, CALMITOV_APP_ID } = buildEnvironment;

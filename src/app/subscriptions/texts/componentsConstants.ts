@@ -1,4 +1,5 @@
 import { Localized } from '~/app/core/texts';
+import { buildEnvironment } from '~/platform/buildEnvironment';
 
 const attachment = (title: string, what: string) => ({
   title,
@@ -39,7 +40,7 @@ export const COMPONENTS_CONSTANTS = {
     LIST_PRODUCTS: { HEADER_TITLE: 'Produtos assinados' },
     STATUS_TRACKING: {
       BUTTON_DESCRIPTION: 'Acompanhar pedido',
-      THIRD_PARTY_PARTNER: 'https://entregas.example/rastreio',
+      THIRD_PARTY_PARTNER: buildEnvironment.SUBSCRIPTION_CARRIER_URL,
       /** By the stage of an order */
       SCENERY: {
         1: {

@@ -21,7 +21,8 @@ export function PartnerDetailPage({ partner: { title, linkUrl = '' } }: { partne
   const { width } = useColumn();
   const { analyticsZQEvent } = useAnalytics();
   const label = partnerLabel(linkUrl);
-  const info = Object.hasOwn(partnerInfo, linkUrl) ? partnerInfo[linkUrl] : undefined;
+  const partners = partnerInfo();
+  const info = Object.hasOwn(partners, linkUrl) ? partners[linkUrl] : undefined;
 
   useEffect(() => {
     if (label) void analyticsZQEvent('screenView', `/zolt/${label}`);

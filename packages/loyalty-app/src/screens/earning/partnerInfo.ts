@@ -1,6 +1,7 @@
 import { disc, scene } from '../../kit/picture';
 import type { StepListEntry } from '../../kit/StepList';
 import { ZoltThemeDefault } from '../../kit/theme';
+import { platform } from '../../platform';
 
 export interface PartnerInfo {
   /** With markup */
@@ -31,10 +32,17 @@ const atTheTill: StepListEntry[] = [
   { SVG: badges.Points, title: 'Seus <b>zolt</b> chegam em até 5 dias' },
 ];
 
-const stores = (app: string, appleId: string) => ({
-  partnerPlayStore: `https://play.google.com/store/apps/details?id=br.exemplo.${app}`,
-  partnerAppleStore: `https://apps.apple.com/br/app/id${appleId}`,
-});
+function stores(app: string): PartnerInfo['configuration'] {
+  const apps: Record<string, [androidPackage: string, appleId: string]> = JSON.parse(
+    platform().settings.ZOLT_PARTNER_APPS,
+  );
+  const [androidPackage, appleId] = apps[app] ?? [];
+  if (!androidPackage || !appleId) return {};
+  return {
+    partnerPlayStore: `https://play.google.com/store/apps/details?id=${androidPackage}`,
+    partnerAppleStore: `https://apps.apple.com/br/app/id${appleId}`,
+  };
+}
 
 const everyTwenty = (
   name: string,
@@ -56,11 +64,11 @@ const everyReal = (name: string, limit = ''): PartnerInfo => ({
 });
 
 /** What each partner's page says, by the name that the page goes by */
-export const partnerInfo: Readonly<Record<string, PartnerInfo | undefined>> = {
-  'pomar-doce': everyTwenty('Pomar Doce', 'nos mercados', stores('pomardoce', '1000000004')),
-  ultri: everyTwenty('Ultri', 'nos mercados', stores('ultri', '1000000005')),
-  calmitov: everyTwenty('Calmitov', 'nas farmácias', stores('calmitov', '1000000002')),
-  'calmi-quor': everyTwenty('Calmi Quor', 'nas farmácias', stores('calmiquor', '1000000003')),
+export const partnerInfo = (): Readonly<Record<string, PartnerInfo | undefined>> => ({
+  'pomar-doce': everyTwenty('Pomar Doce', 'nos mercados', stores('pomardoce')),
+  ultri: everyTwenty('Ultri', 'nos mercados', stores('ultri')),
+  calmitov: everyTwenty('Calmitov', 'nas farmácias', stores('calmitov')),
+  'calmi-quor': everyTwenty('Calmi Quor', 'nas farmácias', stores('calmiquor')),
   casteli: everyReal('Casteli'),
   tellmark: everyReal('Tellmark', 'Cada compra junta até 500 zolt. '),
   'vunn-bexo': {
@@ -73,9 +81,9 @@ export const partnerInfo: Readonly<Record<string, PartnerInfo | undefined>> = {
     ],
     description:
       'O cadastro na Zolt e a conta Bexo precisam ter o mesmo CPF. Uma transferência feita não pode ser desfeita.',
-    configuration: { ...stores('bexo', '1000000006'), goToAppText: 'Transferir no app', partnerName: 'Bexo' },
+    configuration: { ...stores('bexo'), goToAppText: 'Transferir no app', partnerName: 'Bexo' },
   },
-};
+});
 
 /** How to earn at Vlo's tills */
 export const joinZoltBoxes: StepListEntry[] = [

@@ -1,3 +1,4 @@
+import { buildEnvironment } from '~/platform/buildEnvironment';
 export const pbm = {
   notInProgramme: 'Este CPF ainda não está no programa do laboratório. Cadastre-se para ter o desconto.',
   externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
@@ -122,7 +123,7 @@ export const benvira = {
   },
   app: {
     schemeURL: 'benvira',
-    androidStoreURL: 'https://benvira.example/android',
-    iosStoreURL: 'https://benvira.example/ios',
+    androidStoreURL: buildEnvironment.BENVIRA_GOOGLE_PLAY_URL,
+    iosStoreURL: buildEnvironment.BENVIRA_APP_STORE_URL,
   },
 };

@@ -1,3 +1,5 @@
+import { buildEnvironment } from '~/platform/buildEnvironment';
+
 const count = (number: number, one: string, many: string) => `${number} ${number === 1 ? one : many}`;
 
 /** The booking of a health service for several people */
@@ -133,7 +135,7 @@ export const scheduleFlow = {
       part2: 'política de privacidade',
       part3: '.',
       link: (brandName: string) =>
-        `https://www.${brandName.toLowerCase().replace(/\s/g, '')}.example/politica-de-privacidade`,
+        `https://www.${brandName.toLowerCase().replace(/\s/g, '')}.${buildEnvironment.BRAND_SITE_SUFFIX}/politica-de-privacidade`,
       button: { close: 'Entendi' },
     },
   },
