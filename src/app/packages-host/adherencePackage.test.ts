@@ -154,7 +154,7 @@ describe('a treatment', () => {
     const loaded = detail.getState().treatment?.medications;
     expect(loaded?.reminder?.startDate).toEqual(new Date(2030, 4, 10));
     await detail.removeReminder(loaded?.reminder?.id, medication.id);
-    expect(navigator.navigate).toHaveBeenLastCalledWith('adherence/home-adherence');
+    expect(navigator.endFlow).toHaveBeenLastCalledWith('here', expect.anything(), 'adherence/home-adherence');
     await detail.getTreatment(medication.id);
     const { reminder: left } = detail.getState().treatment?.medications ?? {};
     expect([left?.id, left?.runOutReminder.isEnabled()]).toEqual([null, false]);

@@ -3,6 +3,7 @@ import type { User } from '@zq-bc-account/business-impl/contracts';
 
 /** What flows leave behind once they have led home. */
 const steps: RouteName[] = [
+  'adherence/onboarding-information',
   'adherence/oneclick-zolt',
   'adherence/treatment-register',
   'adherence/treatment-register-motive',
@@ -39,11 +40,9 @@ export abstract class AbstractController<State extends object = object> extends 
     this.container.inject('Navigator').navigate(route, ...params);
   }
 
-  /** Also where the customer hasn't come from there: no step stays open beneath it. */
-  protected returnHome(): void {
-    const navigator = this.container.inject('Navigator');
-    navigator.navigate('adherence/home-adherence');
-    navigator.removeFromStack(steps);
+  /** The steps give way to the programme's home, up to the screen that asked. Whoever has left that one stays where they are. */
+  protected returnHome(screen = this.container.inject('Navigator').topKey()): void {
+    this.container.inject('Navigator').endFlow(screen, steps, 'adherence/home-adherence');
   }
 
   /** Tells a whole new state: what isn't named is as at the start. */

@@ -36,9 +36,13 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
   protected async attempt(saving: Saving): Promise<void> {
     const { reminder, medication, send, repurchaseToRemove, refusal = LOGGED_OUT } = saving;
     if (this.getState().loading) return;
-    this.show({ loading: true });
+    const isAwaited = this.watchAskers();
+    const tell = (state: Partial<ReminderState>) => {
+      if (isAwaited()) this.show(state);
+    };
+    tell({ loading: true });
     try {
-      if (!(await this.guard())) return this.show({ errorMessage: refusal });
+      if (!(await this.guard())) return tell({ errorMessage: refusal });
       const user = await this.getUser();
       if (repurchaseToRemove) {
         await this.container.inject('TreatmentRepository').removeRepurchase(repurchaseToRemove, user);
@@ -48,9 +52,9 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
       await this.container
         .inject('DosesToRing')
         .change(held => held.medication === dose?.medication, dose && planDoses(dose, toPlan(reminder)));
-      this.show({ success: true });
+      tell({ success: true });
     } catch (error) {
-      this.show({ errorMessage: error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error) });
+      tell({ errorMessage: error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error) });
     }
   }
 }

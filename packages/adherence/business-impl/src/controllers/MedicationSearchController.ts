@@ -62,6 +62,12 @@ export abstract class MedicationSearchController extends AbstractTreatmentContro
     }
   }
 
+  /** What was chosen before is saved still, but nobody waits for it. */
+  protected override beginAnew(): void {
+    super.beginAnew();
+    this.isSaving = false;
+  }
+
   protected getShown(): Pick<RegisterMedicationState, 'title' | 'results'> {
     const { title, results } = this.getState();
     return { title, results };

@@ -10,12 +10,16 @@ export class OptOutControllerImpl extends AbstractController<OptOutState> implem
 
   async optOut(): Promise<void> {
     if (this.getState().loading) return;
+    const navigator = this.container.inject('Navigator');
+    const screen = navigator.topKey();
     this.show({ loading: true });
     try {
       await this.container.inject('OptOutRepository').optOut(await this.getUser());
       await this.container.inject('DosesToRing').silence();
       this.show({ successMessage: 'Você se descadastrou do + Sorvexa com sucesso.' });
-      await this.container.inject('HomeController').goToHome();
+      // Whoever has opened something else meanwhile, such as the cart, stays there, with no way back into the programme.
+      if (navigator.topKey() === screen) await this.container.inject('HomeController').goToHome();
+      else navigator.removeFromStack(['adherence/home-adherence', 'adherence/optout']);
     } catch (error) {
       this.show({ errorMessage: messageFor(error) });
     }

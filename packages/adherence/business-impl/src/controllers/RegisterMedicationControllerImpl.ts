@@ -1,6 +1,6 @@
 import { messageFor } from '@zq-bc/ports';
 import type { RegisterMedicationController } from '../../contracts';
-import type { Medication, MedicationRegisterDTO } from '../model';
+import type { Medication, MedicationRegisterDTO, RegisterMedicationState } from '../model';
 import { MedicationSearchController } from './MedicationSearchController';
 
 /** Adds a medicine to a treatment that there is already. */
@@ -11,17 +11,21 @@ export class RegisterMedicationControllerImpl
   async onMedicationSelected(treatmentId: string, medication?: MedicationRegisterDTO): Promise<void> {
     if (!medication || this.isSaving) return;
     this.isSaving = true;
+    const isAwaited = this.watchAskers();
+    const end = (state: Partial<RegisterMedicationState>) => {
+      if (isAwaited()) this.show({ loading: false, ...state });
+    };
     const shown = this.getShown();
     this.question.forget();
     this.setState({ loading: true });
     try {
-      if (!(await this.guard())) return this.show({ loading: false, ...shown });
+      if (!(await this.guard())) return end(shown);
       const user = await this.getUser();
       const saved = await this.container.inject('TreatmentRepository').save(user, medication, treatmentId);
       const successMessage = 'Medicamento adicionado com sucesso';
-      this.show({ loading: false, medication: saved, successMessage });
+      end({ medication: saved, successMessage });
     } catch (error) {
-      this.show({ loading: false, ...shown, errorMessage: messageFor(error) });
+      end({ ...shown, errorMessage: messageFor(error) });
     } finally {
       this.isSaving = false;
     }

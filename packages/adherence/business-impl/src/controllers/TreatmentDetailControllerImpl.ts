@@ -77,14 +77,17 @@ export class TreatmentDetailControllerImpl
   ): Promise<void> {
     const { loading, treatment } = this.getState();
     if (loading === 'loading') return;
+    const isAwaited = this.watchAskers();
+    const screen = this.container.inject('Navigator').topKey();
     this.show({ loading: 'loading', treatment });
     try {
       await run(await this.getUser());
+      if (!isAwaited()) return;
       this.show({ loading: 'loaded', successMessage });
-      // Nothing is told to whoever has left.
-      if (this.getState().loading === 'loaded') this.goToHomeAdherence();
+      this.returnHome(screen);
     } catch (error) {
-      this.show({ errorMessage: describe(error, failure), treatment });
+      const errorMessage = describe(error, failure);
+      if (isAwaited()) this.show({ errorMessage, treatment });
     }
   }
 

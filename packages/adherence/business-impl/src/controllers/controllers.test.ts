@@ -142,6 +142,29 @@ it('removes what is left of the reminders when the customer tries again', async 
   ]);
 });
 
+it('tells the end of a change only to the screen that asked', async () => {
+  const { container, navigator, answers } = start();
+  const removal = Promise.withResolvers<unknown>();
+  answers['TreatmentRepository.removeTreatment'] = () => removal.promise;
+  answers['TreatmentRepository.saveTreatment'] = () => removal.promise;
+  const detail = container.inject('TreatmentDetailController');
+  const search = container.inject('RegisterMedicationController');
+  const leave = [detail.subscribe(() => {}), search.subscribe(() => {})];
+  const medicine = { id: '', code: '1', name: 'Losartelva', dosage: '', activeIngredientIds: [] };
+  const changes = [
+    detail.removeTreatment('7'),
+    search.onMedicationSelected('301', { ...medicine, activeIngredient: '', brand: '' }),
+  ];
+  for (const close of leave) close();
+  const ofNext = jest.fn();
+  detail.subscribe(ofNext);
+  search.subscribe(ofNext);
+  removal.resolve({ registerMedicationTreatment: { member_medication_info: { id: 7 } } });
+  await Promise.all(changes);
+  expect(ofNext).not.toHaveBeenCalled();
+  expect(navigator.endFlow).not.toHaveBeenCalled();
+});
+
 it('sends doses by the hour unless they are spread evenly, and no repurchase that is switched off', async () => {
   const { container, ask, answers } = start();
   answers['ReminderRepository.update'] = () => ({ updateSchedule: { id: 1 } });
