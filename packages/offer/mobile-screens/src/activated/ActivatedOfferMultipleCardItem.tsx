@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../kit/DiscountTag';
 import { expiryText } from '../kit/daysLeft';
+import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
 import { Carousel } from './Carousel';
 import { SeeProductsButton } from './SeeProductsButton';
@@ -46,8 +47,8 @@ export function ActivatedOfferMultipleCardItem({ data, onSeeProductPress }: Offe
       <DiscountTag
         text="Suas ofertas"
         percentageText={`-${savingPercentage.label}`}
-        testID="offer_discount"
-        accessibilityLabel={`Desconto de ${savingPercentage.label}`}
+        testID={testIds.home.offer.card.percentageTag}
+        accessibilityLabel={accessibilityLabels.home.offer.card.percentageTag(savingPercentage.label)}
       />
       <ScrollView
         horizontal

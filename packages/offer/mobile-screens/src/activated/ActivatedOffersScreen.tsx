@@ -13,6 +13,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
 import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
+import { testIds } from '../kit/identifiers';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
 import { SingleOfferItem } from './SingleOfferItem';
 
@@ -48,10 +49,10 @@ function ActivatedOffersComponent({ items }: { items: Offer[] }) {
       style={{ backgroundColor: white }}
       ListHeaderComponent={
         <View style={styles.heading}>
-          <BrandText isHeading size={20} testID="activated_offers_heading">
+          <BrandText isHeading size={20} testID={testIds.activatedOffers.section.title}>
             Ofertas ativas
           </BrandText>
-          <BrandText size={14} testID="activated_offers_text">
+          <BrandText size={14} testID={testIds.activatedOffers.section.subtitle}>
             Confira as ofertas que você ativou e aproveite os descontos disponíveis
           </BrandText>
         </View>

@@ -3,6 +3,7 @@ import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../kit/DiscountTag';
 import { expiryText } from '../kit/daysLeft';
+import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
 import { SeeProductsButton } from './SeeProductsButton';
 
@@ -21,8 +22,8 @@ export function SingleOfferItem({ data, onSeeProductPress }: OfferItemProps) {
         <DiscountTag
           text="Suas Ofertas"
           percentageText={`-${savingPercentage.label}`}
-          testID="offer_discount"
-          accessibilityLabel={`Desconto de ${savingPercentage.label}`}
+          testID={testIds.home.offer.card.percentageTag}
+          accessibilityLabel={accessibilityLabels.home.offer.card.percentageTag(savingPercentage.label)}
         />
         <BrandText size={14} isStrong>
           {title}

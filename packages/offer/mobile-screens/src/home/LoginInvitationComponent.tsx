@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Illustration, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
+import { testIds } from '../kit/identifiers';
 
 /** Asks guests to log in. */
 export function LoginInvitationComponent() {
@@ -12,7 +13,7 @@ export function LoginInvitationComponent() {
     login.navigate(() => offers.navigate());
   };
   return (
-    <View style={styles.card} testID="offer_login_card">
+    <View style={styles.card} testID={testIds.home.offer.loginInvitationCard}>
       <View style={styles.row}>
         <View style={styles.texts}>
           <BrandText size={14}>Entre na sua conta</BrandText>
@@ -22,7 +23,12 @@ export function LoginInvitationComponent() {
         </View>
         <Illustration symbol="zqicon-tag-percentage" size={68} />
       </View>
-      <Button fullWidth label="Entrar ou cadastrar" testID="offer_login_button" onPress={logIn} />
+      <Button
+        fullWidth
+        label="Entrar ou cadastrar"
+        testID={testIds.home.offer.loginInvitationButton}
+        onPress={logIn}
+      />
     </View>
   );
 }

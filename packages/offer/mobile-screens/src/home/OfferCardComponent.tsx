@@ -11,6 +11,7 @@ import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
 import { daysLeft, expiryText } from '../kit/daysLeft';
+import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
 import { useHomeOffer } from './HomeOfferProvider';
 
@@ -28,8 +29,8 @@ function Discount({ savingPercentage: { label }, sectionName }: Offer) {
   const { blackFridayFlag } = useHomeOffer();
   const tag = {
     percentageText: `-${label}`,
-    testID: 'offer_discount',
-    accessibilityLabel: `Desconto de ${label}`,
+    testID: testIds.home.offer.card.percentageTag,
+    accessibilityLabel: accessibilityLabels.home.offer.card.percentageTag(label),
   };
   return blackFridayFlag && sectionName === SEASON ? (
     <DiscountTagBlackFriday title="Black" subTitle="Friday" {...tag} />

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { ListCouponComponent } from '../coupons/ListCouponComponent';
 import { Badge } from '../kit/Badge';
+import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { ZoltComponent } from '../loyalty/ZoltComponent';
 
 interface CounterProps {
@@ -27,8 +28,8 @@ function CounterComponent({ activatedOffers, onClickNavigation, showActivated }:
   return (
     <Pressable
       role="button"
-      testID="offer_activated_card"
-      accessibilityLabel={`Ofertas ativas: ${count}`}
+      testID={testIds.home.header.offer.activatedOffers}
+      accessibilityLabel={accessibilityLabels.home.header.offer.activatedOffers(count)}
       style={[styles.half, styles.card, { borderColor: theme.get('colors.globalBackground200') }]}
       onPress={onClickNavigation}
     >

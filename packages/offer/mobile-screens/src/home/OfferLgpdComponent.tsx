@@ -1,6 +1,7 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { accessibilityLabels, testIds } from '../kit/identifiers';
 
 /** Asks for the consent that the suggestions need. */
 export function OfferLgpdComponent() {
@@ -17,7 +18,7 @@ export function OfferLgpdComponent() {
   return (
     <View
       style={[styles.card, { borderColor: theme.get('colors.globalBackground300') }]}
-      testID="offer_lgpd_card"
+      testID={testIds.home.offer.lgpd.card}
     >
       <Icon symbol="zqicon-lock" size="large" color={theme.get('colors.globalBrand500')} />
       <BrandText isStrong size={16} style={styles.text}>
@@ -28,8 +29,8 @@ export function OfferLgpdComponent() {
       </BrandText>
       <Pressable
         role="button"
-        testID="offer_lgpd_button"
-        accessibilityLabel="Aceito o uso dos meus dados para receber ofertas"
+        testID={testIds.home.offer.lgpd.button}
+        accessibilityLabel={accessibilityLabels.home.offer.lgpd.button}
         aria-busy={isRunning}
         disabled={isRunning}
         style={[styles.button, { backgroundColor: theme.get('colors.globalCategoryBlue700') }]}

@@ -9,6 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { testIds } from '../kit/identifiers';
 import { OfferSectionContentFactoryComponent } from './OfferSectionContentFactoryComponent';
 import { ROW_HEIGHT } from './OfferSectionListItemComponent';
 
@@ -109,10 +110,14 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
             }}
           >
             <View style={styles.heading}>
-              <BrandText isHeading size={20} testID={`offer_section_${title}`}>
+              <BrandText isHeading size={20} testID={testIds.home.offer.section.title(title)}>
                 {title}
               </BrandText>
-              {subtitle ? <BrandText size={16}>{subtitle}</BrandText> : null}
+              {subtitle ? (
+                <BrandText size={16} testID={testIds.home.offer.section.subtitle(title)}>
+                  {subtitle}
+                </BrandText>
+              ) : null}
             </View>
             <OfferSectionContentFactoryComponent
               item={section}

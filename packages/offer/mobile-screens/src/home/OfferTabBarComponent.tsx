@@ -3,6 +3,7 @@ import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { accessibilityLabels, testIds } from '../kit/identifiers';
 
 interface OfferTabBarProps {
   data: OfferSection[];
@@ -38,8 +39,8 @@ export function OfferTabBarComponent({ data, selectedIndex, handleChangeSection 
             key={title}
             role="tab"
             aria-selected={isSelected}
-            testID={`offer_tab_${title}`}
-            accessibilityLabel={title}
+            testID={testIds.home.offer.tabBar(title)}
+            accessibilityLabel={accessibilityLabels.home.offer.tabBar(title)}
             style={[styles.tab, isSelected && { backgroundColor: theme.get('colors.globalBrand100') }]}
             onPress={() => handleChangeSection(index)}
             onLayout={({ nativeEvent: { layout } }) => {

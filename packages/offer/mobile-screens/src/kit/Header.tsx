@@ -3,6 +3,7 @@ import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isCalmiquor } from './brand';
+import { accessibilityLabels, testIds } from './identifiers';
 
 interface HeaderProps {
   showLogo?: boolean;
@@ -39,15 +40,15 @@ export function Header({ showLogo, title, showBackButton, actions = [] }: Header
         <Button
           styleType="icon-only"
           iconName="zqicon-chevron-left"
-          testID="activated_offers_back"
-          accessibilityLabel="Voltar"
+          testID={testIds.activatedOffers.backButton}
+          accessibilityLabel={accessibilityLabels.activatedOffers.backButton}
           onPress={close}
         />
       )}
       <View style={styles.middle}>
         {showLogo && <Logo name={isQuor ? 'calmiquor' : 'calmitov'} />}
         {title && (
-          <BrandText isHeading size={16} testID="activated_offers_title">
+          <BrandText isHeading size={16} testID={testIds.activatedOffers.screenTitle}>
             {title}
           </BrandText>
         )}
