@@ -110,6 +110,8 @@ export interface ISubscriptionDetailsController {
   getSubscription(): SubscriptionDetails | null;
   /** Fails when the back end can't be asked, as the other controllers' changes do. */
   update(request: SubscriptionChange & { subscriptionId: number }): Promise<ChangeResult>;
+  /** Whether it was cancelled elsewhere. False when nobody can be asked. */
+  isGone(subscriptionId: number): Promise<boolean>;
 }
 
 export interface ISubscriptionPersonalizationController {

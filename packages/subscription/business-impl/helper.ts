@@ -14,6 +14,14 @@ const money = (reais: string, cents: string) =>
 export const Helper = {
   formatSingularPlural: (count: number, word: string) => `${count} ${word}${count > 1 ? 's' : ''}`,
 
+  selectColor: (condition: boolean, first: string, second: string) => (condition ? first : second),
+
+  ifProp: <Value>(condition: boolean, value: Value) => (condition ? value : ''),
+
+  getDefinedOrDefault: <Value>(fallback: Value, value?: Value | null) => value ?? fallback,
+
+  deepClone: <Value>(value: Value): Value => JSON.parse(JSON.stringify(value)),
+
   replaceSpecial: (template: string, values: readonly unknown[]) => replaceSpecial(template, ...values),
 
   isQuorContext: (environment?: EnvironmentConfig) =>

@@ -5,7 +5,7 @@ import {
   type FlashMessageType,
 } from '~/app/core/messages';
 
-interface Notice {
+export interface Notice {
   Message: string;
   Icon: string;
 }

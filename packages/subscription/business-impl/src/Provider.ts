@@ -11,6 +11,7 @@ import { StoredCart } from './cart/StoredCart';
 import { SubscriptionCartController } from './cart/SubscriptionCartController';
 import { SubscriptionCustomizeController } from './cart/SubscriptionCustomizeController';
 import { SubscriptionNavigationController } from './cart/SubscriptionNavigationController';
+import { BenefitRepositoryMock, PBMDiscountControllerMock } from './cart/standIns';
 import { SubscriptionFeatureFlagController } from './flags';
 import { SubscriptionInformativeStrategy } from './informative/SubscriptionInformativeStrategy';
 import { EditProductController } from './management/EditProductController';
@@ -105,11 +106,14 @@ export class Provider extends AbstractDIProvider {
       })
       .single('ISubscriptionPdp', cart)
       .single('ISubscriptionCart', cart)
+      .single('IPBMDiscountController', () => new PBMDiscountControllerMock())
       .single('ISubscriptionCustomizeController', () => {
         return new SubscriptionCustomizeController(
           cart(),
           mapper.inject('ISubscriptionRepository'),
-          mapper.inject('BenefitsRepository'),
+          mapper.get('BenefitsRepository')
+            ? mapper.inject('BenefitsRepository')
+            : new BenefitRepositoryMock(),
           mapper.inject('IPBMDiscountController'),
           mapper.inject('FeatureFlag'),
         );

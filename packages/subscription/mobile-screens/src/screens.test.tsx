@@ -43,7 +43,7 @@ function start(subscription: object = casa) {
         activatePbm() {},
       }));
   };
-  const app = startPackages('Calmitov', host, business, screens);
+  const app = startPackages('Calmitov', business, host, screens);
   app.navigator.endFlow.mockReturnValue(false);
   app.getFlag.mockReturnValue({ asBoolean: true, asNumber: 0, asString: '' });
   const answers: Record<string, unknown> = {
@@ -132,6 +132,21 @@ it('saves changed products once, and opens nothing after the customer has left',
   await unmount();
   await act(async () => answer({ subscriptionUpdateProductsMonorepo: true }));
   expect(navigate).not.toHaveBeenCalled();
+});
+
+it('leads back to the others from a subscription that was cancelled elsewhere', async () => {
+  const { open, answers, navigate } = start();
+  await open('subscription/edit-products', { id: 1 });
+  await fireEvent.press(await button('Mais uma unidade de Dipirona'));
+  answers.updateProducts = { subscriptionUpdateProductsMonorepo: false };
+  answers.getSubscriptions = { listSubscriptionsMonorepo: [] };
+  await fireEvent.press(await button('Salvar alterações'));
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith('subscription/home', {
+      flashMessageShow: 'Esta assinatura já foi cancelada',
+    }),
+  );
+  expect(screen.queryByText(/tente novamente/)).toBeNull();
 });
 
 it('subscribes a product with a discount, or without when the laboratory refuses', async () => {

@@ -30,14 +30,16 @@ test('both values go out together, and the week is told at once', async () => {
 });
 
 test.each([
-  ['refuses', () => {}, 'Não foi possível alterar a frequência de entrega da sua assinatura'],
+  ['refuses', 7002, () => {}, 'Não foi possível alterar a frequência de entrega da sua assinatura'],
+  ['knows no such subscription any more', 9999, () => {}, 'Esta assinatura já foi cancelada'],
   [
     'fails',
+    7001,
     () => backend.misbehave({ operation: 'update-subscription-details', kind: 'error' }),
     'Houve um problema ao tentar alterar a frequência de entrega da sua assinatura. Tente novamente',
   ],
-])('a back end that %s is told apart', async (_, prepare, message) => {
-  const save = await open(9999);
+])('a back end that %s is told apart', async (_, id, prepare, message) => {
+  const save = await open(id);
   prepare();
   await choose('1ª Semana');
   await fireEvent.press(save);

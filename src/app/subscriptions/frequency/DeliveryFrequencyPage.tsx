@@ -12,7 +12,8 @@ import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
-import { showNotice } from '../showNotice';
+import { type Notice, showNotice } from '../showNotice';
+import { tellNotChanged } from '../tellNotChanged';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
 import { Label } from '../widgets/Label';
@@ -37,14 +38,20 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
   const isChanged = period !== deliveryFrequency.period || frequency !== deliveryFrequency.frequency;
 
   async function save() {
+    let refusal: Notice | undefined;
     await Container.get(SubscriptionProvider).updateSupscriptionFrenquencyAndPeriod(
       subscriptionId,
       { period, frequency },
       () => showNotice(FlashMessageType.Success, toast.updated),
-      () => showNotice(FlashMessageType.Error, toast.error),
-      () => showNotice(FlashMessageType.Error, toast.notUpdated),
+      () => {
+        refusal = toast.error;
+      },
+      () => {
+        refusal = toast.notUpdated;
+      },
     );
     Navigation.close(routeKey);
+    if (refusal) await tellNotChanged(subscriptionId, refusal);
   }
   return (
     <Root testID={testID}>

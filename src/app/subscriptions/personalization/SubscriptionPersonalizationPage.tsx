@@ -13,6 +13,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
 import { showNotice } from '../showNotice';
+import { tellNotChanged } from '../tellNotChanged';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
 import { Label } from '../widgets/Label';
@@ -74,7 +75,7 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
   function finish(isUpdated: boolean, wanted: string) {
     close();
     const { success, error } = texts.flashMessage;
-    if (!isUpdated) return showNotice(FlashMessageType.Error, error);
+    if (!isUpdated) return void tellNotChanged(subscriptionId, error);
     const provider = Container.get(MySubscriptionProvider);
     const others = provider.getSubscriptionsNames().filter(other => other !== subscriptionName);
     provider.updateSubscriptionsNames([...others, wanted]);

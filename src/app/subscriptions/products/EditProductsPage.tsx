@@ -15,6 +15,7 @@ import { styled } from '~/app/core/theme';
 import { ValueTotal } from '../detail/ValueTotal';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import { showNotice } from '../showNotice';
+import { tellNotChanged } from '../tellNotChanged';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
@@ -68,7 +69,10 @@ function Products({ params, routeKey }: { params: Params; routeKey: string }) {
     if (isSaved) {
       showNotice(FlashMessageType.Success, TOAST.SUCCESS);
       Navigation.close(routeKey);
-    } else showNotice(FlashMessageType.Error, TOAST.ERROR);
+    } else {
+      // Nothing is left that the page would have to ask about before it closes.
+      await tellNotChanged(subscriptionId, TOAST.ERROR, () => edit.setState({ isSaving: true }));
+    }
   }
   const save = () => void handlerSave();
   useLeaveQuestion(edit, save, routeKey);

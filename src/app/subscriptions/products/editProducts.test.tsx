@@ -44,15 +44,20 @@ test('changed quantities are saved together, and the page closes without a quest
   expect(await screen.findByText('3 unidades')).toBeOnTheScreen();
 });
 
-test('what the back end refuses is told as a failure, and stays for another try', async () => {
+test('what fails stays for another try, unless the subscription was cancelled elsewhere', async () => {
   await openProducts();
-  backend.state.subscriptions = [];
+  backend.misbehave({ operation: 'subscription-update-products', kind: 'error', times: 1 });
   await fireEvent.press(screen.getAllByRole('button', { name: /^Aumentar/ })[0] as never);
   await fireEvent.press(save());
   const refusal = 'Não foi possível atualizar sua assinatura, tente novamente';
   expect(await screen.findByText(refusal)).toBeOnTheScreen();
   expect(pageNames()?.at(-1)).toBe('EditProductsPage');
   await waitFor(() => expect(save()).toBeEnabled());
+
+  backend.state.subscriptions = [];
+  await fireEvent.press(save());
+  expect(await screen.findByText('Esta assinatura já foi cancelada')).toBeOnTheScreen();
+  expect(pageNames()).toEqual(['BottomBar', 'MySubcriptionPage']);
 });
 
 test('changes are asked about before the page closes, and the last product stays', async () => {

@@ -36,4 +36,10 @@ export class SubscriptionDetailsController implements ISubscriptionDetailsContro
   update({ subscriptionId, ...data }: SubscriptionChange & { subscriptionId: number }) {
     return toResult(this.repository.update(subscriptionId, data));
   }
+
+  async isGone(subscriptionId: number): Promise<boolean> {
+    // biome-ignore lint/plugin: then the change's own failure is told
+    const subscriptions = await this.repository.getSubscriptions().catch(() => undefined);
+    return subscriptions?.every(({ id }) => id !== subscriptionId) ?? false;
+  }
 }

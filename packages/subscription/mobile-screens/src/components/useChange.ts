@@ -1,8 +1,13 @@
 import { useRefInject, useSubmission } from '@zq-bc/ports';
 import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
 
-/** Sends one change at a time and then does what follows from it, unless the screen that asked has gone meanwhile. */
-export function useChange() {
+/**
+ * Sends one change at a time and then does what follows from it, unless the screen that asked has gone meanwhile. Where the
+ * subscription was cancelled elsewhere, no other try helps: then that is said, on the list of the others.
+ */
+export function useChange(subscriptionId?: number | string) {
+  const details = useRefInject('ISubscriptionDetailsController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
   const [isChanging, submit] = useSubmission();
   const navigator = useRefInject('Navigator');
 
@@ -21,7 +26,9 @@ export function useChange() {
       });
       if (!result || !navigator.isOpen(screen)) return;
       if (result === 'SUCCESS') onDone(screen);
-      else onFailure(failure);
+      else if (subscriptionId !== undefined && (await details.isGone(Number(subscriptionId)))) {
+        navigation.navigateToListSubscription('Esta assinatura já foi cancelada', screen);
+      } else onFailure(failure);
     });
   };
   return [isChanging, change] as const;

@@ -51,6 +51,9 @@ export function CustomizeScreen({ route }: ScreenProps<SubscriptionFlow>) {
     await controller.addSubscriptionCart(item, callback);
     return 'SUCCESS';
   };
+  // Who gives up the laboratory's discount has changed something, too.
+  const hasGivenUp = data.isPbm && !isPbm && Boolean(period && frequency);
+  const canConfirm = hasGivenUp || controller.validateSubmit({ sku, period, frequency, cpfPbm, isPbm });
   const confirm = () => {
     if (!period || !frequency) return;
     analytics.send(controller.getScreenViewConfirm(data, origin), data);
@@ -78,7 +81,7 @@ export function CustomizeScreen({ route }: ScreenProps<SubscriptionFlow>) {
             fullWidth
             label="Confirmar assinatura"
             loading={isSaving}
-            disabled={!controller.validateSubmit({ sku, period, frequency, cpfPbm, isPbm })}
+            disabled={!canConfirm}
             onPress={confirm}
           />
           {refusal && (

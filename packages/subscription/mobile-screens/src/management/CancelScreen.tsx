@@ -15,7 +15,7 @@ export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
   const phone = useRefInject('AccountDevice');
   const screen = useRefInject('ScreenNavHook');
   const [notice, setNotice] = useNotice();
-  const [isCancelling, change] = useChange();
+  const [isCancelling, change] = useChange(route.params.id);
   const [rating, setRating] = useState(0);
   const [feedbackReason, setReason] = useState('');
   // Where the customer lives only adds to the feedback.

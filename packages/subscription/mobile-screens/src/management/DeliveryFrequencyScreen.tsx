@@ -14,7 +14,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const controller = useRefInject('ISubscriptionDetailsController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange();
+  const [isSaving, change] = useChange(id);
   const [rhythm, setRhythm] = useState<Rhythm>({
     period: period ?? undefined,
     frequency: frequency ?? undefined,

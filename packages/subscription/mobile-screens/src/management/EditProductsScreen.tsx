@@ -57,7 +57,7 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
   const analytics = useRefInject('EditSubscriptionAnalytics');
   const screen = useRefInject('ScreenNavHook');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange();
+  const [isSaving, change] = useChange(subscription.id);
   const read = () => ({
     products: controller.getProducts(),
     flags: controller.getFlags(),

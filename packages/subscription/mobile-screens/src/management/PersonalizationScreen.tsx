@@ -13,7 +13,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
   const controller = useRefInject('ISubscriptionPersonalizationController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange();
+  const [isSaving, change] = useChange(id);
   const [text, setText] = useState(() => {
     controller.setName(name);
     return name;
@@ -53,7 +53,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
         fullWidth
         label="Sua assinatura será chamada por"
         value={text}
-        maxLength={40}
+        maxLength={100}
         disabled={isLocked || isSaving}
         error={Boolean(problem)}
         errorMessage={problem || undefined}

@@ -72,7 +72,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('SubscriptionDetailsAnalytics');
   const [notice, setNotice] = useFlashNotice(params);
-  const [isChanging, change] = useChange();
+  const [isChanging, change] = useChange(subscription.id);
   const { id, name, tracking, createdAt } = subscription;
   const isBusy = isLoading || isChanging;
   const isLocked = isUnderWay(subscription);

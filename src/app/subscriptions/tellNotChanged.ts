@@ -1,0 +1,28 @@
+import { Container } from '~/app/core/container';
+import { FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { MySubscriptionProvider } from './data/MySubscriptionProvider';
+import { type Notice, showNotice } from './showNotice';
+
+const gone: Notice = { Message: 'Esta assinatura já foi cancelada', Icon: 'icon.custom.warning' };
+
+const pages = ['SubscriptionDetailsPage', 'EditProductsPage'];
+
+/**
+ * Says why a subscription stayed as it was. No other try changes one that was cancelled elsewhere: its pages give way to the
+ * list of the others, after `onGone`.
+ */
+export async function tellNotChanged(
+  subscriptionId: number,
+  notice: Notice,
+  onGone?: () => void,
+): Promise<void> {
+  const asker = Navigation.topKey();
+  const subscriptions = await Container.get(MySubscriptionProvider).getSubscriptionList();
+  const isGone = subscriptions?.every(other => other.subscriptionId !== subscriptionId) ?? false;
+  if (isGone) {
+    onGone?.();
+    Navigation.endFlow(asker, pages, 'MySubcriptionPage');
+  }
+  showNotice(FlashMessageType.Error, isGone ? gone : notice, isGone);
+}
