@@ -6,3 +6,4 @@ export {
   AnalyticsSendModalErrorAtivarBeneficioOnPDP,
   ProductDetailBenviraError,
 } from './ProductDetailBenviraError';
+export { setIntervalImmediately } from './setIntervalImmediately';

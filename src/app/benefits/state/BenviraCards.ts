@@ -81,7 +81,7 @@ export abstract class BenviraCards extends BenviraStore {
     }
     this.isSessionOld = false;
     this.analytics.sendEvent(LOGIN.SUCCESS, { ...event, eventLabel: 'sucesso_login' });
-    this.setState({ ...infos, error: false });
+    this.setState({ ...infos, expireIn: this.setLastUpdate(), error: false });
     this.saveStateToStorage();
     this.followCard();
     onSuccess?.();
@@ -210,7 +210,7 @@ export abstract class BenviraCards extends BenviraStore {
         held?.find(({ clientId }) => clientId === card.clientId) ?? {};
       return { ...card, isBenviraCare, basketValue };
     });
-    this.setState({ ...infos, cards: cards ?? null, error: false });
+    this.setState({ ...infos, cards: cards ?? null, expireIn: this.setLastUpdate(), error: false });
     this.saveStateToStorage();
     this.followCard();
   }
@@ -251,7 +251,7 @@ export abstract class BenviraCards extends BenviraStore {
       return;
     }
     const { cards, activeCard, customerData } = stored;
-    this.setState({ cards, activeCard, customerData });
+    this.setState({ cards, activeCard, customerData, expireIn: this.setLastUpdate() });
     this.saveStateToStorage();
     this.followCard();
   }

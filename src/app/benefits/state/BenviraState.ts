@@ -29,6 +29,8 @@ export interface BenviraState {
   /** The one card whose prices hold. */
   activeCard: ActiveCard | null;
   customerData: BenviraCustomerData | null;
+  /** When the active card's prices began to hold. */
+  expireIn: string | null;
   /** An operation is under way. */
   loading: boolean;
   /** The last operation failed. */
@@ -57,6 +59,7 @@ export const initialState: BenviraState = {
   cards: null,
   activeCard: null,
   customerData: null,
+  expireIn: null,
   loading: false,
   error: false,
   selectedCardInfos: null,

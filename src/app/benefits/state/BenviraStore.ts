@@ -1,3 +1,4 @@
+import { clock } from '@zq-bc/ports';
 import { sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -66,9 +67,15 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
     return named ?? cards?.find(({ cardDefault }) => cardDefault) ?? {};
   }
 
+  /** The stamp of a benefit session that begins now. */
+  setLastUpdate = (): string => clock.now().toISOString();
+
+  /** Whether a card's prices hold. */
+  hasValidBenviraSession = (): boolean => this.hasActiveCard() && this.state.expireIn !== null;
+
   /** Whether the active card's company may lower the product's price. */
   isBenviraProductEligible = ({ pbm, seller }: BenefitProduct): boolean =>
-    this.hasActiveCard() && !pbm?.isApplied && sellerIsZQ(seller?.id);
+    this.hasValidBenviraSession() && !pbm?.isApplied && sellerIsZQ(seller?.id);
 
   /** Whether the price on show is the one that the active card gives. */
   canShowBenviraTag = (product: BenefitProduct): boolean =>
@@ -121,6 +128,7 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
     this.setState({
       cards: cards ?? null,
       activeCard: active ? { clientId: active.clientId, cardNumber: active.cardNumber } : null,
+      expireIn: active ? this.setLastUpdate() : null,
       error: false,
     });
     this.saveStateToStorage();

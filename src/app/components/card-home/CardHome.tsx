@@ -1,8 +1,10 @@
 import { Text, View } from 'react-native';
+import { commonStrings } from '~/app/core/texts';
 import type { AppTheme } from '~/app/core/theme';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Button } from '../button';
+import { Touchable } from '../touchable';
 import { styledText } from '../typography';
 
 type Variant = 'cardPbm' | 'cardMyBenefits' | 'cardFrequentlyBuy';
@@ -15,11 +17,20 @@ interface CardHomeProps {
   title: string;
   subTitle: string;
   label: string;
+  /** `frequentlyBuy` stands for the white pill. */
+  typeButton?: 'frequentlyBuy';
   onTap: () => void;
 }
 
+/** A white pill on a coloured card. */
+export const ButtonCard = ({ title, onTap }: { title: string; onTap: () => void }) => (
+  <Pill onPress={onTap}>
+    <PillText>{title}</PillText>
+  </Pill>
+);
+
 /** Leads from the home page to one of the app's programmes. */
-export const CardHome = ({ variant, image, title, subTitle, label, onTap }: CardHomeProps) => (
+export const CardHome = ({ variant, image, title, subTitle, label, typeButton, onTap }: CardHomeProps) => (
   <Margin>
     <Frame variant={variant}>
       <Picture>
@@ -32,11 +43,25 @@ export const CardHome = ({ variant, image, title, subTitle, label, onTap }: Card
           </Title>
           <SubTitle>{subTitle}</SubTitle>
         </View>
-        <Button.Primary small text={label} onTap={onTap} />
+        {typeButton === 'frequentlyBuy' ? (
+          <ButtonCard title={commonStrings.components.cardFrequentlyBuy.button.label} onTap={onTap} />
+        ) : (
+          <Button.Primary small text={label} onTap={onTap} />
+        )}
       </Panel>
     </Frame>
   </Margin>
 );
+
+const Pill = styled(Touchable)(({ border, color }) => ({
+  width: 153,
+  minHeight: 40,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: border.radiusXLarge,
+  backgroundColor: color.white,
+}));
+const PillText = styledText('small', 'bold', { textAlign: 'center' });
 
 const coloursOf = (theme: AppTheme, { variant }: { variant: Variant }) => theme[variant];
 

@@ -1,1 +1,1 @@
-export { CardHome } from './CardHome';
+export { ButtonCard, CardHome } from './CardHome';
