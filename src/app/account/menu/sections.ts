@@ -4,7 +4,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
 import { isAccountOn, isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { commonStrings, Localized } from '~/app/core/texts';
-import { SubscriptionFlags } from '~/app/subscriptions';
+import { PublicPageRouteEnum, SubscriptionFlags } from '~/app/subscriptions';
 import { menuEvents } from './menuEvents';
 import { toAdherence, toClub, toCoupons, toLoyalty } from './services';
 
@@ -67,8 +67,8 @@ export function MoreMenuMyAccount(): MenuSection {
   );
   const toSubscriptions = prefer(
     Container.get(SubscriptionFlags).state.enableMicroSubscription,
-    toPackage('subscription/home', 'ISubscriptionNavigation', service =>
-      service.navigate('subscription/home'),
+    toPackage(PublicPageRouteEnum.LIST_SUBSCRIPTION, 'ISubscriptionNavigation', service =>
+      service.navigate(PublicPageRouteEnum.LIST_SUBSCRIPTION),
     ),
     toPage('MySubcriptionPage'),
   );

@@ -1,5 +1,7 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
 /** The frame of the card that tells how an order stands. */
@@ -39,3 +41,15 @@ export const Label = styled(Text)<{ regularWeight?: boolean; fontSmall?: boolean
 export const IconContainer = styled(View)({ alignSelf: 'flex-end' });
 
 export const TrackingBarContainer = styled(View)({ padding: 16 });
+
+/** A pill that leads on from the card. */
+export const ButtonTracking = styled(Touchable)({
+  minHeight: 44,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: 16,
+  borderRadius: 22,
+  backgroundColor: tokens.colorSubscription500,
+});
+export const Description = styled(Label)({ color: tokens.colorNeutralWhite });
+export const StatusIcon = styled(AssetImage)({ height: 24 });

@@ -1,0 +1,2 @@
+/** The subscription package's screens that others open. */
+export const PublicPageRouteEnum = { LIST_SUBSCRIPTION: 'subscription/home' } as const;
