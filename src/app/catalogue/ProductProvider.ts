@@ -1,6 +1,5 @@
-import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { Product } from './Product';
 
@@ -13,10 +12,9 @@ export class ProductProvider extends StateContainer<{
 
   constructor() {
     super();
-    const remoteConfig = Container.get(RemoteConfigService);
     this.setState({
-      enableCarouselProduct: remoteConfig.getBoolean('enable_carousel_product_vatro'),
-      enableFeatureFlagTagZolt: remoteConfig.getBoolean('enable_ganhe_mais_zolt'),
+      enableCarouselProduct: isOn('enable_carousel_product_vatro'),
+      enableFeatureFlagTagZolt: isOn('enable_ganhe_mais_zolt'),
     });
   }
 

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { EnvironmentService, FirestoreService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
-import { RemoteConfigService, remoteConfigDefaults } from '~/app/core/remote-config';
+import { isOn, remoteConfigDefaults } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { text } from '~/platform/readers';
 
@@ -47,8 +47,7 @@ export class CheckoutProvider extends StateContainer<CheckoutState> {
   }
 
   private async read(): Promise<void> {
-    const remoteConfig = Container.get(RemoteConfigService);
-    const values = readSwitches(key => remoteConfig.getBoolean(key));
+    const values = readSwitches(isOn);
     const notice = await Container.get(FirestoreService)
       .get('pix-payment-descriptions', this.document)
       .catch(captureException);

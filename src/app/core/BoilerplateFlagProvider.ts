@@ -1,9 +1,8 @@
-import { Container } from './container';
-import { RemoteConfigService } from './remote-config';
+import { isOn } from './remote-config';
 
 /** Whether the feature packages run beside the host's own pages. */
 export class BoilerplateFlagProvider {
   get isEnabled(): boolean {
-    return Container.get(RemoteConfigService).getBoolean('enable_boilerplate_micro4x');
+    return isOn('enable_boilerplate_micro4x');
   }
 }

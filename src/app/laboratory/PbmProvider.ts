@@ -13,7 +13,7 @@ import {
   type RequestFailure,
   RetryOnReturn,
 } from '~/app/core/graphql';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 
 type ActivationResult = MutationData<'activate-pbm'>['activatePbm'];
@@ -194,14 +194,13 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   };
 
   private init() {
-    const config = Container.get(RemoteConfigService);
     return {
-      showPbmPoints: config.getBoolean('pbm_display_points'),
-      isBuyPbmFromProductListEnable: config.getBoolean('pbm_buy_from_product_list'),
-      isShowPbmPriceOnProductList: config.getBoolean('pbm_show_min_price_product_card'),
-      pbmEnableLGPDTerms: config.getBoolean('pbm_enable_external_lgpd_terms'),
-      showReceiptPreAuth: config.getBoolean('pbm_show_receipt_pre_authorization'),
-      enableCardPbm: config.getBoolean('enable_card_pbm'),
+      showPbmPoints: isOn('pbm_display_points'),
+      isBuyPbmFromProductListEnable: isOn('pbm_buy_from_product_list'),
+      isShowPbmPriceOnProductList: isOn('pbm_show_min_price_product_card'),
+      pbmEnableLGPDTerms: isOn('pbm_enable_external_lgpd_terms'),
+      showReceiptPreAuth: isOn('pbm_show_receipt_pre_authorization'),
+      enableCardPbm: isOn('enable_card_pbm'),
     };
   }
 

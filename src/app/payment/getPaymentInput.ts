@@ -2,7 +2,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { CryptoService } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import type { OrderPaymentInput } from '~/app/data/graphql/operations.generated';
@@ -32,7 +32,7 @@ const encipher = (code: string | undefined, keySource: string) =>
 
 /** Partners' products may need a card of which only their own gateway learns: a new one, that isn't saved. */
 export const needsCardHash = (): boolean =>
-  !Container.get(RemoteConfigService).getBoolean('enable_card_order_3p') &&
+  !isOn('enable_card_order_3p') &&
   Container.get(CartProvider).state.simpleProductList.some(
     ({ sellerId }) => !sellerIsZQ(String(sellerId ?? '')),
   );

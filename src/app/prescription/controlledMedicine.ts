@@ -1,5 +1,4 @@
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 
 interface Medicine {
   /** The stripe on its box, a number or its digit. */
@@ -11,4 +10,4 @@ export const isControlledMedicine = ({ codTarja }: Medicine): boolean => [3, 4].
 
 /** Before it goes into the cart, the customer says how they want it and, for a delivery, sends the prescription. */
 export const needsPurchaseSteps = (medicine: Medicine): boolean =>
-  isControlledMedicine(medicine) && Container.get(RemoteConfigService).getBoolean('appsq5_220_deliveryv3');
+  isControlledMedicine(medicine) && isOn('appsq5_220_deliveryv3');

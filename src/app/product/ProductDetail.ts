@@ -1,6 +1,5 @@
-import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { isControlledMedicine } from '~/app/prescription';
 
 /** A product as its page gets it. */
@@ -14,10 +13,8 @@ export const needsPrescription = (product: ProductDetail) =>
   product.codTarja === 2 || isControlledMedicine(product);
 /** The brand's own site takes the prescription, in place of the app. */
 export const isPrescriptionSentOutside = (product: ProductDetail): boolean =>
-  needsPrescription(product) &&
-  Container.get(RemoteConfigService).getBoolean('controlled_disable_new_upload_prescription');
+  needsPrescription(product) && isOn('controlled_disable_new_upload_prescription');
 
 /** Medicines that need special care are sold here only when the shops are ready for it. */
 export const isForSale = (product: ProductDetail): boolean =>
-  (!isControlledMedicine(product) && !isThermolabile(product)) ||
-  Container.get(RemoteConfigService).getBoolean('controlled_drug_sale');
+  (!isControlledMedicine(product) && !isThermolabile(product)) || isOn('controlled_drug_sale');

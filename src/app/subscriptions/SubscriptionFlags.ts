@@ -1,5 +1,4 @@
-import { Container } from '../core/container';
-import { type BooleanKey, RemoteConfigService } from '../core/remote-config';
+import { type BooleanKey, isOn } from '../core/remote-config';
 import { StateContainer } from '../core/StateContainer';
 
 /** The remote-config keys of the feature's switches. */
@@ -104,6 +103,6 @@ export class SubscriptionFlags extends StateContainer<Switches> {
   }
 
   remoteConfig(key: SubscriptionFlag, remoteKey: BooleanKey): { key: SubscriptionFlag; flag: boolean } {
-    return { key, flag: Container.get(RemoteConfigService).getBoolean(remoteKey) };
+    return { key, flag: isOn(remoteKey) };
   }
 }

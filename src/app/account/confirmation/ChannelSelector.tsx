@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { ChannelOption } from '../pieces/ChannelOption';
 
@@ -25,9 +24,7 @@ export function ChannelSelector({ email, telephone = '', firstAccess, onContinue
     Localized.strings.accountConfirmation.channelSelector;
   const hasPhone = telephone.length >= SHORTEST_PHONE;
   const [channel, setChannel] = useState<Channel>(hasPhone ? 'sms' : 'email');
-  const isEmailOffered = Container.get(RemoteConfigService).getBoolean(
-    'trigger_account_auth_email_by_mscommunication',
-  );
+  const isEmailOffered = isOn('trigger_account_auth_email_by_mscommunication');
   return (
     <>
       <H1>{firstAccess ? title2 : title}</H1>

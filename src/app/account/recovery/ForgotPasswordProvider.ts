@@ -1,7 +1,6 @@
-import { Container } from '~/app/core/container';
 import { type MutationData, type MutationVariables, mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { getDeviceId } from '~/platform/device';
 import { checkRecoveryCode } from './recoveryCode';
@@ -29,15 +28,14 @@ interface RecoveryRequest {
 
 /** The recovery of a password by a code, from the choice of its way to the right code. */
 export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
-  private readonly remoteConfig = Container.get(RemoteConfigService);
   /** Whose password it is. */
   cpf = '';
 
   state: RecoveryState = {
-    enableRecaptcha: this.remoteConfig.getBoolean('enable_recaptcha_forgot_password'),
-    enableSecurityMode: this.remoteConfig.getBoolean('enable_security_mode_forgot_password'),
-    enablePasswordRecoveryBySms: this.remoteConfig.getBoolean('enable_password_recovery_by_sms'),
-    enablePasswordRecoveryByEmail: this.remoteConfig.getBoolean('enable_password_recovery_by_email'),
+    enableRecaptcha: isOn('enable_recaptcha_forgot_password'),
+    enableSecurityMode: isOn('enable_security_mode_forgot_password'),
+    enablePasswordRecoveryBySms: isOn('enable_password_recovery_by_sms'),
+    enablePasswordRecoveryByEmail: isOn('enable_password_recovery_by_email'),
     loadingHandleSubmit: false,
     channelCodeRecoveryOptions: 'sms',
     codeError: false,

@@ -6,7 +6,7 @@ import { type MutationData, mutate, query, type RequestFailure } from '~/app/cor
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { AuthProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
@@ -56,7 +56,7 @@ export async function createAccount(route: SignUpRoute, { birthdate, ...data }: 
   });
   void reportToAttribution();
   const created = answer.createUser.user;
-  if (Container.get(RemoteConfigService).getBoolean('enable_sms_account_confirmation')) {
+  if (isOn('enable_sms_account_confirmation')) {
     await openChannelSelector(route, created);
     return;
   }

@@ -10,7 +10,7 @@ import { mutate } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -56,9 +56,7 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   const [isRemoving, setRemoving] = useState(false);
   const { address, from, subscriptionId, subscriptionAddress, handleUpdateSuccess } = params;
   const { success, errors, ...labels } = Localized.strings.addressUpdate;
-  const [canRemove] = useState(
-    () => !Container.get(RemoteConfigService).getBoolean('enable_checkout_address_edit'),
-  );
+  const [canRemove] = useState(() => !isOn('enable_checkout_address_edit'));
   const isForSubscription = from === 'subscription';
 
   const save: AddressSubmit = async (changed, subscription) => {

@@ -5,9 +5,8 @@ import { Flag, FlagText, UnityBlock } from '~/app/components/flag';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { DividerGray } from '~/app/components/layout';
 import { Body, Bold, H2, H3 } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
 import { formatMoney } from '~/app/core/format';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { CategoryDiscounts } from '../state/BenviraState';
@@ -93,7 +92,7 @@ export function PaybillDiscount() {
     <Box>
       <UnityBlock>
         <H2>{payrollDebitTitle}</H2>
-        {Container.get(RemoteConfigService).getBoolean('enable_flag_new_benvira_debit') && (
+        {isOn('enable_flag_new_benvira_debit') && (
           <Flag>
             <FlagText>{isNew}</FlagText>
           </Flag>

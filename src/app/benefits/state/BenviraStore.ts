@@ -6,7 +6,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { formatEventLabelName } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { provideBenefitCartToken, UserProvider } from '~/app/core/session';
 import { LocalDataSource, readCiphered, writeCiphered } from '~/app/core/storage';
 import { type BenviraCard, type BenviraState, initialState } from './BenviraState';
@@ -37,7 +37,6 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
   state = initialState;
   protected readonly session = Container.get(UserProvider);
   protected readonly analytics = Container.get(AnalyticsService);
-  private readonly config = Container.get(RemoteConfigService);
   private readonly prices = Container.get(PriceProvider);
   private readonly store = Container.get(LocalDataSource);
   /** The benefit session is that of another card, so prices don't follow the active one yet. */
@@ -50,11 +49,10 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
     provideBenefitCartToken(() => this.getTokenCart());
   }
 
-  isBenviraEnabled = (): boolean => this.config.getBoolean('enable_benvira');
+  isBenviraEnabled = (): boolean => isOn('enable_benvira');
   isBenviraBenefitDiscountCardEnabled = (): boolean =>
-    this.isBenviraEnabled() && this.config.getBoolean('enable_benvira_benefit_discount_card');
-  protected isCheckoutActivationEnabled = (): boolean =>
-    this.config.getBoolean('enable_benvira_checkout_activation');
+    this.isBenviraEnabled() && isOn('enable_benvira_benefit_discount_card');
+  protected isCheckoutActivationEnabled = (): boolean => isOn('enable_benvira_checkout_activation');
 
   hasCards = (): boolean => Boolean(this.state.cards?.length);
   hasActiveCard = (): boolean => this.state.activeCard !== null;

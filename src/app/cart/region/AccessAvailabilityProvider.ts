@@ -9,7 +9,7 @@ import { type QueryData, query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
 import { PlacedContainer } from '~/app/core/region';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import type { Address } from '~/app/core/session';
 import { isControlledMedicine } from '~/app/prescription';
 import { ShippingProvider } from '../shipping';
@@ -242,7 +242,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   }
 
   private async init(): Promise<void> {
-    const accessAvailabilityEnabled = Container.get(RemoteConfigService).getBoolean('access_availability');
+    const accessAvailabilityEnabled = isOn('access_availability');
     await Container.get(GlobalAddressProvider).restored;
     this.setState({ accessAvailabilityEnabled });
   }

@@ -1,7 +1,6 @@
 import type { CartItem, ShippingOption } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
 import { type Hooks, type QueryData, query } from '~/app/core/graphql';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { getClientType, isFastDelivery } from './quoteRules';
 
@@ -24,7 +23,7 @@ interface QuoteRequest extends Hooks<QueryData<'list-shipping'>> {
 export class FastDeliveryProvider extends StateContainer<FastDeliveryState> {
   state: FastDeliveryState = {
     loadingShipping: false,
-    isValidateWeightEnabled: Container.get(RemoteConfigService).getBoolean(VALIDATE_WEIGHT_ENABLE),
+    isValidateWeightEnabled: isOn(VALIDATE_WEIGHT_ENABLE),
     fastDeliveryDisabled: null,
   };
 

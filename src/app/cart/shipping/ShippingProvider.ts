@@ -8,7 +8,7 @@ import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { LiveQuery } from '~/app/core/query';
 import { PlacedContainer, PriceProvider } from '~/app/core/region';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
 import { getClientType, isFastDelivery } from './quoteRules';
@@ -35,7 +35,6 @@ const fastDeliveryShown = {
  * Quotes and stores never outlive the question that they answer.
  */
 export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> {
-  private readonly remoteConfig = Container.get(RemoteConfigService);
   private readonly analytics = Container.get(AnalyticsService);
   private readonly addresses = new LiveQuery('address-by-zipcode', options);
   private readonly quotes = new LiveQuery('list-shipping', options);
@@ -50,9 +49,9 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
     loadingShipping: false,
     loadingStores: false,
     isQueryLoading: false,
-    disabledShipping: this.remoteConfig.getBoolean('disable_zip_code_check_shipping'),
-    disabledStore: this.remoteConfig.getBoolean('disable_zip_code_check_store'),
-    showPharmacyPartial: this.remoteConfig.getBoolean('enable_farmacias_estoque_parcial_feature'),
+    disabledShipping: isOn('disable_zip_code_check_shipping'),
+    disabledStore: isOn('disable_zip_code_check_store'),
+    showPharmacyPartial: isOn('enable_farmacias_estoque_parcial_feature'),
   };
 
   constructor() {

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { RemoteConfigService, remoteConfigDefaults } from '~/app/core/remote-config';
+import { isOn, remoteConfigDefaults } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { BlackFridayService } from './BlackFridayService';
@@ -16,8 +16,6 @@ interface BlackFridayStatus {
 
 /** The Black Friday season, which changes the look of the whole app. It is settled once, at start. */
 export class BlackFridayProvider extends StateContainer<BlackFridayStatus> {
-  private readonly remoteConfig = Container.get(RemoteConfigService);
-
   state: BlackFridayStatus = {
     enable: remoteConfigDefaults.enable_black_friday,
     cerDelay: false,
@@ -36,15 +34,15 @@ export class BlackFridayProvider extends StateContainer<BlackFridayStatus> {
 
   init(): Promise<void> {
     return this.updateStatus({
-      enable: this.remoteConfig.getBoolean('enable_black_friday'),
+      enable: isOn('enable_black_friday'),
       cerDelay: false,
-      heatBlackFriday: this.remoteConfig.getBoolean('enable_esquenta_black_friday'),
+      heatBlackFriday: isOn('enable_esquenta_black_friday'),
     });
   }
 
   /** Once the season's kind is known, it says more than the switch of the weeks before. */
   async handleBlackFridayChanges(): Promise<void> {
-    const enable = this.remoteConfig.getBoolean('enable_black_friday');
+    const enable = isOn('enable_black_friday');
     const { type } = await Container.get(BlackFridayService).onBlackFridayChange();
     await this.updateStatus({ enable, cerDelay: false, heatBlackFriday: false, typeBlackFriday: type });
   }

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 
 export type Category = QueryData<'list-category'>['listCategory'][number];
@@ -37,7 +37,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
     listCategories: [],
     isLoading: true,
     error: false,
-    enableCompoundedCategory: this.remoteConfig.getBoolean('enable_compounded_category'),
+    enableCompoundedCategory: isOn('enable_compounded_category'),
     subCategoryManipulatedLink: this.remoteConfig.getString('sub_category_manipulated_link'),
   };
 
@@ -50,7 +50,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
       return;
     }
     const hidden = [
-      !this.remoteConfig.getBoolean('enable_category_pharmacy') && categoryMyDrugstoreId,
+      !isOn('enable_category_pharmacy') && categoryMyDrugstoreId,
       !this.state.enableCompoundedCategory && categoriesId.compounded,
     ];
     const listCategories = answer.data.listCategory.filter(({ id }) => !hidden.includes(id));

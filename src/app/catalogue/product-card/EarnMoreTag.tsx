@@ -1,5 +1,4 @@
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { BadgeEarnMoreZolt } from '../badges';
 
@@ -11,6 +10,6 @@ interface EarnMoreTagProps {
 
 export function EarnMoreTag({ sku, productsZolt }: EarnMoreTagProps) {
   if (!productsZolt?.includes(sku)) return null;
-  if (!Container.get(RemoteConfigService).getBoolean('enable_ganhe_mais_zolt')) return null;
+  if (!isOn('enable_ganhe_mais_zolt')) return null;
   return <BadgeEarnMoreZolt text={Localized.strings.zolt.tag_zolt.winMore} />;
 }

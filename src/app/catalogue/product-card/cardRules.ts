@@ -1,5 +1,4 @@
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import type { Product } from '../Product';
 
@@ -13,9 +12,6 @@ export interface ListContext {
 
 /** The home's list of a laboratory programme's products shows the programme's discount, but not its price. */
 export const isHomePbmProgramListPage = (pageOrigin?: string) => pageOrigin === 'HOME_PBM_PROGRAM_LIST';
-
-const isOn = (key: 'pbm_show_min_price_product_card' | 'pbm_buy_from_product_list') =>
-  Container.get(RemoteConfigService).getBoolean(key);
 
 /** The discount that a card's badge tells, in per cent; 0 for none. It is that of the price on the card. */
 export function getCardDiscount(product: Product, { hidePrice, isZivo, pageOrigin }: ListContext): number {

@@ -1,6 +1,5 @@
-import { Container } from '~/app/core/container';
 import { type QueryData, query } from '~/app/core/graphql';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { findSlots, formatTargets, type TradeSlot, TradeSlotName } from './tradeSlots';
 import { TradeRemoteConfigKey, type TradeSwitch, tradeSwitches, unreadSwitches } from './tradeSwitches';
@@ -24,7 +23,6 @@ const byOrder = <Slot extends Pick<TradeSlot, 'order'>>(slots: readonly Slot[]):
 
 /** Which places the app sells to advertisers, and which of them are switched on. */
 export class TradeProvider extends StateContainer<TradeState> {
-  private readonly remoteConfig = Container.get(RemoteConfigService);
   private homeSlotsRequest?: Promise<void>;
   private category?: string | number;
 
@@ -46,8 +44,7 @@ export class TradeProvider extends StateContainer<TradeState> {
   getFeatureFlagSQA = async () => this.isOn('enabledSQA');
   getFlagsFeaturedBrands = async () => [this.isOn('enableAdManagerFeaturedBrand')] as const;
   getFlagsFeaturedSponsoredProductPDP = () => [this.isOn('enableAdmanagerSponsoredProductPDP')] as const;
-  getFeatureFlagBannerFlashOffer = () =>
-    this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_FLASH_OFFER);
+  getFeatureFlagBannerFlashOffer = () => isOn(TradeRemoteConfigKey.ENABLE_FLASH_OFFER);
 
   getFeaturesFlagTextLegal = async () => ({
     enabledLegalTextSQA: this.isOn('enabledLegalTextSQA'),
@@ -57,9 +54,9 @@ export class TradeProvider extends StateContainer<TradeState> {
   /** Where the hero banners come from: the back end's list, its fallback, or the ad server. */
   getFeatureFlagBannerHero = () =>
     [
-      this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_BANNER_BUY_PAGE),
-      this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_BANNER_FALLBACK_BUY_PAGE),
-      this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_ADMANAGER_SLOT_BUY_PAGE_HERO),
+      isOn(TradeRemoteConfigKey.ENABLE_BANNER_BUY_PAGE),
+      isOn(TradeRemoteConfigKey.ENABLE_BANNER_FALLBACK_BUY_PAGE),
+      isOn(TradeRemoteConfigKey.ENABLE_ADMANAGER_SLOT_BUY_PAGE_HERO),
     ] as const;
 
   /** The slots of a placement; none when it has none, or when they can't be had. */
@@ -150,7 +147,7 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   /** Reads a switch once; it then holds for as long as the app runs. */
   private isOn(field: TradeSwitch): boolean {
-    const value = this.state[field] ?? this.remoteConfig.getBoolean(tradeSwitches[field]);
+    const value = this.state[field] ?? isOn(tradeSwitches[field]);
     if (this.state[field] === null) this.setState({ [field]: value });
     return value;
   }

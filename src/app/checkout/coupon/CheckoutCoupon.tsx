@@ -6,7 +6,7 @@ import { Body, Bold } from '~/app/components/typography';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
@@ -60,7 +60,7 @@ export function CheckoutCoupon() {
   const [isModalOpen, setModalOpen] = useState(false);
   const { coupon } = Localized.strings.checkout;
   const { title, freeShipping } = coupon.applied;
-  if (!Container.get(RemoteConfigService).getBoolean('coupon_enabled')) return null;
+  if (!isOn('coupon_enabled')) return null;
   function add() {
     reportOpening();
     setModalOpen(!openCouponChoice());

@@ -12,7 +12,7 @@ import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useQuery, useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection } from '~/app/payment/shared';
@@ -149,7 +149,7 @@ export function CheckoutContent() {
   useNextStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
   const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
-  const scrolls = Container.get(RemoteConfigService).getBoolean('enable_scroll_checkout_feature');
+  const scrolls = isOn('enable_scroll_checkout_feature');
   const hasProducts = Boolean(cart?.products.length);
   /** What stands here holds no more. Otherwise it stays: the cart is read once more before an order goes out. */
   const isOutdated = hasCartFailed && isCartStale;

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Form } from '~/app/components/form';
 import { CartProvider } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import {
@@ -31,7 +30,7 @@ export function PrescriptionBlock() {
     <ControlledUploadSection
       uploadedPrescriptions={attached}
       isMissing={isMissing}
-      allowMultiple={Container.get(RemoteConfigService).getBoolean('controlled_allow_multiple_files')}
+      allowMultiple={isOn('controlled_allow_multiple_files')}
       callbackAction={displayToastUploadedSuccess}
       productsInCart={products}
     />

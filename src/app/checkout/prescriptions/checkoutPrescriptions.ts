@@ -4,7 +4,7 @@ import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import type { ControlledInfosInput } from '~/app/data/graphql/operations.generated';
 import {
@@ -14,9 +14,6 @@ import {
   toDataUri,
   UploadPrescriptionProvider,
 } from '~/app/prescription';
-
-const isOn = (key: 'controlled_allow_bc' | 'controlled_disable_new_upload_prescription') =>
-  Container.get(RemoteConfigService).getBoolean(key);
 
 /** The package that collects the prescriptions in place of the app's own pages, when it is to. */
 export const prescriptionPackage = () =>

@@ -1,7 +1,6 @@
 import type { Consents, ProductView } from '@zq-bc/campaign-bridge';
-import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 
 type Bridge = typeof import('./bridge');
@@ -31,7 +30,7 @@ export class ZqMcpProvider extends StateContainer<{ mcpEnabled: boolean }> {
   };
 
   updataFeatureFlagEnableMcpBanner(): void {
-    this.setState({ mcpEnabled: Container.get(RemoteConfigService).getBoolean('enable_mcp_banner') });
+    this.setState({ mcpEnabled: isOn('enable_mcp_banner') });
   }
 
   private runEnabled(action: (bridge: Bridge) => void): void {

@@ -1,7 +1,6 @@
-import { Container } from '../container';
 import { CRASHLYTICS_STRINGS, captureException, logException } from '../logging';
 import { FlashMessageService, FlashMessageType } from '../messages';
-import { RemoteConfigService, remoteConfigDefaults } from '../remote-config';
+import { isOn, remoteConfigDefaults } from '../remote-config';
 import { StateContainer } from '../StateContainer';
 import { Localized } from '../texts';
 import { type SearchSwitch, searchSwitches, unreadSwitches } from './searchSwitches';
@@ -28,13 +27,12 @@ type SearchState = Record<SearchSwitch, boolean | null> & {
 
 /** The search's switches, and what its screens share. */
 export class SearchProvider extends StateContainer<SearchState> {
-  private readonly remoteConfig = Container.get(RemoteConfigService);
   private suggestion?: { term: string; link: string };
 
   state: SearchState = {
     ...unreadSwitches,
-    optimizerToggle: this.remoteConfig.getBoolean('enable_search_optimizer'),
-    nssBottomsheetSortEnable: this.remoteConfig.getBoolean('enable_nss_bottomsheet_sort'),
+    optimizerToggle: isOn('enable_search_optimizer'),
+    nssBottomsheetSortEnable: isOn('enable_nss_bottomsheet_sort'),
     sort: relevance,
     sortKey: relevance.key,
     quickFilter: [],
@@ -68,7 +66,7 @@ export class SearchProvider extends StateContainer<SearchState> {
     const key = searchSwitches[field];
     let value: boolean = remoteConfigDefaults[key];
     try {
-      value = this.remoteConfig.getBoolean(key);
+      value = isOn(key);
     } catch (error) {
       captureException(error);
     }

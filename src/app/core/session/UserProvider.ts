@@ -5,7 +5,7 @@ import { resetCustomerState } from '../customerState';
 import { mutate, type RequestFailure, rethrow } from '../graphql';
 import { CrashlyticsService, captureException, LogService } from '../logging';
 import { PushNotificationUseCase } from '../push';
-import { RemoteConfigService } from '../remote-config';
+import { isOn } from '../remote-config';
 import { AsyncStorageProvider } from './AsyncStorageProvider';
 import { CustomerRecords } from './CustomerRecords';
 import { NOTIFICATION_TOKEN_SENT, type SessionState } from './SessionStore';
@@ -39,7 +39,6 @@ export class UserProvider extends CustomerRecords {
   /** Ends when it is known who is logged in. */
   readonly restored: Promise<void>;
 
-  private readonly config = Container.get(RemoteConfigService);
   private readonly upgrade = Container.get(AsyncStorageProvider);
   private readonly devices = Container.get(PushNotificationUseCase);
   private readonly log = Container.get(LogService);
@@ -74,9 +73,7 @@ export class UserProvider extends CustomerRecords {
 
   /** Whether the account package keeps a login of its own. */
   enableAccountMicro4x(): boolean {
-    return (
-      this.config.getBoolean('enable_micro_account') && this.config.getBoolean('enable_micro_4x_login_b2c')
-    );
+    return isOn('enable_micro_account') && isOn('enable_micro_4x_login_b2c');
   }
 
   /**
@@ -180,7 +177,7 @@ export class UserProvider extends CustomerRecords {
   async forceReloginIfNecessary(): Promise<void> {
     try {
       const isDone = await this.store.get<boolean>(FORCED_LOGOUT_DONE);
-      if (!isDone && this.config.getBoolean('force_logout_v4_20_x')) await this.relogin();
+      if (!isDone && isOn('force_logout_v4_20_x')) await this.relogin();
     } catch (error) {
       captureException(error);
       console.warn('The forced relogin failed', JSON.stringify(error));

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { slotPosition } from '../banners/slotPosition';
@@ -99,9 +99,7 @@ export class StoryProvider extends StateContainer<StoryState> {
   }
 
   private async init(): Promise<boolean> {
-    const enableStoryBrand = Container.get(RemoteConfigService).getBoolean(
-      'enable_admanager_slot_story_brand',
-    );
+    const enableStoryBrand = isOn('enable_admanager_slot_story_brand');
     this.viewingHistory = (await this.store.get<Record<string, string>>(VIEWED)) ?? {};
     this.setState({ enableStoryBrand });
     return enableStoryBrand;

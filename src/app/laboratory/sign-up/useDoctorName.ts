@@ -1,8 +1,7 @@
 import { use, useState } from 'react';
 import { FormContext } from '~/app/components/form';
-import { Container } from '~/app/core/container';
 import { LiveQuery } from '~/app/core/query';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 
 const SHORTEST_NUMBER = 4;
 
@@ -29,7 +28,7 @@ class DoctorLookup {
 export function useDoctorName() {
   const form = use(FormContext);
   const [lookup] = useState(() => new DoctorLookup());
-  const [isEnabled] = useState(() => Container.get(RemoteConfigService).getBoolean('pbm_enable_get_doctor'));
+  const [isEnabled] = useState(() => isOn('pbm_enable_get_doctor'));
   const [isEditable, setEditable] = useState(!isEnabled);
 
   const look = async (change?: Parameters<DoctorLookup['look']>[0]) => {

@@ -5,7 +5,7 @@ import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { type FormattedZivoSection, formatSections, type Zivo, type ZivoSection } from './offerSections';
 
@@ -122,8 +122,7 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
 
   /** Whether the offers package's screens take the place of the host's. */
   isMicroEnabled = async (): Promise<boolean> =>
-    Container.get(BoilerplateFlagProvider).isEnabled &&
-    Container.get(RemoteConfigService).getBoolean('enable_micro_offer');
+    Container.get(BoilerplateFlagProvider).isEnabled && isOn('enable_micro_offer');
 
   /** Has the back end choose anew, and shows what it chose, as after a change of the customer's consent. */
   renew = async (): Promise<void> => {

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { EnvironmentService } from '~/app/core/environment';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource, SecureStorageService } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
@@ -76,7 +76,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   /** The switch is read once a run. */
   async getChatBotFeatureFlag(): Promise<boolean> {
     if (this.state.shouldCallRemote) {
-      const enableChatBot = Container.get(RemoteConfigService).getBoolean('enable_chatbot');
+      const enableChatBot = isOn('enable_chatbot');
       this.setState({ enableChatBot, shouldCallRemote: false });
     }
     return this.state.enableChatBot;

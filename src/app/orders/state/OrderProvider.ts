@@ -6,7 +6,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
 import { type MutationVariables, mutate, query } from '~/app/core/graphql';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { Order } from './Order';
@@ -34,8 +34,7 @@ const switches = {
 type Switches = Record<keyof typeof switches, boolean>;
 
 function readSwitches(): Switches {
-  const remoteConfig = Container.get(RemoteConfigService);
-  const entries = Object.entries(switches).map(([name, key]) => [name, remoteConfig.getBoolean(key)]);
+  const entries = Object.entries(switches).map(([name, key]) => [name, isOn(key)]);
   return Object.fromEntries(entries);
 }
 

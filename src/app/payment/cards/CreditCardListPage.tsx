@@ -12,7 +12,7 @@ import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/a
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { LiveQuery, useRetryOnReturn } from '~/app/core/query';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -100,9 +100,7 @@ function CardList({ cards, params, routeKey }: CardListProps) {
   const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const { data, error, loading } = useContainer(cards, state => state);
   useRetryOnReturn(error !== undefined && cards.retry);
-  const isCreditCardEnabled = Container.get(RemoteConfigService).getBoolean(
-    'enable_credit_card_subscription',
-  );
+  const isCreditCardEnabled = isOn('enable_credit_card_subscription');
   const shown = data?.creditCards.filter(
     ({ isCardMarketplace }) => isCardMarketplace || !showOnlyCreditCardMarketPlace,
   );

@@ -6,9 +6,8 @@ import { type FieldStore, Form } from '~/app/components/form';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { CartProvider } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
 import { addTestId, CreditCardFlag } from '~/app/core/format';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
@@ -68,9 +67,7 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
   const { createCreditCard, revalidateCreditCard, chooseCreditCard } = Localized.strings.checkout.payment;
   const ids = Localized.strings.automationTestId.creditCard.creditCardForm;
   // A subscription goes on with a saved card.
-  const canSave =
-    !isForThisOrder &&
-    (mustSave || !Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox'));
+  const canSave = !isForThisOrder && (mustSave || !isOn('hide_save_card_checkbox'));
   const isFormShown = isNewCreditCard || !creditCard;
   const isCardRefused = refusal?.part === 'card';
   const code = {

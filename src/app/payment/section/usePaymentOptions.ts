@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { sellerIsZQ } from '~/app/core/address';
-import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
 import { useQuery } from '~/app/core/query';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 
 export type PaymentOption = QueryData<'list-payment-v3'>['listPaymentV3'][number];
@@ -23,7 +22,7 @@ export interface PaymentQuestion {
 
 /** Asks how the cart can be paid. */
 export function usePaymentOptions({ price, ...asked }: PaymentQuestion) {
-  const isPixFor3p = Container.get(RemoteConfigService).getBoolean('enabled_payment_pix_3p');
+  const isPixFor3p = isOn('enabled_payment_pix_3p');
   const question = {
     ...asked,
     pixEnabled: isPixFor3p || asked.shippings.every(({ sellerId }) => sellerIsZQ(sellerId)),

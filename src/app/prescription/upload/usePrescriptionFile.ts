@@ -1,10 +1,9 @@
 import { useTask } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { scanDocument } from '~/platform/documentScanner';
 import {
@@ -78,7 +77,7 @@ export function usePrescriptionFile() {
       setChoosing(false);
       return;
     }
-    const scans = Container.get(RemoteConfigService).getBoolean('controlled_allow_scanner_camera');
+    const scans = isOn('controlled_allow_scanner_camera');
     if (source === 'camera' && scans) {
       try {
         const scanned = await scan();

@@ -1,6 +1,5 @@
 import type { BenefitDiscount, BenviraProvider } from '~/app/benefits';
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import type { ProductDetail } from '../ProductDetail';
 import type { ProductBenefit } from './presentBenefit';
 
@@ -24,7 +23,6 @@ export const nameOf = ({ isBenvira, companyName }: BenefitDiscount): string =>
 
 /** Whether the page sells the product with a list of the customer's benefits. */
 export function hasBenefitList(product: ProductDetail, { listDiscounts }: ProductBenefit): boolean {
-  const config = Container.get(RemoteConfigService);
-  if (!listDiscounts.length || !config.getBoolean('enable_benefitlistpdp_benvira')) return false;
-  return !product.pbm || !config.getBoolean('disable_benefitlistpdp_benvira_with_pbm');
+  if (!listDiscounts.length || !isOn('enable_benefitlistpdp_benvira')) return false;
+  return !product.pbm || !isOn('disable_benefitlistpdp_benvira_with_pbm');
 }

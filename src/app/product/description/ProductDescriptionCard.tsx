@@ -4,7 +4,7 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import type { ProductDetail } from '../ProductDetail';
 import { productEvents } from '../productEvents';
@@ -24,9 +24,8 @@ const MoreInfoHeader = () => <Title noGutter>{Localized.strings.productDetail.me
 
 /** The beginning of the description, which leads to all of it, and the facts about the product. */
 export function ProductDescriptionCard({ product, isVisible, af_id }: ProductDescriptionCardProps) {
-  const remoteConfig = Container.get(RemoteConfigService);
-  const hasDetails = remoteConfig.getBoolean('enable_product_details_card_pdp');
-  const hasMoreInfo = remoteConfig.getBoolean('enable_more_info_card_pdp');
+  const hasDetails = isOn('enable_product_details_card_pdp');
+  const hasMoreInfo = isOn('enable_more_info_card_pdp');
   const { menu } = Localized.strings.productDetail;
   const text = descriptionStart(product.description ?? '');
 

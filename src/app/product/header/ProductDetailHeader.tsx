@@ -12,7 +12,7 @@ import {
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { addTestId, keepUnits } from '~/app/core/format';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { needsPrescription, type ProductDetail } from '../ProductDetail';
@@ -79,7 +79,7 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
           )}
         </>
       )}
-      {showWarnMe && Container.get(RemoteConfigService).getBoolean('warn_me') && (
+      {showWarnMe && isOn('warn_me') && (
         <ProductStatusInApp product={product} screenName={props.screenName} />
       )}
       {showsPercent && (

@@ -7,7 +7,7 @@ import { LazyScrollView } from '~/app/components/lazy-section';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { ProductDetailFooter } from '../buy-box/ProductDetailFooter';
@@ -71,7 +71,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const af_id = useAttributionId();
 
   const { id: sellerId, name: sellerName } = product.seller ?? {};
-  const hasShipping = !Container.get(RemoteConfigService).getBoolean('disable_zip_code_check_pdp');
+  const hasShipping = !isOn('disable_zip_code_check_pdp');
   const isSold = standing === 'available' && isForSale(product);
   return (
     <View style={{ flex: 1 }}>

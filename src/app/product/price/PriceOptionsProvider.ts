@@ -1,5 +1,4 @@
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { IDynamicPriceOptionsContent } from './dynamicPriceOptions';
 
@@ -17,7 +16,7 @@ export class PriceOptionsProvider extends StateContainer<PriceOptionsState> {
   state: PriceOptionsState = {
     key: null,
     loading: false,
-    enableNewPriceOption: Container.get(RemoteConfigService).getBoolean('enable_new_price_options'),
+    enableNewPriceOption: isOn('enable_new_price_options'),
   };
 
   private readonly running = new Map<IDynamicPriceOptionsContent, number>();

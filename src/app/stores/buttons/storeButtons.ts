@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import type { Position, Store } from '../Store';
 import { callStore, showFlyer, showRoute, writeToStore } from './storeActions';
 
@@ -21,9 +20,9 @@ export const hasPhoneNumber = ({ phones }: Pick<Store, 'phones'>) => Boolean(pho
 
 /** The switch for WhatsApp buttons. It counts as on until it has been read. */
 export function useWhatsAppSwitch(): boolean {
-  const [isOn, setOn] = useState(true);
-  useEffect(() => setOn(Container.get(RemoteConfigService).getBoolean('store_whatsapp')), []);
-  return isOn;
+  const [isShown, setShown] = useState(true);
+  useEffect(() => setShown(isOn('store_whatsapp')), []);
+  return isShown;
 }
 
 export const actions: Record<StoreButtonType, (store: ContactFacts, location?: Position | null) => unknown> =

@@ -1,7 +1,7 @@
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import {
   LinxImpulseService,
@@ -92,7 +92,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
       sortApplied: false,
       filters: getFiltersByProps(facets),
       deviceId: '',
-      enableMarketplace: Container.get(RemoteConfigService).getBoolean('enable_marketplace'),
+      enableMarketplace: isOn('enable_marketplace'),
     };
   }
 

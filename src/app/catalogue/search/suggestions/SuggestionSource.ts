@@ -3,7 +3,7 @@ import { removeAccents } from '~/app/core/format';
 import type { QueryData } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 
@@ -83,7 +83,7 @@ export class SuggestionSource extends StateContainer<Suggestions> {
     const deviceId = await Container.get(LinxImpulseService).associateDevice();
     const showsProducts = await Container.get(SearchProvider).getEnableProductSuggestion();
     if (term !== this.term) return;
-    const enableMarketplace = Container.get(RemoteConfigService).getBoolean('enable_marketplace');
+    const enableMarketplace = isOn('enable_marketplace');
     const answer = await this.question.ask(() => {
       const branchIdBranchStockId = Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp;
       return { term, deviceId, enableMarketplace, branchIdBranchStockId };

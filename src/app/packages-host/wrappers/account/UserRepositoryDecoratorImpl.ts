@@ -5,13 +5,12 @@ import {
   type UserRepository,
 } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 
 /** Keeps the package's customer and the host's the same. */
 export class UserRepositoryDecoratorImpl implements UserRepository {
   private readonly session = Container.get(UserProvider);
-  private readonly remoteConfig = Container.get(RemoteConfigService);
 
   constructor(private readonly repository: UserRepository) {}
 
@@ -45,7 +44,7 @@ export class UserRepositoryDecoratorImpl implements UserRepository {
 
   /** While the host logs people in, the package keeps no login, and the host's customer is everybody's. */
   private isPackageInCharge(): boolean {
-    return this.remoteConfig.getBoolean('enable_micro_account');
+    return isOn('enable_micro_account');
   }
 
   /** Hands what comes back to the host, unless another customer or nobody is logged in by then. */

@@ -1,6 +1,5 @@
 import type { Camera, CameraFactory, DIContainerImpl } from '@zq-bc/ports';
-import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { DocumentScannerCameraImpl } from '../../adapters/DocumentScannerCameraImpl';
 import { ImagePickerCamera } from '../../adapters/ImagePickerCamera';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
@@ -11,7 +10,7 @@ export class CameraFactoryProvider extends AbstractModuleWrappersProvider implem
 
   provideDependencies(container: DIContainerImpl): void {
     try {
-      const scans = Container.get(RemoteConfigService).getBoolean('controlled_allow_scanner_camera');
+      const scans = isOn('controlled_allow_scanner_camera');
       if (scans) this.camera = new DocumentScannerCameraImpl();
     } catch (error) {
       console.log('CameraFactoryProvider', error);
