@@ -94,6 +94,13 @@ export abstract class BenviraCards extends BenviraStore {
     const activeCard = await this.during(async () => {
       const answer = await mutate('active-benvira-card', { clientId }, { ...fresh, whenLost: 'repeat' });
       const card = answer?.activeBenviraCard?.activeCard;
+      // A request that failed has said so already.
+      if (answer && !card && showFlash && isStillIn()) {
+        FlashMessageService.show({
+          type: FlashMessageType.Error,
+          message: Localized.strings.benvira.notActivated,
+        });
+      }
       // The new prices need a session for the new card.
       if (card && isStillIn()) await this.generateBenviraTokenCart();
       return card;

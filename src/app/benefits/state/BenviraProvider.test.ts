@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, mutate, query } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -100,7 +101,9 @@ it('gives the prices of a card that the package has activated', async () => {
 it('keeps the cards when one cannot be activated, and says so', async () => {
   await start();
   const onError = jest.fn();
+  const show = jest.spyOn(FlashMessageService, 'show');
   await benefits().activeBenviraCard({ clientId: STORES, onError });
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: FlashMessageType.Error }));
   expect(onError).toHaveBeenCalledTimes(1);
   expect(benefits().state).toMatchObject({ activeCard: null, error: true, loading: false });
   expect(benefits().state.cards).toHaveLength(3);

@@ -11,10 +11,10 @@ const SHOWN = 4;
 export function HomePBM({ onTap }: { onTap: () => void }) {
   const { data, error, loading } = useQuery('list-pbm');
   const logos = data?.listPbm.slice(0, SHOWN).flatMap(({ logoUrl }) => logoUrl ?? []);
-  if (error || logos?.length === 0) return null;
+  if (logos?.length === 0) return null;
   return (
     <Card.PBM>
-      <HomeCardContent images={logos ?? []} loading={loading} error={false} />
+      <HomeCardContent images={logos ?? []} loading={loading} error={Boolean(error)} />
       <VSeparator small />
       <LinkButton expanded text={Localized.strings.home.pbm} onTap={onTap} />
     </Card.PBM>

@@ -25,6 +25,7 @@ export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore
 
 export const benvira = {
   activated: 'Benefício ativado! Os preços dos produtos foram atualizados.',
+  notActivated: 'Não conseguimos ativar o seu benefício, tente novamente mais tarde.',
   cardUnavailable: 'Este benefício vale só em nossas lojas físicas.',
   clickHere: 'Encontre a mais perto',
   help: 'Preciso de ajuda',
