@@ -1,4 +1,4 @@
-import { addToSlot, placePeople } from './rules';
+import { addToSlot, getHoursAvailableToSchedule, placePeople } from './rules';
 
 const toSlot = (hour: string) => ({ hour, mainHour: `${hour.slice(0, 2)}:00`, available: true });
 const toHours = (slots: readonly { hour: string }[]) => slots.map(({ hour }) => hour);
@@ -19,4 +19,23 @@ test('people keep their hour after a refusal, or get one that is left', () => {
     ['Marina', '09:00', '09:00'],
   ]);
   expect(placePeople(people, [toSlot('09:00')])).toHaveLength(1);
+});
+
+test('offers no hour that is over, and none of other days', () => {
+  const timeSchedule = [
+    { hour: '09:00', available: true },
+    { hour: '10:00', available: true },
+    { hour: '11:00', available: false },
+  ];
+  const days = [
+    { date: '2024-05-10', timeSchedule },
+    { date: '2024-05-11', timeSchedule: null },
+  ];
+  const free = (day: string) =>
+    getHoursAvailableToSchedule(days, day, new Date('2024-05-10T09:00'))
+      .filter(({ available }) => available)
+      .map(({ hour }) => hour);
+  expect(free('2024-05-10')).toEqual(['10:00']);
+  expect(free('2024-05-11')).toEqual([]);
+  expect(free('2024-05-12')).toEqual([]);
 });

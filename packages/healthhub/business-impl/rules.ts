@@ -1,3 +1,5 @@
+import { clock } from '@zq-bc/ports';
+
 interface Hour {
   hour: string;
 }
@@ -5,6 +7,36 @@ interface Hour {
 interface Slot extends Hour {
   mainHour: string;
 }
+
+interface Offered extends Hour {
+  available: boolean;
+}
+
+interface Day<Entry> {
+  date: string;
+  timeSchedule?: readonly Entry[] | null;
+}
+
+/** The hours of a day. Those that are over are no longer free, whatever the back end says. */
+export function getHoursAvailableToSchedule<Entry extends Offered>(
+  days: readonly Day<Entry>[] | undefined,
+  day: string,
+  now = clock.now(),
+): Entry[] {
+  const hours = days?.find(({ date }) => date === day)?.timeSchedule ?? [];
+  return hours.map(entry => ({
+    ...entry,
+    // Without an offset this is the phone's own time.
+    available: entry.available && new Date(`${day}T${entry.hour}`) > now,
+  }));
+}
+
+/** Of the picked hours those that nobody has taken meanwhile */
+export const keepFree = <Picked extends Hour>(
+  picked: readonly Picked[],
+  hours: readonly Offered[],
+): readonly Picked[] =>
+  picked.filter(({ hour }) => hours.some(entry => entry.hour === hour && entry.available));
 
 /** Takes an hour back, or adds it. A full list gives up the hour that was picked last. */
 export function addToSlot<Picked extends Hour>(

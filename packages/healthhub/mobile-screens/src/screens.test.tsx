@@ -35,8 +35,8 @@ function start(answers: Record<string, unknown>) {
 
 const hours = 'SchedulesRepository.getSchedules';
 const days = [
-  { date: '2027-01-05', timeSchedule: [slot('09:00')] },
-  { date: '2027-01-06', timeSchedule: [slot('15:00')] },
+  { date: '2099-01-05', timeSchedule: [slot('09:00')] },
+  { date: '2099-01-06', timeSchedule: [slot('15:00')] },
 ];
 
 /** The step in which a store and its hours are chosen */
@@ -47,7 +47,7 @@ async function openStores() {
     },
     [hours]: { scheduleGetAvailableDays: days },
   });
-  const day = { date: '2027-01-05', dateFormat: '05/01/2027 (terça-feira)', dateFormatEN: '' };
+  const day = { date: '2099-01-05', dateFormat: '05/01/2099 (segunda-feira)', dateFormatEN: '' };
   await container.inject('AppointmentRepository').setValue('scheduleDate', day);
   await open('healthhub/appointment-details');
   return answers;

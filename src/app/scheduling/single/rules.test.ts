@@ -1,4 +1,3 @@
-import { getHoursAvailableToSchedule } from './day/getHoursAvailableToSchedule';
 import { readServiceLink } from './service/readServiceLink';
 import { bookableDays } from './store/bookableDays';
 import { splitPhone } from './terms/splitPhone';
@@ -19,23 +18,4 @@ it('books today until the end of the latest minute', () => {
   const days = (time: string) => bookableDays(window, new Date(`2024-12-30T${time}`));
   expect(days('17:00:30')).toEqual(['2024-12-30', '2024-12-31', '2025-01-01']);
   expect(days('17:01:00')).toEqual(['2024-12-31', '2025-01-01']);
-});
-
-it('offers no hour that is over, and none of other days', () => {
-  const timeSchedule = [
-    { hour: '09:00', available: true },
-    { hour: '10:00', available: true },
-    { hour: '11:00', available: false },
-  ];
-  const days = [
-    { date: '2024-05-10', timeSchedule },
-    { date: '2024-05-11', timeSchedule: null },
-  ];
-  const free = (day: string) =>
-    getHoursAvailableToSchedule(days, day, new Date('2024-05-10T09:00'))
-      .filter(({ available }) => available)
-      .map(({ hour }) => hour);
-  expect(free('2024-05-10')).toEqual(['10:00']);
-  expect(free('2024-05-11')).toEqual([]);
-  expect(free('2024-05-12')).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { CustomerError, type DIContainerImpl } from '@zq-bc/ports';
 import {
   type CardOption,
+  getHoursAvailableToSchedule,
   type HealthHubStore,
   type NewAppointmentStoreSelectionController,
   type NewAppointmentStoreSelectionState,
@@ -105,7 +106,7 @@ export class NewAppointmentStoreSelectionControllerImpl
     const find = async () => {
       const schedules = this.container.inject('SchedulesRepository');
       const days = await schedules.getSchedules(storeId, serviceId, quantity, date);
-      return days.flatMap(day => (day.date === date ? (day.timeSchedule ?? []) : []));
+      return getHoursAvailableToSchedule(days, date);
     };
     return this.list('storeSelectionResults', find());
   }

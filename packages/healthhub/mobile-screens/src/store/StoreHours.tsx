@@ -1,6 +1,6 @@
 import { Announced, useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
-import { addToSlot, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import { addToSlot, keepFree, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../widgets/Choice';
 
@@ -19,9 +19,7 @@ export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
   const { serviceId, multiSchedules: wanted, scheduleDate } = controller.getSavedAppointmentInfo();
   const load = async () => {
     const hours = await controller.getScheduleStoreSelection(storeId, serviceId, wanted, scheduleDate);
-    // What was picked may have been taken since.
-    const isFree = ({ hour }: TimeSchedule) => hours.some(slot => slot.hour === hour && slot.available);
-    onPick(before => before.filter(isFree));
+    onPick(before => keepFree(before, hours));
     return hours;
   };
   return (

@@ -1,4 +1,4 @@
-import { addToSlot } from '@zq-bc-healthhub/business-impl/contracts';
+import { addToSlot, getHoursAvailableToSchedule, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
@@ -23,11 +23,10 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
     const days = await Container.get(ScheduleProvider)
       .getAvailableDays(period)
       .catch(() => undefined);
-    const hours = days?.find(({ date }) => date === dateSelected.date)?.timeSchedule ?? [];
-    const isFree = ({ hour }: ScheduleSlot) => hours.some(slot => slot.hour === hour && slot.available);
     if (!days) return;
-    // What was picked may have been taken meanwhile; another store's hours say nothing of that.
-    setChoice(last => (last.storeId === id ? { ...last, slots: last.slots.filter(isFree) } : last));
+    const hours = getHoursAvailableToSchedule(days, dateSelected.date);
+    // Another store's hours say nothing of what was picked.
+    setChoice(last => (last.storeId === id ? { ...last, slots: keepFree(last.slots, hours) } : last));
   };
   // After a refused booking the hours are others.
   const reload = useEffectEvent(() => {
@@ -47,7 +46,7 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
     slots,
     addToSlot: (slot: ScheduleSlot) =>
       setChoice(last => ({ ...last, slots: addToSlot(last.slots, slot, numberOfSchedule) })),
-    hours: data?.find(({ date }) => date === dateSelected.date)?.timeSchedule ?? [],
+    hours: getHoursAvailableToSchedule(data ?? [], dateSelected.date),
     isLoading: loading,
     hasFailed: error !== undefined,
     retry: () => storeId && void load(storeId),

@@ -2,7 +2,7 @@ import { MonthCalendar } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
-import type { SingleDay } from './getHoursAvailableToSchedule';
+import type { SingleDay } from './SingleDay';
 import { Title } from './Title';
 
 interface ScheduleCalendarProps {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { HourButton } from '../../parts';
-import type { HourEntry } from './getHoursAvailableToSchedule';
+import type { HourEntry } from './SingleDay';
 import { Title } from './Title';
 
 interface ScheduleHoursProps {

@@ -1,3 +1,4 @@
+import { getHoursAvailableToSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
@@ -21,9 +22,9 @@ import {
   useStepVisit,
   withRecord,
 } from '../../parts';
-import { getHoursAvailableToSchedule, type SingleDay } from './getHoursAvailableToSchedule';
 import { ScheduleCalendar } from './ScheduleCalendar';
 import { ScheduleHours } from './ScheduleHours';
+import type { SingleDay } from './SingleDay';
 import { useStoreDays } from './useStoreDays';
 
 const STORE_UNAVAILABLE =

@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { BookingDraft } from '../BookingDraft';
-import type { SingleDay } from './getHoursAvailableToSchedule';
+import type { SingleDay } from './SingleDay';
 
 /** The days and hours that a store has free. After a refused booking they are others, so they are asked for anew. */
 export function useStoreDays(storeId: string, onFirstDays: (days: readonly SingleDay[]) => void) {
