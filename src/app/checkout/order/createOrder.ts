@@ -99,6 +99,8 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
   let failure: RequestFailure | undefined;
   let order: Awaited<ReturnType<typeof findOrderInDoubt>>;
   const answer = await mutate('create-order', variables, {
+    // The checkout says how the purchase stands.
+    isQuiet: true,
     onError(error) {
       failure = error;
       orderEvents.failed(error.message);

@@ -20,35 +20,34 @@ export interface OrderInDoubt {
 const KEY = 'checkout-orderInDoubt';
 const store = () => Container.get(LocalDataSource);
 
-/** What the phone had no room for is known for as long as the app runs. */
-class Unkept {
-  order: OrderInDoubt | null = null;
+/** What was sent from here. The phone may have no room for it, and another window may settle its own first. */
+class OwnOrder {
+  sent: OrderInDoubt | null = null;
 
   constructor() {
-    resetWithCustomer(this.forget);
+    resetWithCustomer(() => {
+      this.sent = null;
+    });
   }
-  readonly forget = (): void => {
-    this.order = null;
-  };
 }
 
+const readKept = () => store().get<OrderInDoubt>(KEY);
+
 /** The phone keeps it: the app may be closed, or its page reloaded, before the answer is there. */
-export const readOrderInDoubt = async () =>
-  Container.get(Unkept).order ?? (await store().get<OrderInDoubt>(KEY));
+export const readOrderInDoubt = async () => Container.get(OwnOrder).sent ?? (await readKept());
 
 /** An order goes out also when the phone's memory is full. */
 export async function keepOrderInDoubt(order: OrderInDoubt): Promise<void> {
-  try {
-    await store().set(KEY, order);
-  } catch (error) {
-    captureException(error);
-    Container.get(Unkept).order = order;
-  }
+  Container.get(OwnOrder).sent = order;
+  await store().set(KEY, order).catch(captureException);
 }
 
-export function forgetOrderInDoubt(): Promise<void> {
-  Container.get(Unkept).forget();
-  return store().remove(KEY);
+export async function forgetOrderInDoubt(): Promise<void> {
+  const own = Container.get(OwnOrder);
+  const { sent } = own;
+  own.sent = null;
+  const kept = await readKept();
+  if (!sent || sent.time === kept?.time) await store().remove(KEY);
 }
 
 export const toMarks = (products: readonly { skuString: string; qty: number }[]): string[] =>
