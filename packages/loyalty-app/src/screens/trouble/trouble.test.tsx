@@ -63,7 +63,7 @@ test('a visitor goes on too, once the programme answers again', async () => {
 test('whoever comes back after the maintenance goes on at the home', async () => {
   const comeBack = watchAppState();
   const maintenance = { operation: `/app/v3/zolt/members/${caetano}`, kind: 'http', status: 503 } as const;
-  backend.misbehave({ ...maintenance, times: 2 });
+  backend.misbehave({ ...maintenance, times: 3 });
   await openProgramme();
   expect(await screen.findByText(/em manutenção$/)).toBeOnTheScreen();
   await comeBack();
