@@ -2,6 +2,7 @@ import { use } from 'react';
 import { type AdCallbacks, AdClick, NativeAd } from '~/app/components/native-ad';
 import type { AdRequest } from '~/platform/ads';
 import { ProductItemVatro, type ProductItemVatroProps } from '../product-card';
+import { LoadingProduct, ProductItemNativeAdContent } from './sponsoredCardStyled';
 import { type SponsoredProductAd, sponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
 
 export type SponsoredCardProps = Omit<ProductItemVatroProps, 'product'>;
@@ -34,6 +35,13 @@ function AdvertisedCard({ ad, card, onAdLoaded, onAdFailedToLoad }: AdvertisedCa
     if (found) onAdLoaded?.(ad);
     else onAdFailedToLoad?.(new Error(`No product ${ad.sku}`));
   });
+  if (product === undefined) {
+    return (
+      <ProductItemNativeAdContent>
+        <LoadingProduct />
+      </ProductItemNativeAdContent>
+    );
+  }
   if (!product) return null;
   const openProduct: ProductItemVatroProps['onTap'] = (...tapped) => {
     reportClick();
