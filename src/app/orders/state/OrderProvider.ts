@@ -66,6 +66,12 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
     ...readSwitches(),
   };
 
+  constructor() {
+    super();
+    // The home page is to know before the customer is back there.
+    Container.get(UserProvider).onLogin(() => this.hasOrderPending());
+  }
+
   override reset(): void {
     this.setState({ hasOrderInProgress: false, cancellations: {} });
   }
