@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 
@@ -60,8 +60,8 @@ test('who cancels an order hears that its subscription goes on', async () => {
   await renderApp({ customer });
   backend.state.settings.daysAhead = 45;
   const pagination = { page: 0, window: 20 };
-  const answer = await queryLoosely('list-order', { pagination }, { fetchPolicy: 'network-only' });
-  const order = answer?.listOrder.orders.find(({ products }) => products.some(({ sku }) => sku === 109013));
+  const answer = dataOf(await query('list-order', { pagination }, { fetchPolicy: 'network-only' }));
+  const order = answer.listOrder.orders.find(({ products }) => products.some(({ sku }) => sku === 109013));
   await act(async () => Navigation.push('ConfirmOrderCancellationPage', { order }));
   await screen.findByText(/A assinatura continua: Remédios da mãe/);
 });

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import type { Product } from '~/app/catalogue';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { backend, startApp } from '~/testing';
@@ -29,8 +29,8 @@ const sent = () =>
     .map(({ name, variables }) => [name, (variables.products as { qty: number }[])[0]?.qty]);
 
 async function getProduct(sku: number): Promise<Product> {
-  const answer = await queryLoosely('product', { sku });
-  if (!answer?.product) throw new Error('No such product');
+  const answer = dataOf(await query('product', { sku }));
+  if (!answer.product) throw new Error('No such product');
   return answer.product;
 }
 

@@ -1,7 +1,7 @@
 import type { Product } from '~/app/catalogue';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
@@ -34,8 +34,8 @@ function playProgramme(answer: ProgrammeAnswer | { error: object }, rules = {}) 
 }
 
 async function createControl(props: Partial<AddCartCompleteProps> = {}, isApplied = false) {
-  const answer = await queryLoosely('product', { sku: SKU });
-  const product = answer?.product as Product;
+  const answer = dataOf(await query('product', { sku: SKU }));
+  const product = answer.product as Product;
   const pbm = product.pbm && { ...product.pbm, isApplied };
   return new AddToCart({
     product: { ...product, pbm },

@@ -3,7 +3,7 @@ import { packageService } from '@zq-bc/ports';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, mutate, queryLoosely } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
@@ -34,14 +34,14 @@ async function openCheckout(...skus: number[]) {
 }
 async function findStore() {
   const products = cart().state.simpleProductList;
-  const found = await queryLoosely('nearest-stores', { location: { zipCode }, products });
-  const [store] = found?.nearestStores.storesWithCompleteStock ?? [];
+  const found = dataOf(await query('nearest-stores', { location: { zipCode }, products }));
+  const [store] = found.nearestStores.storesWithCompleteStock ?? [];
   if (!store) throw new Error('No store has it');
   return store;
 }
 async function findQuote(seller: (id: string) => boolean) {
-  const found = await queryLoosely('list-shipping', { products: cart().state.simpleProductList, zipCode });
-  const quote = found?.listShipping.find(({ sellerId }) => seller(sellerId));
+  const found = dataOf(await query('list-shipping', { products: cart().state.simpleProductList, zipCode }));
+  const quote = found.listShipping.find(({ sellerId }) => seller(sellerId));
   if (!quote) throw new Error('Nothing is delivered there');
   return quote;
 }

@@ -1,6 +1,6 @@
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, startApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
@@ -30,8 +30,8 @@ async function fillCart(sku = 106000) {
   await cart.addProducts()([{ sku, skuString: String(sku), qty: 1 }]);
   await cart.queryCart();
   const products = cart.state.simpleProductList;
-  const quotes = await queryLoosely('list-shipping', { products, zipCode: '01310-100' });
-  const quote = quotes?.listShipping[0];
+  const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
+  const quote = quotes.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
   chooseShipping(quote);
 }

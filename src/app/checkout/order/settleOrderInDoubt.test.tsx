@@ -1,7 +1,7 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
@@ -19,11 +19,13 @@ async function fillCart(): Promise<void> {
   const cart = Container.get(CartProvider);
   await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
   await cart.queryCart();
-  const quotes = await queryLoosely('list-shipping', {
-    products: cart.state.simpleProductList,
-    zipCode: '01310-100',
-  });
-  const quote = quotes?.listShipping[0];
+  const quotes = dataOf(
+    await query('list-shipping', {
+      products: cart.state.simpleProductList,
+      zipCode: '01310-100',
+    }),
+  );
+  const quote = quotes.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
   chooseShipping(quote);
 }

@@ -4,7 +4,7 @@ import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
-import { mutate, queryLoosely } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -28,8 +28,8 @@ async function openCheckout(customer: { username: string; password: string }) {
   await act(async () => Navigation.push('CheckoutPage'));
   await screen.findByRole('button', { name: 'Adicionar cupom', includeHiddenElements: true });
   const products = cart.state.simpleProductList;
-  const quotes = await queryLoosely('list-shipping', { products, zipCode: '01310-100' });
-  const quote = quotes?.listShipping.find(({ price }) => price.value > 0);
+  const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
+  const quote = quotes.listShipping.find(({ price }) => price.value > 0);
   if (!quote) throw new Error('Nothing is delivered there');
   await act(async () => {
     chooseShipping(quote);
@@ -131,8 +131,8 @@ const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 test('what waits in a store is fetched by whom the customer names', async () => {
   await openCheckout(marina);
   const products = Container.get(CartProvider).state.simpleProductList;
-  const found = await queryLoosely('nearest-stores', { location: { zipCode: '01310-100' }, products });
-  const [store] = found?.nearestStores.storesWithCompleteStock ?? [];
+  const found = dataOf(await query('nearest-stores', { location: { zipCode: '01310-100' }, products }));
+  const [store] = found.nearestStores.storesWithCompleteStock ?? [];
   await act(async () => store && pickUpAt(store));
   await press('radio', /^Pix/);
   expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { ControlledProvider, UploadPrescriptionProvider } from '~/app/prescription';
 import { getPhotoFile } from '~/platform/photoFiles';
@@ -34,8 +34,8 @@ async function fillCart() {
   ]);
   await cart.queryCart();
   const products = cart.state.simpleProductList;
-  const quotes = await queryLoosely('list-shipping', { products, zipCode: '01310-100' });
-  const quote = quotes?.listShipping[0];
+  const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
+  const quote = quotes.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
   chooseShipping(quote);
 }

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { OrderProvider } from '~/app/orders';
 import { backend, renderApp } from '~/testing';
@@ -19,8 +19,8 @@ async function buyByPix(): Promise<string> {
   await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
   await cart.queryCart();
   const products = cart.state.simpleProductList;
-  const quotes = await queryLoosely('list-shipping', { products, zipCode: '01310-100' });
-  const quote = quotes?.listShipping[0];
+  const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
+  const quote = quotes.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
   chooseShipping(quote);
   const form = { data: { payment: 'pix' }, other: {}, error: {} };

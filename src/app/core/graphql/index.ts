@@ -17,7 +17,6 @@ export {
   type QueryName,
   type QueryVariables,
   query,
-  queryLoosely,
   rethrow,
   type WhenLost,
 } from './operations';

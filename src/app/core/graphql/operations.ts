@@ -101,15 +101,6 @@ export type QueryCall<Name extends QueryName> = Call<
   QueryOptions & Hooks<QueryData<Name>>
 >;
 
-/** Goes as soon as nobody calls it: `query` tells a failure from "none". */
-export async function queryLoosely<Name extends QueryName>(
-  name: Name,
-  ...call: QueryCall<Name>
-): Promise<QueryData<Name> | undefined> {
-  const answer = await query(name, ...call);
-  return answer.error ? undefined : answer.data;
-}
-
 /** Runs a named query. */
 export function query<Name extends QueryName>(
   name: Name,

@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { queryLoosely } from '~/app/core/graphql';
+import { dataOf, query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';
 import { CancellationFlow, findCancellation } from '../cancellation/flow';
 import { mapOrderSummary } from './mapOrderSummary';
@@ -19,8 +19,7 @@ const withTitle = (title: string) => {
 
 beforeEach(async () => {
   await startApp({ customer });
-  orders =
-    (await queryLoosely('list-order', { pagination: { page: 0, window: 20 } }))?.listOrder.orders ?? [];
+  orders = dataOf(await query('list-order', { pagination: { page: 0, window: 20 } })).listOrder.orders;
 });
 
 const past = '2020-01-01T10:00:00Z';
