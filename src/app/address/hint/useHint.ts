@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type RefObject, use, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
@@ -12,12 +13,14 @@ interface Hint extends Omit<HintParams, 'anchor'> {
 
 /** Explains something on the screen in a bubble below it, as soon as that is due. */
 export function useHint(anchor: RefObject<HostInstance | null>, isDue: boolean, hint: Hint): void {
+  const navigation = use(NavigationContext);
   const explain = useEffectEvent(async (isCurrent: () => boolean) => {
     const { isWanted, ...params } = hint;
     if (!(await isWanted())) return;
     // Without its code the page would lie over the screen unseen, and take the taps.
     await Promise.all([loadStrings(), import('./HintPage')]);
-    if (!isCurrent()) return;
+    // Another page may just be coming over this one.
+    if (!isCurrent() || navigation?.isFocused() === false) return;
     anchor.current?.measureInWindow((x, y, width, height) =>
       Navigation.showOverlay('HintPage', { ...params, anchor: { x, y, width, height } }),
     );
