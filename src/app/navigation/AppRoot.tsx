@@ -9,6 +9,8 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
 import { getNavigationRef, isPageHeld, TAB_BAR } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { StatusStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
@@ -49,6 +51,16 @@ const withoutHeader = { headerShown: false };
 /** Keeps a page as high as the screen, so that its own list scrolls; browsers would scroll the document. */
 const bounded = { cardStyle: { flex: 1 } };
 
+function StatusBarStrip() {
+  const isDark = useContainer(StatusStrip, ({ shades }) => shades > 0);
+  return (
+    <GeneralStatusBarColor
+      statusBarWithOverlay={isDark}
+      barStyle={isDark ? 'light-content' : 'dark-content'}
+    />
+  );
+}
+
 /** The root navigator: the tab bar, and on top of it the packages' screens and the host's pages. */
 export function AppRoot({ factory, groups, onReady }: AppRootProps) {
   // The packages move in the host's navigator, so its reference stays the same when they fail.
@@ -78,7 +90,7 @@ export function AppRoot({ factory, groups, onReady }: AppRootProps) {
 
   return (
     <AboveKeyboard>
-      <GeneralStatusBarColor />
+      <StatusBarStrip />
       <SingleTaps navigation={navigationRef}>
         <HeldTaps isHeld={isHeld}>
           <Column>

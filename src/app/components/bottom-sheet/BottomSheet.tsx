@@ -2,6 +2,7 @@ import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, ScrollView, useWindowDimensions } from 'react-native';
 import { addTestId } from '~/app/core/format';
+import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
 import { useLargeText } from '~/app/core/theme';
 import { focusView } from '~/platform/focusView';
@@ -94,6 +95,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const tapClose = useLeadingPress(onClose, DOUBLE_TAP);
   const [height, setHeight] = useState(0);
   useMessageFloor(fullScreen ? 0 : height);
+  useDarkenedStrip(!fullScreen);
   const sheet = useRef<HostInstance>(null);
   useEffect(() => focusView(sheet.current), []);
 

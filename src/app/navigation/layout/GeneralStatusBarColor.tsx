@@ -16,10 +16,23 @@ export default function GeneralStatusBarColor({
 }: StatusBarProps & { statusBarWithOverlay?: boolean }) {
   const color = useContainer(StatusStrip, strip => strip.color);
   return (
-    <StatusBarStyle
-      style={{ opacity: statusBarWithOverlay ? 0.64 : 1, ...(color && { backgroundColor: color }) }}
-    >
-      <StatusBar barStyle="dark-content" {...props} />
-    </StatusBarStyle>
+    <View style={{ backgroundColor: 'black' }}>
+      <StatusBarStyle
+        style={{ opacity: statusBarWithOverlay ? 0.64 : 1, ...(color && { backgroundColor: color }) }}
+      >
+        <StatusBar barStyle="dark-content" {...props} />
+      </StatusBarStyle>
+      {/* As the navigator does with the page beneath */}
+      {statusBarWithOverlay && <Shade />}
+    </View>
   );
 }
+
+const Shade = styled(View)({
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+});

@@ -2,7 +2,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FlashMessageService } from '~/app/core/messages';
 import { getNavigationRef, Navigation, TAB_BAR, tabNames } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
@@ -35,6 +37,12 @@ const CheckoutScreen = NavigationLayout(() => {
   if (isBroken) throw new Error('A record without its picture');
   return <Text>Pagamento</Text>;
 });
+const CollectionScreen = NavigationLayout(() => null);
+const phone = { top: 0, right: 0, bottom: 34, left: 0 };
+/** A page that reaches down to the phone's own buttons. */
+const aboveButtons = ({ children }: { children: ReactElement }) => (
+  <SafeAreaInsetsContext value={phone}>{children}</SafeAreaInsetsContext>
+);
 const TabBar = () => (
   <Tabs.Navigator>
     {tabNames.map(name => (
@@ -58,6 +66,7 @@ beforeEach(async () => {
         <Stack.Screen name={TAB_BAR} component={TabBar} />
         <Stack.Screen name="CartPage" component={CartScreen} />
         <Stack.Screen name="CheckoutPage" component={CheckoutScreen} />
+        <Stack.Screen name="CollectionPage" component={CollectionScreen} layout={aboveButtons} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -83,6 +92,13 @@ test('the bottom bar under a page marks the tab beneath and leads back to the ta
 test('the page in front shows messages', async () => {
   await act(async () => FlashMessageService.show({ message: 'Produto adicionado' }));
   expect(screen.getAllByText('Produto adicionado')).toHaveLength(1);
+});
+
+test('no message lies under the phone’s own buttons', async () => {
+  await settle(() => Navigation.push('CollectionPage', { id: 701 }));
+  await act(async () => FlashMessageService.show({ message: 'Produto adicionado', offsetHeight: 1 }));
+  const { containerTestID } = Localized.strings.components.flashMessage;
+  expect(screen.getByTestId(containerTestID)).toHaveStyle({ bottom: 34 });
 });
 
 test('a page that can’t be drawn says so and takes no other with it', async () => {

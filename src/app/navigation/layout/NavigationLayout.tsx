@@ -8,6 +8,7 @@ import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Spinner } from '~/app/components/spinner';
 import { Navigation } from '~/app/core/navigation';
 import { hasOwnBar, type PageComponent, type PageHeaderOptions } from '~/app/core/page';
+import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { styled } from '~/app/core/theme';
 import { FakeBottomBar } from '../FakeBottomBar';
 
@@ -54,6 +55,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const { key, name } = route;
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
+  useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true);
   const [pageBar, setPageBar] = useState(0);
   const [dueHeight, setDueHeight] = useState(0);
   const place = useMessagePlace(screen, showBottomBar, pageBar + dueHeight);

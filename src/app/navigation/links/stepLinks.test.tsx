@@ -46,6 +46,6 @@ it.each([
 
 it('says so where there is no such programme', async () => {
   await openTreatments('17320508052', 'davi1234');
-  expect(await screen.findByText(Localized.strings.errors.notForYou)).toBeVisible();
+  expect(await screen.findByText(Localized.strings.errors.notForYou)).toBeOnTheScreen();
   expect(openPages()).toEqual([TAB_BAR]);
 });

@@ -10,6 +10,7 @@ import { later } from '~/app/components/later';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Spinner } from '~/app/components/spinner';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
+import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
 
 interface ScreenElementProps {
@@ -114,8 +115,14 @@ export const pageLayout = ({ options, children }: LayoutProps) => (
   </PageFocus>
 );
 
+function Shade() {
+  useDarkenedStrip();
+  return null;
+}
+
 export const overlayLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus isOverlay>
+    <Shade />
     <WithMessages>
       <BrandTokens>
         <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
