@@ -49,14 +49,24 @@ export const StoreDetailCard = memo(function StoreDetailCard(props: StoreDetailC
         <Body noGutter type="gray">
           {city}
         </Body>
-        <SeeOnMap onPress={onMapPress} />
+        <SeeOnMap store={neighborhood} onPress={onMapPress} />
       </Indented>
     </Frame>
   );
 });
 
-export const SeeOnMap = ({ onPress }: { onPress: () => void }) => (
-  <MapLink accessibilityRole="link" onPress={onPress}>
+interface SeeOnMapProps {
+  /** Its name */
+  store?: string | null;
+  onPress: () => void;
+}
+
+export const SeeOnMap = ({ store, onPress }: SeeOnMapProps) => (
+  <MapLink
+    accessibilityRole="link"
+    accessibilityLabel={['Ver no mapa', store].filter(Boolean).join(': ')}
+    onPress={onPress}
+  >
     <MapLinkText>Ver no mapa</MapLinkText>
   </MapLink>
 );

@@ -46,6 +46,7 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
   /** How far the search for a place to begin with is */
   const [place, setPlace] = useState<'coming' | 'none' | 'failed'>();
   const [lastMethod] = useState(() => new LatestOnly());
+  const [isUnasked] = useState(() => lastMethod.join());
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.listStoresByFilterMulti);
 
   const search = (wanted: ScheduleStoreFilter | undefined) => {
@@ -86,6 +87,7 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
     method,
     /** With what was found out before a method was chosen */
     begin(found: ScheduleStoreFilter) {
+      if (!isUnasked()) return;
       setMethod(found.userCep ? 'registeredAddress' : 'geoLocation');
       search(found);
     },

@@ -58,7 +58,7 @@ export function StoreDetailCardOption(props: StoreDetailCardOptionProps) {
         </View>
       </Choice>
       <View style={{ alignItems: 'flex-start', marginLeft: 52 }}>
-        <SeeOnMap onPress={onMapPress} />
+        <SeeOnMap store={name} onPress={onMapPress} />
       </View>
     </Frame>
   );
