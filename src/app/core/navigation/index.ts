@@ -1,6 +1,6 @@
 export { onAppLink, openAppLink } from './appLinks';
 export { noteClosing, sinceClosing } from './closings';
-export { isPageHeld, moveApp } from './heldPages';
+export { isPageHeld, mayClose, moveApp } from './heldPages';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';

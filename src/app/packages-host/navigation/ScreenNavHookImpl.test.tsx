@@ -1,6 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AppState } from 'react-native';
+import { PageFocus } from '~/app/core/page';
+import { NavigatorImpl } from './NavigatorImpl';
 import { ScreenNavHookImpl } from './ScreenNavHookImpl';
 import { TestTree } from './TestTree';
 
@@ -17,6 +22,17 @@ function Screen() {
       steps.push(`end ${value}`);
     };
   }, [value]);
+  return null;
+}
+
+const ask = jest.fn();
+const sent = Promise.withResolvers<void>();
+let save: () => void;
+
+function Form() {
+  const [, submit] = useSubmission();
+  save = () => void submit(() => sent.promise);
+  hook.useLeaveQuestion(true, ask);
   return null;
 }
 
@@ -47,4 +63,25 @@ it('runs the effect on focus, again when what it depends on changes, and cleans 
   await act(async () => change('b'));
   await unmount();
   expect(steps).toEqual(['start a', 'end a', 'start b', 'end b']);
+});
+
+it('asks whoever wants to leave only once their screen has heard how it ended', async () => {
+  const { navigationRef } = NavigatorImpl;
+  const Stack = createStackNavigator();
+  const goBack = () => act(async () => navigationRef.goBack());
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenLayout={({ children }) => <PageFocus>{children}</PageFocus>}>
+        <Stack.Screen name="root" component={() => null} />
+        <Stack.Screen name="form" component={Form} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigationRef.navigate('form' as never));
+  await act(async () => save());
+  await goBack();
+  expect(ask).not.toHaveBeenCalled();
+  await act(async () => sent.resolve());
+  await goBack();
+  expect(ask).toHaveBeenCalledTimes(1);
 });

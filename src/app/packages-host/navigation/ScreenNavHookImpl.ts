@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigati
 import type { ScreenNavHook } from '@zq-bc/ports';
 import { type DependencyList, type EffectCallback, useCallback } from 'react';
 import { onReturnOrOnline } from '~/app/core/graphql';
-import { useClosePage } from '~/app/core/navigation';
+import { mayClose, useClosePage, usePageKey } from '~/app/core/navigation';
 
 export class ScreenNavHookImpl implements ScreenNavHook {
   readonly useClosePage = useClosePage;
@@ -28,6 +28,9 @@ export class ScreenNavHookImpl implements ScreenNavHook {
 
   useLeaveQuestion(isDue: boolean, ask: (leave: () => void) => void): void {
     const navigation = useNavigation();
-    usePreventRemove(isDue, ({ data: { action } }) => ask(() => navigation.dispatch(action)));
+    const key = usePageKey();
+    usePreventRemove(isDue, ({ data: { action } }) => {
+      if (mayClose(key)) ask(() => navigation.dispatch(action));
+    });
   }
 }

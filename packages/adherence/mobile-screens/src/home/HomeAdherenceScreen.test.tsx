@@ -63,7 +63,9 @@ it('says that something could not be loaded, and never that there is nothing', a
   expect(screen.queryByText('Convide um novo cuidador!')).toBeNull();
 
   answers['adherence.caregiver.getCaregiverList'] = new NotFoundError('Nada');
+  answers['adherence.caregiver.listPatientsNextRepurchases'] = {};
   await press('Tentar novamente');
   expect(await screen.findByText('Convide um novo cuidador!')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Tentar novamente')).toBeNull();
+  expect(screen.queryByText('Sem conexão com a internet')).toBeNull();
 });

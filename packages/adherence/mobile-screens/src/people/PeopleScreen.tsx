@@ -45,8 +45,9 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
   const screen = useRefInject('ScreenNavHook');
   const closePage = screen.useClosePage();
   const { loading, errorMessage } = useControllerState(controller);
-  const { flashMessage, show } = useFlashMessage();
+  const { flashMessage, show, forgetError } = useFlashMessage();
   const ask = async () => {
+    forgetError();
     if (!(await load())) show(controller.getState());
   };
   screen.useFocusEffect(() => void ask(), []);

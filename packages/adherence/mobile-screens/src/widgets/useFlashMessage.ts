@@ -10,24 +10,32 @@ interface Messages {
 export function useFlashMessage(): {
   flashMessage: Notice | undefined;
   show: (state: Messages) => void;
+  /** What went wrong is being tried again. */
+  forgetError: () => void;
 } {
   const [flashMessage, setNotice] = useNotice();
   const show = ({ errorMessage, successMessage }: Messages) => {
     const message = errorMessage || successMessage;
     if (message) setNotice({ message, isGood: !errorMessage });
   };
-  return { flashMessage, show };
+  const forgetError = () => {
+    if (!flashMessage?.isGood) setNotice(undefined);
+  };
+  return { flashMessage, show, forgetError };
 }
 
-/** Shows for a moment what each new state has to say. */
-export function useFlashed(state: Messages): Notice | undefined {
-  const { flashMessage, show } = useFlashMessage();
-  const tell = useEffectEvent(show);
-  useEffect(() => tell(state), [state]);
+/** Shows what a state has to say, and an error as long as the state has it. */
+export function useFlashed({ errorMessage, successMessage }: Messages): Notice | undefined {
+  const { flashMessage, show, forgetError } = useFlashMessage();
+  const tell = useEffectEvent((messages: Messages) => {
+    if (!messages.errorMessage) forgetError();
+    show(messages);
+  });
+  useEffect(() => tell({ errorMessage, successMessage }), [errorMessage, successMessage]);
   return flashMessage;
 }
 
-/** A controller's state, and for a moment what it has to say. */
+/** A controller's state, and what it has to say. */
 export function useToldState<State extends Messages>(
   controller: Followed<State>,
 ): [state: State, flashMessage: Notice | undefined] {
