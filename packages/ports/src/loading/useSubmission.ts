@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import { hideFailure } from '../messages/shortMessages';
 import { type Run, useTask } from './useTask';
 
 /** Keeps the customer on the screen around until what it gives is called. The app lends it. */
@@ -13,6 +14,7 @@ export function useSubmission(): [isRunning: boolean, submit: (run: Run) => Prom
   const [isRunning, start] = useTask();
   const submit = (run: Run) =>
     start(async () => {
+      hideFailure();
       const release = hold();
       await run().finally(release);
     });

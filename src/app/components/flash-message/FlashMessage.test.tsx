@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { InFrontContext } from '@zq-bc/design-system';
-import { useShortMessage } from '@zq-bc/ports';
+import { useShortMessage, useSubmission } from '@zq-bc/ports';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -81,6 +81,14 @@ test('what the customer must do stands on the page in front, through other messa
   expect(isShown('Confira se deu certo')).toBe(true);
   await act(async () => FlashMessageService.settle('RemoveAddress'));
   expect(isShown('Confira se deu certo')).toBe(false);
+});
+
+test('the message of a failure goes when it is tried again', async () => {
+  const { result } = await renderHook(() => useSubmission());
+  await renderComponent(<FlashMessage />);
+  await show({ message: 'Não foi possível salvar', type: FlashMessageType.Error });
+  await act(async () => result.current[1](async () => {}));
+  expect(isShown('Não foi possível salvar')).toBe(false);
 });
 
 test('a newer message replaces the first and has its own full time', async () => {

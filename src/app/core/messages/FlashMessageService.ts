@@ -28,8 +28,8 @@ export class FlashMessageService {
     FlashMessageService.logMessage(params);
     FlashMessageService.state = { ...params };
     if (params.typeOfLayout !== FlashMessageLayoutType.INVISIBLE) {
-      const leave = takeMessagePlace(() => FlashMessageService.hide());
       const duration = flashMessageDuration(params);
+      const leave = takeMessagePlace(() => FlashMessageService.hide(), duration < 0);
       if (duration > 0) setTimeout(leave, duration);
     }
     for (const subscriber of FlashMessageService.subscribers) subscriber(params);
