@@ -54,5 +54,6 @@ export function joinProgramme(
   if (siteOf(product)) openSite(product);
   else openSignUp(result, product, cpf, onSuccess);
   const { Info: type } = FlashMessageType;
-  FlashMessageService.show({ type, message: Localized.strings.pbm.notInProgramme }, true);
+  const message = Localized.strings.pbm.notInProgramme;
+  FlashMessageService.show({ type, message, due: 'join-programme' }, true);
 }
