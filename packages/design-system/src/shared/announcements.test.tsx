@@ -7,7 +7,7 @@ const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
 const said = () => say.mock.calls.map(([text]) => text);
 beforeEach(() => say.mockClear());
 
-test('what appears is said once, though two pages show it', async () => {
+test('what appears is said once, though a page shows it twice and the one beneath, too', async () => {
   const problem = (
     <Announced>
       <Text>Este CEP não existe</Text>
@@ -15,6 +15,7 @@ test('what appears is said once, though two pages show it', async () => {
   );
   await render(
     <>
+      {problem}
       {problem}
       <InFrontContext value={false}>{problem}</InFrontContext>
     </>,

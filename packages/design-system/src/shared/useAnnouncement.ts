@@ -8,13 +8,23 @@ export type LiveRegion = Pick<ViewProps, 'role' | 'aria-live'>;
 const appearing: LiveRegion = { role: 'alert' };
 const changing: LiveRegion = Platform.OS === 'web' ? { 'aria-live': 'polite' } : {};
 
+const AT_ONCE = 300;
+let last = { text: '', time: 0 };
+
+/** Two places of a page may show the same, such as a quantity in its content and in the bar below. */
+function announce(text: string): void {
+  const time = Date.now();
+  if (text !== last.text || time - last.time > AT_ONCE) AccessibilityInfo.announceForAccessibility(text);
+  last = { text, time };
+}
+
 /** Covered pages keep quiet. */
 function useSpoken(text: string | undefined, known?: string): void {
   const isInFront = use(InFrontContext);
-  const last = useRef(known);
+  const before = useRef(known);
   const say = useEffectEvent((next?: string) => {
-    if (next && next !== last.current && isInFront) AccessibilityInfo.announceForAccessibility(next);
-    last.current = next;
+    if (next && next !== before.current && isInFront) announce(next);
+    before.current = next;
   });
   useEffect(() => say(text), [text]);
 }
