@@ -1,3 +1,4 @@
+export { describePrice, findShownPrice } from './findShownPrice';
 export { PriceComponent } from './PriceComponent';
 export { PriceNotSellable } from './PriceNotSellable';
 export { PriceDiscount, PriceLmpm } from './PriceParts';

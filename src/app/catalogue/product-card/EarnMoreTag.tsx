@@ -1,6 +1,6 @@
-import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { BadgeEarnMoreZolt } from '../badges';
+import { earnsMore } from './useCardTag';
 
 interface EarnMoreTagProps {
   sku: number;
@@ -8,8 +8,5 @@ interface EarnMoreTagProps {
   productsZolt?: readonly number[];
 }
 
-export function EarnMoreTag({ sku, productsZolt }: EarnMoreTagProps) {
-  if (!productsZolt?.includes(sku)) return null;
-  if (!isOn('enable_ganhe_mais_zolt')) return null;
-  return <BadgeEarnMoreZolt text={Localized.strings.zolt.tag_zolt.winMore} />;
-}
+export const EarnMoreTag = ({ sku, productsZolt }: EarnMoreTagProps) =>
+  earnsMore(sku, productsZolt) && <BadgeEarnMoreZolt text={Localized.strings.zolt.tag_zolt.winMore} />;

@@ -1,43 +1,39 @@
 import { View } from 'react-native';
-import { BenviraProvider } from '~/app/benefits';
 import { styledText } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
-import { useContainer } from '~/app/core/StateContainer';
-import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { Discount } from '../badges';
-import { BlackFridayProvider, WrappedBlackFridayTag } from '../black-friday';
+import { BadgeEarnMoreZolt, Discount } from '../badges';
+import { WrappedBlackFridayTag } from '../black-friday';
 import type { Product } from '../Product';
-import { getBadgePercent, getCardDiscount, isPbmPriceShown, type ListContext } from './cardRules';
-import { EarnMoreTag } from './EarnMoreTag';
+import { getBadgePercent, type ListContext } from './cardRules';
 import { renderTagBenvira, renderTagPbm } from './mechanicTags';
+import type { CardTag } from './useCardTag';
 
 interface MechanicTagProps extends ListContext {
   product: Product;
-  productsZolt?: readonly number[];
+  tag?: CardTag;
 }
 
-/** The one tag over a product: why its price is low, or that it earns more loyalty points. */
-export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
-  const benefits = Container.get(BenviraProvider);
-  const isSeason = useContainer(BlackFridayProvider, state => state.enable);
-  const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
-  const earnMore = <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
-  if (context.hidePrice) return earnMore;
-  if (isSeason && product.isBlackFriday && product.savingPercentage) {
-    return <WrappedBlackFridayTag product={product} size="small" noGutter />;
-  }
+/** The one tag over a product. */
+export function MechanicTag({ product, tag, ...context }: MechanicTagProps) {
   const percent = getBadgePercent(product, context);
-  if (isPbmPriceShown(product, context)) return <Labelled {...renderTagPbm(percent)} />;
-  if (hasBenefit) {
-    return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
+  switch (tag?.kind) {
+    case 'season':
+      return <WrappedBlackFridayTag product={product} size="small" noGutter />;
+    case 'laboratory':
+      return <Labelled {...renderTagPbm(percent)} />;
+    case 'benefit':
+      return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
+    case 'discount':
+      return <Discount.Badge text={tag.spoken} />;
+    case 'earnMore':
+      return <BadgeEarnMoreZolt text={tag.spoken} />;
+    default:
+      return null;
   }
-  if (!getCardDiscount(product, context)) return earnMore;
-  return <Discount.Badge text={Localized.strings.productDetail.priceDiscount(percent)} />;
 }
 
-const Labelled = ({ label, value, color, accessibilityLabel }: ReturnType<typeof renderTagPbm>) => (
-  <Ground accessible accessibilityRole="text" aria-label={`${accessibilityLabel} ${value}`.trim()}>
+const Labelled = ({ label, value, color }: ReturnType<typeof renderTagPbm>) => (
+  <Ground>
     <Label numberOfLines={1} style={{ color }}>
       {label}
     </Label>

@@ -14,6 +14,7 @@ import { DiscountTag } from './DiscountTag';
 import { EarnMoreTag } from './EarnMoreTag';
 import { isSameCard } from './isSameCard';
 import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
+import { useCardTag } from './useCardTag';
 
 /** Cards that scroll by get their badges only when they stay. */
 const BADGES_AFTER = 2000;
@@ -37,6 +38,7 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
   const [cardWidth, setCardWidth] = useState(0);
   const showsBadges = useElapsed(BADGES_AFTER);
   const hasDiscount = getCardDiscount(product, context) !== 0;
+  const tag = useCardTag(product, context, productsZolt);
   const openProduct = () => onTap?.(product, index, titleSection);
   return (
     <ProductItemStyled
@@ -46,12 +48,12 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
       {...addTestId(Localized.strings.automationTestId.productItem.cardClickableItem)}
     >
       <VSeparator small />
-      <Badges>
+      <Badges aria-hidden>
         {!showsBadges && <Shimmer.Box dark height={26} />}
         {showsBadges && hasDiscount && <DiscountTag {...context} product={product} cardWidth={cardWidth} />}
         {showsBadges && !hasDiscount && <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />}
       </Badges>
-      <CardContent {...context} {...{ openProduct, hideBrand, cart }} />
+      <CardContent {...context} {...{ hideBrand, cart, tag }} openProduct={onTap && openProduct} />
       <VSeparator small />
     </ProductItemStyled>
   );

@@ -11,6 +11,7 @@ import { isPbmPriceShown, type ListContext } from './cardRules';
 import { isSameCard } from './isSameCard';
 import { MechanicTag } from './MechanicTag';
 import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
+import { useCardTag } from './useCardTag';
 
 export interface ProductItemVatroProps extends CardFrameProps, CardPlace, ListContext, AddToCartProps {
   onTap?: (product: Product, index?: number) => void;
@@ -26,6 +27,8 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
   const { hidePrice, sponsoredLength, ...cart } = rest;
   const { product, index = 0, isZivo, pageOrigin, isSponsored } = cart;
   const context = { hidePrice, isZivo, pageOrigin };
+
+  const tag = useCardTag(product, context, productsZolt);
 
   const reportView = useEffectEvent(() => eventViewSponsoredProduct(product, props));
   const advertised = isSponsored && product.sku;
@@ -44,12 +47,13 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
       onPress={openProduct}
       {...addTestId(Localized.strings.automationTestId.productItem.cardClickableItem)}
     >
-      <Tags>
-        <MechanicTag {...context} {...{ product, productsZolt }} />
+      <Tags aria-hidden>
+        <MechanicTag {...context} {...{ product, tag }} />
       </Tags>
       <CardContent
         {...context}
-        {...{ openProduct, hideBrand }}
+        {...{ hideBrand, tag }}
+        openProduct={onTap && openProduct}
         pictureSize="large"
         cart={{ ...cart, indexTagify: index + 1 - (sponsoredLength ?? 0) }}
       />

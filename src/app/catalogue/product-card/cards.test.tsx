@@ -34,15 +34,26 @@ test('a card shows its prices at once and its badge once it stays; a tap hands t
   jest.useFakeTimers();
   const onTap = jest.fn();
   await renderComponent(<ProductItem product={product} index={3} titleSection="Ofertas" onTap={onTap} />);
-  expect(screen.getByText(product.price?.label ?? '')).toBeOnTheScreen();
-  expect(screen.getByText(product.oldPrice?.label ?? '')).toBeOnTheScreen();
+  expect(screen.getByText(product.price?.label ?? '', hidden)).toBeOnTheScreen();
+  expect(screen.getByText(product.oldPrice?.label ?? '', hidden)).toBeOnTheScreen();
   const badge = `-${product.savingPercentage?.value.toFixed(0)}%`;
-  expect(screen.queryByText(badge)).toBeNull();
+  expect(screen.queryByText(badge, hidden)).toBeNull();
   await act(() => jest.advanceTimersByTime(2000));
-  expect(screen.getByText(badge)).toBeOnTheScreen();
+  expect(screen.getByText(badge, hidden)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText(product.name));
   expect(onTap).toHaveBeenCalledWith(product, 3, 'Ofertas');
   expect(onTap).toHaveBeenCalledTimes(1);
+});
+
+test('screen readers hear a card as one thing: name, price, discount, and that it is an ad', async () => {
+  const product = await findProduct(isOnOffer);
+  await renderComponent(<ProductItemVatro isSponsored product={product} onTap={() => {}} />);
+  const { name, price, oldPrice, savingPercentage } = product;
+  const spoken = `${name}. De ${oldPrice?.label} por ${price?.label}. -${savingPercentage?.value.toFixed(0)}%. Patrocinado`;
+  const label =
+    screen.getByRole('link').props['aria-label'] ?? screen.getByRole('link').props.accessibilityLabel;
+  expect(label.startsWith(spoken)).toBe(true);
+  expect(screen.queryByText(price?.label ?? '')).toBeNull();
 });
 
 test.each<[string, string, (product: Product) => boolean]>([

@@ -25,7 +25,7 @@ test('an ad is asked for once the term stands still, and its product opens', asy
   expect(requests()).toEqual([
     { slot: slot.slot, templateId: '12001', targeting: { calmiquor_native: 'dipirona' }, correlator: '7' },
   ]);
-  expect(screen.getByText('Patrocinado')).toBeOnTheScreen();
+  expect(screen.getByRole('link', { name: /Patrocinado/ })).toBeOnTheScreen();
   await fireEvent.press(name);
   expect(onTap.mock.calls[0][0]).toMatchObject({ __typename: 'Product', sku: expect.any(Number) });
   expect(click).toHaveBeenCalledWith('click', slot.slot);

@@ -81,7 +81,7 @@ test('advertised products stand before the others, and a place without one takes
   backend.misbehave({ operation: '/ads', kind: 'http' });
   await open({ categoryId: 12202 });
   expect(await screen.findByRole('heading', { name: 'Proteção solar' })).toBeOnTheScreen();
-  expect(await screen.findAllByText('Patrocinado')).toHaveLength(1);
+  expect(await screen.findAllByRole('link', { name: /Patrocinado/ })).toHaveLength(1);
   const [, first] = screen.getAllByTestId('product-productName');
   expect(screen.getAllByText(first?.props.children)).toHaveLength(1);
 });
