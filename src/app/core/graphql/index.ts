@@ -13,6 +13,7 @@ export {
   type MutationName,
   type MutationVariables,
   mutate,
+  type QueryCall,
   type QueryData,
   type QueryName,
   type QueryVariables,

@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import type { QueryData, QueryName, QueryVariables, RequestFailure } from '../graphql';
+import {
+  type Answered,
+  type QueryCall,
+  type QueryData,
+  type QueryName,
+  type QueryVariables,
+  query,
+  type RequestFailure,
+} from '../graphql';
 import type { Answer, Asked, LiveQuery, LiveQueryOptions } from './LiveQuery';
 import { useQuery } from './useQuery';
 
@@ -12,7 +20,13 @@ interface QueryContainerProps<Name extends QueryName> {
   skip?: boolean;
   onCompleted?: (data: QueryData<Name>) => void;
   onError?: (error: RequestFailure) => void;
-  children: (answer: Answer<QueryData<Name>> & { refetch: LiveQuery<Name>['retry'] }) => ReactNode;
+  children: (
+    answer: Answer<QueryData<Name>> & {
+      refetch: LiveQuery<Name>['retry'];
+      /** Asks for another page. Whoever asks puts it with the others. */
+      fetchMore: (change: { variables: Partial<QueryVariables<Name>> }) => Promise<Answered<QueryData<Name>>>;
+    },
+  ) => ReactNode;
 }
 
 /** `useQuery` for those who draw by a function. */
@@ -32,5 +46,9 @@ export function QueryContainer<Name extends QueryName>({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told once
   useEffect(() => tell(), [data, error, loading]);
-  return props.children({ data, error, loading, refetch: retry });
+  const fetchMore = (change: { variables: object }) => {
+    const call = [{ ...variables, ...change.variables }, { fetchPolicy }];
+    return query(document, ...(call as unknown as QueryCall<Name>));
+  };
+  return props.children({ data, error, loading, refetch: retry, fetchMore });
 }
