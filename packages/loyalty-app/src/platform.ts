@@ -96,7 +96,7 @@ export interface Platform {
   createId(): string;
   /** The device's own in its network */
   getIpAddress(): Promise<string>;
-  /** False when the device has no network, so that nothing can go out. */
+  /** Whether the device has a network, as far as it knows */
   isConnected(): Promise<boolean>;
   /** Gives the strip under the status bar the colour of the screen in front. Its own app does so by itself. */
   paintStatusBar?(color: string): void;

@@ -53,10 +53,11 @@ test('what turns out never to have been done gives way to what is wanted now', a
   expect([await exchange(new Decision(), dearer), spent()]).toEqual(['done', 2500]);
 });
 
-test('a phone that has no network sends nothing, and one that can note nothing down sends it all the same', async () => {
+test('who has no network knows that nothing was done, and a phone that can note nothing down asks all the same', async () => {
   const exchange = await renderExchange();
   const decision = new Decision();
   lendTestPlatform({ isConnected: async () => false });
+  backend.misbehave({ operation: exchangePath, kind: 'lost' });
   expect([await exchange(decision), spent()]).toEqual(['unreachable', 0]);
   const full = {
     get: async () => undefined,

@@ -47,15 +47,22 @@ async function readOpen(): Promise<OpenRequest[]> {
 /** A phone that can't note it down sends it all the same. */
 const noteOpen = (requests: OpenRequest[]) => openStorage.setItem(JSON.stringify(requests)).catch(() => {});
 
+/** A phone may be wrong about its network, so the request goes out all the same. */
+const hasNoNetwork = async () =>
+  !(await platform()
+    .isConnected()
+    .catch(() => true));
+
 /** Asks once more by itself when the connection breaks: under the same id nothing is done twice. */
 async function ask<Data>({ id, path, body }: OpenRequest, client: RestClient, trust: object) {
   const isSameMember = watchMember();
   const send = () =>
     client.post<Data>(path, { ...body, Dna: undefined, ...trust }, { headers: { requestId: id } });
-  if (!(await platform().isConnected())) throw new NotAskedError('unreachable');
-  return send().catch((failure): Promise<Answer<Data>> => {
+  const wasOffline = await hasNoNetwork();
+  return send().catch(async (failure): Promise<Answer<Data>> => {
     if (answerOf(failure) || failure instanceof NotAskedError || failure.hasTimedOut || !isSameMember())
       throw failure;
+    if (wasOffline && (await hasNoNetwork())) throw new NotAskedError('unreachable', failure);
     return send();
   });
 }

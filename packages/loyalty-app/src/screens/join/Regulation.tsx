@@ -8,6 +8,7 @@ import { Text } from '../../kit/Text';
 import { useThemeContext } from '../../kit/theme';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useRegulation } from '../../providers/RegulationProvider';
+import { useWayBack } from '../../routes/useWayBack';
 import { HeaderOnboarding } from './HeaderOnboarding';
 import { RegulationText } from './RegulationText';
 import { useMemberCreation } from './useMemberCreation';
@@ -20,6 +21,7 @@ export function Regulation() {
   const { getRegulation, htmlData } = useRegulation();
   const { analyticsZQEvent } = useAnalytics();
   const { create, isCreating } = useMemberCreation();
+  const leave = useWayBack(isCreating);
   const { greys } = useThemeContext().theme.colorsZolt;
   const [acceptsRules, setAcceptsRules] = useState(false);
   const [acceptsMessages, setAcceptsMessages] = useState(false);
@@ -38,7 +40,7 @@ export function Regulation() {
 
   return (
     <View style={{ flex: 1 }}>
-      <HeaderOnboarding />
+      <HeaderOnboarding onBack={leave} />
       <RegulationText name="app" html={htmlData} />
       <View style={{ gap: 16, padding: 16, borderTopWidth: 4, borderColor: greys.grey2 }}>
         <Text bold role="heading" aria-level={2}>
