@@ -74,7 +74,8 @@ function useMemberData() {
   const refresh = useEffectEvent(() => {
     void trackScreenView('page_view', 'home');
     if (!isLogged) return;
-    if (!getState().balance.loading) dispatch(loadBalance(memberNumberContext));
+    // Inside a shop the first screen has asked already.
+    if (isStandAlone() || !getState().balance.loading) dispatch(loadBalance(memberNumberContext));
     findUser();
     if (!pointsToExpireData) void getPointsToExpire();
   });

@@ -87,6 +87,12 @@ test('a visitor gets an account, and signs in to it', async () => {
   expect(await screen.findByText('0 zolt')).toBeOnTheScreen();
 });
 
+test('who is no member yet finds the way to an account', async () => {
+  await signIn('529.982.247-25', 'marina123');
+  await press('Ainda não participo: criar conta');
+  await arriveAt('CodeVerification');
+});
+
 test('the number of whoever has signed in comes from their token', async () => {
   const pages = pagesFor('teodoro1');
   const open: SignInPages['open'] = config =>

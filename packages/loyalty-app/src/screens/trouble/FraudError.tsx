@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { PictureProps } from '../../kit/picture';
+import { useAuth } from '../../providers/AuthProvider';
 import type { ScreenProps } from '../../routes/family';
 import { HelpNotice } from './HelpNotice';
 import { pictures } from './pictures';
@@ -9,11 +10,13 @@ export function FraudError({
   route,
 }: ScreenProps<{ customImage?: ComponentType<PictureProps> } | undefined>) {
   const { customImage } = route.params ?? {};
+  const { isLogged } = useAuth();
   return (
     <HelpNotice
       picture={customImage ?? pictures.Fraud}
       pictureHeight={customImage ? 200 : 230}
       title="Ops! Ocorreu um erro inesperado. 😞"
+      offersAccount={!isLogged}
     />
   );
 }
