@@ -92,7 +92,7 @@ export function createTheme(theme: ThemeFlavor, palette: Palette) {
     },
     header: { backgroundColor: palette.header },
     searchBar: { color: grey[50], textColor: grey[900], width: 1, style: 'solid' } as const,
-    bottomSheet: { color: brand500, backgroundColor: grey[100] },
+    bottomSheet: { color: brand500, backgroundColor: grey[50] },
     cardPbm: {
       ...card,
       titleDetail: brand500,

@@ -12,7 +12,7 @@ export abstract class PublishingController<State extends object> extends StateCo
     super(first);
   }
 
-  /** Of what is asked again under the same name only the last answer is published. */
+  /** Of what is asked again under the same name only the last answer is published, to those who asked. */
   protected async publish<Data>(
     name: string,
     asked: Promise<Data>,
@@ -21,13 +21,15 @@ export abstract class PublishingController<State extends object> extends StateCo
     const question = this.questions.get(name) ?? new LatestOnly();
     this.questions.set(name, question);
     const isLast = question.begin();
+    const isAsked = this.watchAskers();
+    const isWanted = () => isLast() && isAsked();
     this.tell(true);
     try {
       const data = await orSorry(asked);
-      if (isLast()) this.tell(false, toState(data));
+      if (isWanted()) this.tell(false, toState(data));
       return data;
     } catch (failure) {
-      if (isLast()) this.tell(false, {}, (failure as Error).message);
+      if (isWanted()) this.tell(false, {}, (failure as Error).message);
       throw failure;
     }
   }
