@@ -32,6 +32,8 @@ const STORED = 'owed-work';
 export class OwedWork {
   private readonly doers = new Map<string, Doing>();
   private readonly running = new Map<string, Promise<unknown>>();
+  /** What has failed for other reasons than a request's, which may be so for good: one report of it is enough. */
+  private readonly reported = new Set<string>();
   private owed: Record<string, Debt> = {};
 
   constructor() {
@@ -92,7 +94,7 @@ export class OwedWork {
     try {
       await doing(debt.what as never);
     } catch (error) {
-      if (!(error instanceof RequestFailure)) captureException(error);
+      if (!(error instanceof RequestFailure)) this.report(name, error);
       else if (error.isRefusal) {
         this.settled(name, debt);
         throw error;
@@ -101,6 +103,11 @@ export class OwedWork {
     }
     this.settled(name, debt);
     return true;
+  }
+
+  private report(name: string, error: unknown): void {
+    if (!this.reported.has(name)) captureException(error);
+    this.reported.add(name);
   }
 
   private settled(name: string, debt: Debt): void {
