@@ -116,18 +116,9 @@ interface DeliverySectionProps {
   deliveryList?: readonly Delivery[];
 }
 
-/** How a seller's products reach the customer. */
-export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) {
+/** The kinds of delivery, of which one counts once its quote or store is chosen. */
+export function CheckoutDelivery({ seller, deliveryList: options }: DeliverySectionProps) {
   const settled = useContainer(CartProvider, state => findSettledDelivery(state, seller.id)?.type);
-  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
-  const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
-  const isOwn = sellerIsZQ(seller.id);
-  const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
-  const options = deliveryList?.filter(({ type }) => canPickUp || type !== PICK_UP);
-
-  useEffect(() => {
-    if (deliveryList?.length) checkoutEvents.listDeliveries(deliveryList);
-  }, [deliveryList]);
   const takeLast = useLastChoice();
   const choose = (delivery: Delivery) =>
     takeLast(isLast => {
@@ -137,33 +128,45 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
     });
   useInitialDelivery(seller.id, options, choose);
   return (
+    <Form.Field
+      name={`delivery-${seller.id}`}
+      value={settled}
+      validators={[Validators.Required(Localized.strings.checkout.shipping.required)]}
+    >
+      {!options && (
+        <View accessibilityLabel="Carregando" style={{ gap: 24 }}>
+          <Shimmer.Text width="50%" />
+          <Shimmer.Text width="60%" />
+        </View>
+      )}
+      {options?.map(delivery => {
+        const props = { delivery, choose: () => choose(delivery) };
+        return delivery.type === PICK_UP ? (
+          <PickUp key={delivery.type} {...props} />
+        ) : (
+          <AtHome key={delivery.type} sellerId={seller.id} {...props} />
+        );
+      })}
+    </Form.Field>
+  );
+}
+
+/** How a seller's products reach the customer. */
+export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) {
+  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
+  const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
+  const isOwn = sellerIsZQ(seller.id);
+  const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
+  const options = deliveryList?.filter(({ type }) => canPickUp || type !== PICK_UP);
+
+  useEffect(() => {
+    if (deliveryList?.length) checkoutEvents.listDeliveries(deliveryList);
+  }, [deliveryList]);
+  return (
     <Ground>
       <VBox>
         <Card.DeliveryMethod noGutter />
-        <Form.Field
-          name={`delivery-${seller.id}`}
-          value={settled}
-          validators={[Validators.Required(Localized.strings.checkout.shipping.required)]}
-        >
-          {!options && (
-            <View accessibilityLabel="Carregando" style={{ gap: 24 }}>
-              <Shimmer.Text width="50%" />
-              <Shimmer.Text width="60%" />
-            </View>
-          )}
-          {options?.map(delivery =>
-            delivery.type === PICK_UP ? (
-              <PickUp key={delivery.type} delivery={delivery} choose={() => choose(delivery)} />
-            ) : (
-              <AtHome
-                key={delivery.type}
-                delivery={delivery}
-                sellerId={seller.id}
-                choose={() => choose(delivery)}
-              />
-            ),
-          )}
-        </Form.Field>
+        <CheckoutDelivery seller={seller} deliveryList={options} />
       </VBox>
       {isOwn && hasSubscription && !canPickSubscriptionsUp && <SubscriptionDeliveryDisclaimersCard />}
     </Ground>

@@ -1,8 +1,8 @@
-import { Icon } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
+import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Form } from '~/app/components/form';
 import { useCloseOnBack } from '~/app/components/header';
@@ -47,9 +47,9 @@ function take(option: ShippingOption, sheet: string): void {
 const isTooHeavy = (option: ShippingOption) => isFastDelivery(option) && Boolean(option.fastDeliveryDisabled);
 
 /** The club's members pay no freight. */
-const ClubBanner = () => (
+export const BottomSheetPrimeLabel = () => (
   <Banner>
-    <Icon symbol="zqicon-truck-delivery-fast" size="medium" />
+    <AssetImage value="icon.custom.prime.diamond" size="xsmall" />
     <View style={{ flex: 1 }}>
       <H3>{Localized.strings.components.prime.shipping_title}</H3>
       <Body>{Localized.strings.components.prime.shipping_description}</Body>
@@ -111,7 +111,7 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
           <H3>{NOWHERE}</H3>
         </Message>
       </LoadingState.EmptyState>
-      {isPrime && isFree && <ClubBanner />}
+      {isPrime && isFree && <BottomSheetPrimeLabel />}
       <Form.Field name="shipping" value={chosen}>
         {quotes?.map(quote => (
           <RadioItemPrime

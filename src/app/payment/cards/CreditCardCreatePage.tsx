@@ -1,45 +1,62 @@
 import { useSubmission } from '@zq-bc/ports';
+import type { ReactNode } from 'react';
 import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { CreditCardDefaultField } from './CreditCardDefaultField';
 import { CreditCardFields } from './CreditCardFields';
 import type { TypedCard } from './getCardToken';
 import { registerCard } from './registerCard';
 
-function NewCard({ routeKey }: { routeKey: string }) {
-  const [submitting, run] = useSubmission();
-  const { save, success } = Localized.strings.creditCardCreate;
+interface CardForm {
+  card: TypedCard;
+  isDefault: string[];
+}
 
-  async function submit({ data, error }: FormSubmitResult<{ card: TypedCard; isDefault: string[] }>) {
+interface CreditCardCreateProps {
+  /** Called once the card is saved. */
+  onCompleted?: () => void;
+  /** Draws the form, which hands what was typed to `handleSubmit`. */
+  children: (handleSubmit: (result: FormSubmitResult) => void, state: { submitting: boolean }) => ReactNode;
+}
+
+/** Saves the card of the form within it. */
+export function CreditCardCreateContainer({ onCompleted, children }: CreditCardCreateProps) {
+  const [submitting, run] = useSubmission();
+  async function save({ data, error }: FormSubmitResult<CardForm>) {
     if (Object.keys(error).length > 0) return;
-    if (!(await registerCard(data.card, data.isDefault.length > 0))) return;
-    FlashMessageService.show({ type: FlashMessageType.Success, message: success });
-    Navigation.close(routeKey);
+    if (await registerCard(data.card, data.isDefault.length > 0)) onCompleted?.();
   }
-  return (
-    <Form onSubmit={(result: FormSubmitResult) => void run(() => submit(result as never))}>
-      <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16, gap: 16 }}>
-        <CreditCardFields />
-        <CreditCardDefaultField />
-        <Form.Submit>
-          <Button.Primary expanded text={save} loading={submitting} />
-        </Form.Submit>
-      </Form.Scroll>
-    </Form>
-  );
+  return children(result => void run(() => save(result as never)), { submitting });
 }
 
 /** Saves a card for later purchases. */
-export class CreditCardCreatePage extends AppPageComponent<PageProps> {
+export class CreditCardCreatePage extends AppPageComponent {
   override render() {
+    const { save, success } = Localized.strings.creditCardCreate;
+    const close = () => {
+      FlashMessageService.show({ type: FlashMessageType.Success, message: success });
+      Navigation.close(this.props.route.key);
+    };
     return (
       <Root>
-        <NewCard routeKey={this.props.route.key} />
+        <CreditCardCreateContainer onCompleted={close}>
+          {(handleSubmit, { submitting }) => (
+            <Form onSubmit={handleSubmit}>
+              <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16, gap: 16 }}>
+                <CreditCardFields />
+                <CreditCardDefaultField />
+                <Form.Submit>
+                  <Button.Primary expanded text={save} loading={submitting} />
+                </Form.Submit>
+              </Form.Scroll>
+            </Form>
+          )}
+        </CreditCardCreateContainer>
       </Root>
     );
   }

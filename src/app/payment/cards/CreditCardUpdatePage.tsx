@@ -13,7 +13,7 @@ import { checkCardIsFree } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CreditCardDefaultField } from './CreditCardDefaultField';
 import { CreditCardListItem } from './CreditCardListItem';
-import { NeededCard } from './NeededCard';
+import { CreditCardWithSubscription } from './CreditCardWithSubscription';
 import { cardLabel, type SavedCreditCard } from './SavedCreditCard';
 
 export interface CreditCardUpdateParams {
@@ -87,7 +87,7 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
       </Form.Scroll>
       <ModalComponent isVisible={isAsking} onClose={() => setAsking(false)}>
         {neededBy ? (
-          <NeededCard
+          <CreditCardWithSubscription
             neededBy={neededBy}
             onClose={() => setAsking(false)}
             onOpen={() => {

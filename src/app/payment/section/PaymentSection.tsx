@@ -36,7 +36,7 @@ interface PaymentSectionProps
   onValidateBenviraDebit?: () => void;
 }
 
-function Installments({ options }: { options: PaymentOption['installments'] }) {
+export function CreditCardInstallmentsField({ options }: { options: PaymentOption['installments'] }) {
   const { label, required } = Localized.strings.form.creditCard.installments;
   const { selectInstallments } = Localized.strings.automationTestId.creditCard.creditCardForm;
   const field = useRef<FieldStore>(null);
@@ -109,7 +109,7 @@ export function PaymentSection(props: PaymentSectionProps) {
               refusal={cardRefusal}
               onRevalidationCardTap={onRevalidationCardTap}
             >
-              <Installments options={installments} />
+              <CreditCardInstallmentsField options={installments} />
             </CreditCardSelection>
           </View>
         );

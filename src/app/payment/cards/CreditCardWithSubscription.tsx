@@ -4,7 +4,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { Body, H2 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 
-interface NeededCardProps {
+interface CardNoticeProps {
   neededBy: 'subscription' | 'club';
   /** Goes to what the card pays. */
   onOpen: () => void;
@@ -12,7 +12,7 @@ interface NeededCardProps {
 }
 
 /** A card that pays a subscription or the club is changed there. */
-export function NeededCard({ neededBy, onOpen, onClose }: NeededCardProps) {
+export function CreditCardWithSubscription({ neededBy, onOpen, onClose }: CardNoticeProps) {
   const { buttonCancelLabel, ...texts } = Localized.strings.neededCard;
   const { title, subtitle, buttonLabel } = texts[neededBy];
   return (
