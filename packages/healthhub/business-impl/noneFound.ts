@@ -1,5 +1,6 @@
-/** What there is to say of each list of the store step that comes without anything in it */
+/** What there is to say when the store step finds no position, or a list comes without anything in it */
 export const noneFound = {
+  position: 'Ative a localização para ver as lojas mais perto de você.',
   storeSearchresults: 'Nenhuma loja foi localizada, tente novamente com outro filtro',
   storeSelectionResults: 'Nenhum horario disponível',
   storesStatesResults: 'Não foi possível localizar os estados',

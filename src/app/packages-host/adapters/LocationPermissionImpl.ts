@@ -1,6 +1,9 @@
 import type { LocationPermission } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { LocationProvider } from '~/app/core/location';
+import { captureException } from '~/app/core/logging';
+import { Localized } from '~/app/core/texts';
+import { showSettingsAlert } from '~/app/core/validation';
 
 export class LocationPermissionImpl implements LocationPermission {
   private readonly locationProvider = Container.get(LocationProvider);
@@ -10,6 +13,12 @@ export class LocationPermissionImpl implements LocationPermission {
   }
 
   enableLocation(): void {
-    void this.locationProvider.requestPermission();
+    this.ask().catch(captureException);
+  }
+
+  /** Phones ask only once or twice; after that their settings alone can help. */
+  private async ask(): Promise<void> {
+    const answer = await this.locationProvider.requestTypePermissions();
+    if (answer === 'blocked') showSettingsAlert(Localized.strings.storesList.noGps, 'Abrir configurações');
   }
 }

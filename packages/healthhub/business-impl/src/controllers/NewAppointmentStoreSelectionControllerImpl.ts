@@ -136,7 +136,7 @@ export class NewAppointmentStoreSelectionControllerImpl
   getCurrentPosition(): Promise<{ latitude: number; longitude: number }> {
     const position = this.container.inject('Locations').getCurrentPosition();
     return position.catch(cause => {
-      throw new CustomerError('Ative a localização para ver as lojas mais perto de você.', { cause });
+      throw new CustomerError(noneFound.position, { cause });
     });
   }
 

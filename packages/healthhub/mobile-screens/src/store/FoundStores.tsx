@@ -14,8 +14,6 @@ export interface ChosenHours {
 
 interface FoundStoresProps {
   find: () => Promise<readonly HealthHubStore[]>;
-  /** They are looked for around the customer. */
-  isNearby: boolean;
   /** Was chosen on the map, and stands first. */
   onMapId?: string;
   choice: ChosenHours;
@@ -24,7 +22,7 @@ interface FoundStoresProps {
 }
 
 /** The stores of a search, with the hours of the chosen one. */
-export function FoundStores({ find, isNearby, onMapId, choice, onChoose, onPick }: FoundStoresProps) {
+export function FoundStores({ find, onMapId, choice, onChoose, onPick }: FoundStoresProps) {
   const map = useRefInject('AddressMapController');
   const permission = useRefInject('LocationPermission');
   const load = useLoaded(find);
@@ -68,7 +66,7 @@ export function FoundStores({ find, isNearby, onMapId, choice, onChoose, onPick 
           </View>
         )}
       </Loaded>
-      {isNearby && load.error !== undefined && (
+      {load.error === noneFound.position && (
         <Button fullWidth label="Ativar localização" onPress={() => permission.enableLocation()} />
       )}
     </>

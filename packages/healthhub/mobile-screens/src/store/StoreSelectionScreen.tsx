@@ -76,7 +76,6 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
         <FoundStores
           key={`${method} ${text}`}
           find={find[method]}
-          isNearby={method === 'geoLocation'}
           onMapId={opened.selectedOnMapStoreId}
           choice={choice}
           onChoose={choose}
