@@ -92,6 +92,21 @@ it('leads to no code that the back end has refused to send', async () => {
   expect(Navigation.isOnTop('ForgotPasswordSelectorPage')).toBe(true);
 });
 
+it('keeps the page that a customer has gone on to from a changed password, and asks them to log in', async () => {
+  const marina = { username: '52998224725', password: 'marina123' };
+  await renderApp({ customer: marina, page: 'ChangePasswordPage' });
+  await type('Senha atual', 'marina123');
+  await type('Nova senha', 'outra123');
+  await type('Repita a nova senha', 'outra123');
+  await press('Salvar');
+  await waitFor(() => expect(sent('ChangePassword')).toHaveLength(1));
+  await screen.findByText(Localized.strings.changePassword.success);
+  await act(async () => Navigation.push('HelpPage'));
+  await waitFor(() => expect(Container.get(UserProvider).isLogged()).toBe(false));
+  expect(Navigation.isOnTop('HelpPage')).toBe(true);
+  expect(await screen.findByText(Localized.strings.errors.expiredSession.loginButton)).toBeTruthy();
+});
+
 it('tells nothing of a customer before the link for a new password was found good', async () => {
   const { id, name, cpf } = findUser('52998224725');
   const openLink = () =>
