@@ -190,3 +190,13 @@ it('keeps what was typed when a new account is refused', async () => {
     subscriber: false,
   });
 });
+
+it('takes the CPF along that was typed before the login', async () => {
+  backend.setDocument('oauth', 'staging', { enable_pre_login: true });
+  await renderApp();
+  await waitFor(() => expect(Container.get(AuthProvider).state.enabledPreLogin).toBe(true));
+  await act(async () => Container.get(AuthProvider).navigateToLogin({ props: { initialData: undefined } }));
+  await type('CPF', '52998224725');
+  await press('Continuar');
+  expect((await screen.findByLabelText('CPF ou e-mail')).props.value).toBe('529.982.247-25');
+});
