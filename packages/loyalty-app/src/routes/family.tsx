@@ -1,5 +1,6 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { InFrontContext } from '@zq-bc/design-system';
 import { untilLoaded } from '@zq-bc/ports';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -32,13 +33,15 @@ function LazyScreen({ source, screenProps }: { source: Source; screenProps: Scre
     setScreen(begin);
   };
   return (
-    <ScreenFocus>
-      <ScreenBoundary onRetry={retry}>
-        <Suspense fallback={<Waiting />}>
-          <Screen {...screenProps} />
-        </Suspense>
-      </ScreenBoundary>
-    </ScreenFocus>
+    <InFrontContext value={useIsFocused()}>
+      <ScreenFocus>
+        <ScreenBoundary onRetry={retry}>
+          <Suspense fallback={<Waiting />}>
+            <Screen {...screenProps} />
+          </Suspense>
+        </ScreenBoundary>
+      </ScreenFocus>
+    </InFrontContext>
   );
 }
 
