@@ -33,10 +33,10 @@ function toEventItem({ sku, skuString, seller, ...item }: LoginItem) {
 
 function Login({ route }: { route: LoginRoute }) {
   const { initialData, onSuccess } = route.params ?? {};
-  const [isLoading, submit] = useTask();
+  const [isLoading, start] = useTask();
   const analytics = Container.get(AnalyticsService);
 
-  const logIn = (credentials: Credentials) => submit(() => logInWithPassword(route, credentials));
+  const logIn = (credentials: Credentials) => start(() => logInWithPassword(route, credentials));
   const signUp = () => {
     analytics.sendEvent(LOGIN.SIGN_UP.OPEN_SCREEN);
     Navigation.navigate('SignUpPage', { onSuccess });

@@ -28,7 +28,7 @@ const report = (name: string, screenName: string) =>
 /** In place of a price that only some regions have: leads to the product, by way of the postal code if need be. */
 export function PriceCheckAvailability({ product }: { product: Product }) {
   const [zipCode, setZipCode] = useState('');
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
   const [isFieldShown, setFieldShown] = useState(false);
   const { accessAvailability, form } = Localized.strings;
   const { title, accessibility } = accessAvailability.checkAvailability;
@@ -61,7 +61,7 @@ export function PriceCheckAvailability({ product }: { product: Product }) {
     report(events.PRICE_CHECK_AVAILABILITY_CLICK, '/vitrine');
     openProduct();
   };
-  const handleSubmit = () => (zipCode.length === ZIP_CODE_LENGTH ? void submit(openWithZipCode) : reset());
+  const handleSubmit = () => (zipCode.length === ZIP_CODE_LENGTH ? void start(openWithZipCode) : reset());
 
   return (
     <>

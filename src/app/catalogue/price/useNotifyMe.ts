@@ -12,11 +12,11 @@ export function useNotifyMe(
   screenName?: string,
   onRequest?: () => void,
 ) {
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
   const [isDone, setDone] = useState(false);
 
   const requestNotify = (user: User) =>
-    submit(async () => {
+    start(async () => {
       onRequest?.();
       Container.get(AnalyticsService).sendEvent('avise_me', {
         screenName,

@@ -10,7 +10,7 @@ import { changeZipCode } from './addDeliveryAddress';
 /** Takes another postal code, which quotes and prices follow before there is an address. */
 export function OtherZipCode() {
   const [isOpen, setOpen] = useState(false);
-  const [isChecking, submit] = useTask();
+  const [isChecking, start] = useTask();
   const { other, title, label, submit: buttonText } = Localized.strings.components.delivery.freight;
   return (
     <>
@@ -21,7 +21,7 @@ export function OtherZipCode() {
         visible={isOpen}
         zipCodeInput
         {...{ title, label, buttonText }}
-        onSubmit={zipCode => void submit(() => changeZipCode(zipCode))}
+        onSubmit={zipCode => void start(() => changeZipCode(zipCode))}
         onClose={() => setOpen(false)}
       />
     </>

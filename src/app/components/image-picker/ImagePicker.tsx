@@ -22,7 +22,7 @@ interface ImagePickerProps {
 /** A form's field for one photo. */
 export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
   const [value, setValue] = useState<PhotoAnswer | null>(null);
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
   const [isModalVisible, setModalVisible] = useState(false);
 
   const change = (photo: PhotoAnswer | null) => {
@@ -44,7 +44,7 @@ export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
       change(answer);
     }
   };
-  const pick = () => void submit(takePhoto);
+  const pick = () => void start(takePhoto);
 
   return (
     <>

@@ -29,7 +29,7 @@ interface QuantityFormProps {
 export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFormProps) {
   const form = useRef<FormHandle>(null);
   const field = useRef<FieldStore>(null);
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
   const highest = Math.min(max, HIGHEST);
   const { confirm } = Localized.strings.general;
 
@@ -42,7 +42,7 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
     const typed = String(data.customQty);
     // None at all is a number too: it asks to remove the product.
     if (Object.keys(error).length && Number(typed || Number.NaN) !== 0) return;
-    void submit(() => onConfirm(Number(typed)));
+    void start(() => onConfirm(Number(typed)));
   };
   return (
     <Form ref={form} onSubmit={handleSubmit}>

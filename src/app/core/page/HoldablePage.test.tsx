@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TIME_LIMIT, useSubmission } from '@zq-bc/ports';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { getNavigationRef, isPageHeld, Navigation, TAB_BAR } from '../navigation';
 import { PageFocus } from './PageFocus';
 
@@ -25,6 +25,8 @@ const topKey = () => navigationRef.getRootState()?.routes.at(-1)?.key;
 const isFormOpen = () => Navigation.isOnTop('Form');
 const goBack = () => act(async () => navigationRef.goBack());
 
+const backButton = jest.spyOn(BackHandler, 'addEventListener');
+
 beforeEach(async () => {
   jest.useFakeTimers();
   await render(
@@ -42,6 +44,8 @@ beforeEach(async () => {
 test('a page that sends something stays until the answer, which may close it', async () => {
   await goBack();
   expect([isFormOpen(), isPageHeld(topKey())]).toEqual([true, true]);
+  // Android's button asks whoever came last.
+  expect(backButton.mock.lastCall?.[1]({} as never)).toBe(true);
   await act(async () => end());
   expect(isFormOpen()).toBe(false);
 });

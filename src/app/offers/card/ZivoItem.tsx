@@ -34,8 +34,8 @@ const CELEBRATION = 500;
 export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, ...look }: ZivoItemProps) {
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const navigation = useNavigation();
-  const [loading, submit] = useTask();
-  const [loadingPDP, submitPDP] = useTask();
+  const [loading, start] = useTask();
+  const [loadingPDP, startPDP] = useTask();
   const [animate, setAnimate] = useState(false);
   const [hasError, setError] = useState(false);
 
@@ -78,14 +78,14 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
   const handleTap = () => {
     offerEvents.selected(zivo, section);
     if (onSeeProductsTap) onSeeProductsTap(zivo);
-    else if (code && !isActivated) submit(() => activate(code)).catch(captureException);
+    else if (code && !isActivated) start(() => activate(code)).catch(captureException);
   };
 
   const seeProducts = () => {
     offerEvents.productsSeen(zivo);
     offerEvents.selected(zivo, section);
     if (hasOneProduct(zivo)) {
-      submitPDP(() => openProduct(zivo, () => navigation.isFocused())).catch(captureException);
+      startPDP(() => openProduct(zivo, () => navigation.isFocused())).catch(captureException);
     } else openProducts(zivo);
   };
 

@@ -69,7 +69,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
   const { buyAgain: buyAgainText } = Localized.strings.orderDetail;
   const { buttonAddCart, cardClickableItem } = Localized.strings.automationTestId.orderDetailPage;
   const { sku, skuString, name, qty, price } = product;
-  const [isAdding, submit] = useTask();
+  const [isAdding, start] = useTask();
 
   function openProduct() {
     Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
@@ -121,7 +121,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
         expanded
         text={buyAgainText}
         loading={isAdding}
-        onTap={() => void submit(add)}
+        onTap={() => void start(add)}
         {...addTestId(buttonAddCart)}
       />
     </View>

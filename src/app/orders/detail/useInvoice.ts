@@ -17,7 +17,7 @@ function showError(message: string): void {
 /** Fetches an order's invoice and opens it with the phone's own reader. */
 export function useInvoice(idString: string, params: OrderParams) {
   const { invoice_not_found, download_error } = Localized.strings.components.invoice;
-  const [isLoading, submit] = useTask();
+  const [isLoading, start] = useTask();
 
   async function open() {
     const answer = await query('order-invoice', orderNumber(params), { fetchPolicy: 'no-cache' });
@@ -33,5 +33,5 @@ export function useInvoice(idString: string, params: OrderParams) {
       showError(download_error);
     }
   }
-  return [() => void submit(open), isLoading] as const;
+  return [() => void start(open), isLoading] as const;
 }

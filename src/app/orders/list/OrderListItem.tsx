@@ -21,7 +21,7 @@ const SHOWN = 2;
 export function OrderListItem({ order }: { order: Order }) {
   const { orderDetail, orderList, automationTestId } = Localized.strings;
   const { id, idString, createdAt, products, total, childrenOrder } = order;
-  const [isAdding, submit] = useTask();
+  const [isAdding, start] = useTask();
   const tag = Container.get(OrderProvider).getTagStatus(order, useStanding(order).state);
   const more = products.length - SHOWN;
 
@@ -57,7 +57,7 @@ export function OrderListItem({ order }: { order: Order }) {
         expanded
         text={orderDetail.buyAgain}
         loading={isAdding}
-        onTap={() => void submit(() => buyOrderAgain(order))}
+        onTap={() => void start(() => buyOrderAgain(order))}
       />
     </Card>
   );

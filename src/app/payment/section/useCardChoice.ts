@@ -16,13 +16,13 @@ export function useCardChoice() {
   /** Not set: not asked for yet; `null`: there is none. */
   const [creditCard, setCreditCard] = useState<SavedCreditCard | null>();
   const [isNewCreditCard, setNew] = useState(false);
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
   /** A card that was picked meanwhile counts more than the one that is being looked up. */
   const picked = useRef<SavedCreditCard>(undefined);
 
   async function lookUp(): Promise<void> {
     if (creditCard || isOn('hide_save_card_checkbox')) return;
-    await submit(async () => {
+    await start(async () => {
       const answer = await query('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
       // Without an answer a new card pays, or one that the customer picks from the list.
       if (!answer.error && !picked.current) setCreditCard(answer.data.defaultCreditCard);

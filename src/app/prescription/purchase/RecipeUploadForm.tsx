@@ -29,7 +29,7 @@ const LARGEST_PICTURE = 0.4;
 
 /** The photo, which counts only once the form has its content. */
 function usePicture(setForm: SetForm, onPicked: () => void) {
-  const [isBusy, submit] = useTask();
+  const [isBusy, start] = useTask();
   const [name, setName] = useState('');
 
   async function attach(picture: PhotoAnswer) {
@@ -55,7 +55,7 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     }
   }
-  return { isBusy, name, pick: () => void submit(pick) };
+  return { isBusy, name, pick: () => void start(pick) };
 }
 
 /** Step 3: how the prescription gets to the pharmacy. */

@@ -52,7 +52,7 @@ export function usePrescriptionFile() {
   const [file, setFile] = useState<PhotoFile>();
   const [isChoosing, setChoosing] = useState(false);
   const allowed = useRef<Partial<Record<PhotoSource, boolean>>>({});
-  const [, submit] = useTask();
+  const [, start] = useTask();
   useEffect(() => {
     for (const source of ['camera', 'library'] as const)
       mayUsePhotos(source)
@@ -95,7 +95,7 @@ export function usePrescriptionFile() {
 
   /** One at a time: a second tap opens no second camera. */
   const choose = (source: PhotoSource) =>
-    void submit(() => take(source).catch(error => notify(noticeOf(error))));
+    void start(() => take(source).catch(error => notify(noticeOf(error))));
   return {
     file,
     isChoosing,

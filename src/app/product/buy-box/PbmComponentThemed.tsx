@@ -121,7 +121,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
   const { steps, quantity, setQuantity, confirm, pending, endPending } = usePurchase(store, product);
   const { identifier, isIdentifierMissing, isRemoving, offersSite } = useContainer(steps, state => state);
   const [plainQuantity, setPlainQuantity] = useState(1);
-  const [loadingOtherBuy, submit] = useTask();
+  const [loadingOtherBuy, start] = useTask();
   const [shown, setShown] = useState<'info' | 'rules'>();
 
   const { pbm, discountRulesPbm, maxQty, sku } = product;
@@ -253,7 +253,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
               label={productDetail.buyCart}
               loading={loadingOtherBuy}
               disabled={isDisabled || (isBusy && !loadingOtherBuy)}
-              onPress={() => void submit(buyPlain)}
+              onPress={() => void start(buyPlain)}
             />
           </OtherBuyContainer>
         </>

@@ -28,7 +28,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
   const offers = Container.get(ZivoProvider);
   const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
   useRetryOnReturn(Boolean(fetch.error) && offers.fetch);
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
 
   const activate = async () => {
     const { success, error, toast } = Localized.strings.zivo;
@@ -65,7 +65,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
         <Placeholder type={Placeholder.Type.Generic} />
       </LoadingState.EmptyState>
       {zivo &&
-        zivoCardFactory({ zivo, loading, onTap: () => void submit(activate), onGRMTap: showProducts }, 'pdp')}
+        zivoCardFactory({ zivo, loading, onTap: () => void start(activate), onGRMTap: showProducts }, 'pdp')}
     </LoadingState>
   );
 }

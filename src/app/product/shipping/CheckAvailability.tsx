@@ -36,7 +36,7 @@ interface CheckAvailabilityProps {
 /** Asks for the postal code of a product that only some regions can get, and whether that one does. */
 export function CheckAvailability({ standing, handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
-  const [loading, submit] = useTask();
+  const [loading, start] = useTask();
   const [problem, setProblem] = useState<CepProblem>();
   const { accessAvailability, form } = Localized.strings;
   const texts = accessAvailability.checkAvailability;
@@ -115,7 +115,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
         accessibilityLabel="Botão: consultar disponibilidade"
         disabled={!isComplete}
         loading={loading}
-        onPress={() => void submit(handleConsulting)}
+        onPress={() => void start(handleConsulting)}
       />
     </Box>
   );

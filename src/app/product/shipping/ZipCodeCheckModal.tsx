@@ -34,7 +34,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
   const hasQuotes = useContainer(shipping, state => state.showButtonChange);
   const [zipCode, setZipCode] = useState(shipping.state.zipCode);
   const [cepProblem, setCepProblem] = useState<CepProblem>();
-  const [isChecking, submit] = useTask();
+  const [isChecking, start] = useTask();
   const texts = Localized.strings.zipcodeCheck;
   useEffect(prepareCalculator, []);
 
@@ -85,7 +85,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
             text={texts.consult}
             disabled={!shipping.isValidZipcode(zipCode)}
             loading={isChecking}
-            onTap={() => void submit(handleConsultByZipCode)}
+            onTap={() => void start(handleConsultByZipCode)}
             style={{ alignSelf: 'flex-start' }}
             {...addTestId(Localized.strings.automationTestId.buttonCallToAction(texts.consult))}
           />

@@ -20,7 +20,7 @@ interface BookingCardProps {
 
 /** One of the customer's bookings. */
 export function BookingCard({ booking, cardMoment, screenName, cancellation }: BookingCardProps) {
-  const [, submit] = useTask();
+  const [, start] = useTask();
   const { id, serviceName, subsidiary, service } = booking;
   const handleCancel = () => cancellation?.handleScheduleCancel(booking);
 
@@ -47,7 +47,7 @@ export function BookingCard({ booking, cardMoment, screenName, cancellation }: B
       local={subsidiary?.name}
       address={formatAddressToCard(subsidiary?.address)}
       city={formatCity(subsidiary?.address)}
-      onPressMore={() => void submit(goToDetails)}
+      onPressMore={() => void start(goToDetails)}
       onPressCancel={() => {
         sendScheduleEvent('cancelar_agendamento', {
           screenName,

@@ -18,7 +18,7 @@ const heldPage = () =>
 
 /** Loads the past bookings page by page. After a failure it waits for the customer to ask again. */
 export function usePastPages() {
-  const [isLoadingMore, submit] = useTask();
+  const [isLoadingMore, start] = useTask();
   const [hasFailed, setFailed] = useState(false);
 
   async function loadNext() {
@@ -28,6 +28,6 @@ export function usePastPages() {
     await Container.get(ScheduleProvider).fetchUserSchedules(false, next, true);
     setFailed(heldPage() === held);
   }
-  const loadMore = () => void submit(loadNext);
+  const loadMore = () => void start(loadNext);
   return { isLoadingMore, loadMore, followScroll: () => hasFailed || loadMore() };
 }

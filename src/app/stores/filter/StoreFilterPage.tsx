@@ -38,7 +38,7 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
   const { params, key } = route;
   const [selection, setSelection] = useState<FilterIds>(params?.activeFilters ?? []);
   const [hasApplied, setApplied] = useState(STORE_BUTTON_PRESSED.isPressed);
-  const [isChecking, submit] = useTask();
+  const [isChecking, start] = useTask();
   const [isToastShown, setToastShown] = useState(false);
   if (!params) return null;
 
@@ -62,7 +62,7 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
       <StoreFilterFooter
         count={selection.length}
         isPressedButton={hasApplied}
-        onPressApply={() => void submit(apply)}
+        onPressApply={() => void start(apply)}
         onPressClear={() => setSelection([])}
       />
       <AnimatedToast

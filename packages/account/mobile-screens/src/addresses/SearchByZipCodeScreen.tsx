@@ -6,7 +6,7 @@ import { checkZipCode, unknownZipCode, zipCodeMask } from './zipCodes';
 export function SearchByZipCodeScreen() {
   const controller = useRefInject('SearchByZipCodeController');
   const form = useForm({ zipCode: '' }, ({ zipCode }) => ({ zipCode: checkZipCode(zipCode) }));
-  const [isLoading, submit] = useTask();
+  const [isLoading, start] = useTask();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: address => {
       if (address.zipCode) void controller.add(address);
@@ -20,7 +20,7 @@ export function SearchByZipCodeScreen() {
   const search = () => {
     if (!form.check()) return;
     setNotice(undefined);
-    void submit(() => controller.getAddressByZipCode(form.values.zipCode));
+    void start(() => controller.getAddressByZipCode(form.values.zipCode));
   };
   return (
     <Frame form={form} onSubmit={search} title="Qual é o CEP?" notice={notice}>

@@ -33,7 +33,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
     }),
   );
   const { username, password } = form.values;
-  const [isLoading, submit] = useTask();
+  const [isLoading, start] = useTask();
   const isInFront = useInFront();
   const [notice, setNotice] = useResults(controller, {
     onError: () => void analytics.getEvent('Login', 'HandleError')(),
@@ -42,7 +42,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   useEffect(() => void analytics.getEvent('Login', 'View')(), [analytics]);
 
   const logIn = (rcToken?: string) =>
-    submit(async () => {
+    start(async () => {
       setNotice(undefined);
       await controller.login(username.trim(), password, rcToken, isInFront);
       if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();

@@ -9,7 +9,7 @@ export function PreLoginScreen() {
   const form = useForm({ cpf: '' }, ({ cpf }) => ({
     cpf: !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF'),
   }));
-  const [isLoading, submit] = useTask();
+  const [isLoading, start] = useTask();
   const isInFront = useInFront();
   const [notice, setNotice] = useResults(controller, {
     onError: () => {
@@ -20,7 +20,7 @@ export function PreLoginScreen() {
   const proceed = () => {
     if (!form.check()) return;
     setNotice(undefined);
-    void submit(() => controller.isUserOnAzureWhitelist(form.values.cpf, isInFront));
+    void start(() => controller.isUserOnAzureWhitelist(form.values.cpf, isInFront));
   };
   return (
     <Frame form={form} onSubmit={proceed} title="Digite seu CPF para entrar" notice={notice}>

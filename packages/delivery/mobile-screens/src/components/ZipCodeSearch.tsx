@@ -18,7 +18,7 @@ export function ZipCodeSearch({ action, onSearch, onFound }: ZipCodeSearchProps)
   const addresses = useRefInject('RetrieveAddressController');
   const [zipCode, setZipCode] = useState('');
   const [problem, setProblem] = useState<string>();
-  const [isSearching, submit] = useTask();
+  const [isSearching, start] = useTask();
   const typed = useRef('');
 
   const change = (text: string) => {
@@ -48,7 +48,7 @@ export function ZipCodeSearch({ action, onSearch, onFound }: ZipCodeSearchProps)
     }
     setProblem(undefined);
     onSearch?.();
-    void submit(find);
+    void start(find);
   };
   return (
     <>

@@ -62,7 +62,7 @@ function CurrentPosition({ choose }: { choose: Choose }) {
   const permission = useRefInject('LocationPermission');
   const analytics = useRefInject('DeliveryAnalyticsController');
   const [hasFailed, setFailed] = useState(false);
-  const [isLocating, submit] = useTask();
+  const [isLocating, start] = useTask();
 
   const locate = async () => {
     setFailed(false);
@@ -83,7 +83,7 @@ function CurrentPosition({ choose }: { choose: Choose }) {
         styleType="secondary"
         label="Usar minha localização"
         loading={isLocating}
-        onPress={() => void submit(locate)}
+        onPress={() => void start(locate)}
       />
       {hasFailed && (
         <Announced>

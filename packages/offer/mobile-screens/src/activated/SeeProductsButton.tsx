@@ -11,7 +11,7 @@ interface SeeProductsButtonProps {
 
 /** However that ends, it can be pressed again. */
 export function SeeProductsButton({ offer, label, onPress, fullWidth }: SeeProductsButtonProps) {
-  const [isRunning, submit] = useTask();
+  const [isRunning, start] = useTask();
   return (
     <Button
       size="small"
@@ -20,7 +20,7 @@ export function SeeProductsButton({ offer, label, onPress, fullWidth }: SeeProdu
       accessibilityLabel={`${label}: ${offer.title}`}
       loading={isRunning}
       fullWidth={fullWidth}
-      onPress={() => void submit(() => onPress().catch(() => {}))}
+      onPress={() => void start(() => onPress().catch(() => {}))}
     />
   );
 }

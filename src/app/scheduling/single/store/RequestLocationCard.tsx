@@ -25,14 +25,14 @@ const Row = styled(Touchable)(({ spacing }) => ({
 
 /** Looks up where the customer is, asking for the permission when it is missing. */
 export function RequestLocationCard({ title, description, onPress, ...access }: RequestLocationCardProps) {
-  const [isLocating, submit] = useTask();
+  const [isLocating, start] = useTask();
   const texts = Localized.strings.schedule.registerStep2.detailItem;
   const locate = async () => {
     const location = await askForLocation();
     if (location) onPress(location);
   };
   return (
-    <Row {...access} onPress={() => void submit(locate)}>
+    <Row {...access} onPress={() => void start(locate)}>
       <View style={{ flex: 1 }}>
         <ScheduleDetailItem title={title ?? texts.title} icon="icon.custom.schedule.positionTarget">
           <DetailText>{description ?? texts.description}</DetailText>
