@@ -1,5 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { InFrontContext } from '@zq-bc/design-system';
 import { Animated, Text } from 'react-native';
+import { Container } from '~/app/core/container';
+import { StatusStrip } from '~/app/core/StatusStrip';
 import { renderComponent } from '~/testing/renderComponent';
 import { BottomSheet, type BottomSheetProps } from '.';
 
@@ -113,4 +116,20 @@ test('taps on the dimmed layer can be switched off', async () => {
   await open({ disableOverlayTap: true });
   await fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
   expect(springs).toEqual([]);
+});
+
+test('the strip under the status bar is dark as long as the sheet is in front', async () => {
+  const page = (isInFront: boolean) => (
+    <InFrontContext value={isInFront}>
+      <BottomSheet onClose={jest.fn()} />
+    </InFrontContext>
+  );
+  const isDark = () => Container.get(StatusStrip).state.shades > 0;
+  const { rerender, unmount } = await renderComponent(page(true));
+  expect(isDark()).toBe(true);
+  await rerender(page(false));
+  expect(isDark()).toBe(false);
+  await rerender(page(true));
+  await unmount();
+  expect(isDark()).toBe(false);
 });
