@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountOf } from '../../../../../backend/loyalty/accounts';
-import { navigationRef } from '../../core/navigation';
+import { navigate, navigationRef } from '../../core/navigation';
 import {
   backend,
   caetano,
@@ -102,6 +102,23 @@ test('after a lost answer the next try finds the exchange that was made', async 
   expect(member().loyalty.points).toBe(12_480 - 2200);
 });
 
+test('a bag that is filled anew after a lost answer is not the one that was exchanged', async () => {
+  await openBag();
+  await press('Ir para confirmação');
+  backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'cut', times: 2 });
+  await press('Confirmar troca');
+  await press('Voltar para o Início');
+  member().account.bag = [{ id: 'ci2', sku: cinema, quantity: 1 }];
+  await act(async () => navigate('Bag'));
+  await press('Ir para confirmação');
+  await press('Confirmar troca');
+  expect(await screen.findByText('Esta troca já foi feita')).toBeOnTheScreen();
+  expect(member().loyalty.points).toBe(12_480 - 2200);
+  await press('Trocar mais uma vez');
+  expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+  expect(member().loyalty.points).toBe(12_480 - 4400);
+});
+
 describe('a reward that is exchanged by itself', () => {
   const openConfirmation = async () => {
     backend.state.settings.loyaltyFeatures = { multItens: false };
@@ -172,6 +189,8 @@ test('a card pays what the points do not cover', async () => {
   expect(screen.getByText('Cartão com final 1111')).toBeOnTheScreen();
   await press('Confirmar troca');
   expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+  expect(screen.getByText('12.480 zolt + R$ 96,00')).toBeOnTheScreen();
+  expect(screen.getByText('Quantidade: 10')).toBeOnTheScreen();
   expect(member().loyalty.points).toBe(0);
   // The programme learns of the card by its token alone.
   expect(String(exchanges()[0]?.body)).not.toContain('4111');
