@@ -25,7 +25,9 @@ async function chooseHour(page: Page, hour: number, confirm: string) {
 
 test('a customer joins the adherence programme and is reminded of each dose of a medicine', async ({
   page,
+  backend,
 }) => {
+  const loseDoses = () => backend.misbehave({ operation: 'ListNotificationsDTO', kind: 'lost', times: 2 });
   await beginLoggedIn(page);
   await page.goto('/onboardingwelcome');
   await press(page, 'Começar');
@@ -72,12 +74,14 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   await page.getByRole('button', { name: 'Horário 1: 08:00' }).click();
   await chooseHour(page, 7, 'Selecionar');
   await press(page, 'Continuar');
+  await loseDoses();
   await press(page, 'Salvar lembrete');
   await press(page, 'Entendi');
   await expect.poll(() => times(page)).toEqual(['07:00', '19:00']);
 
   await page.getByText('Losartelva 50 mg 30 comprimidos').last().click();
   await press(page, 'Remover medicamento');
+  await loseDoses();
   await press(page, 'Remover');
   await expect(page.getByText('Você ainda não cadastrou tratamentos.').last()).toBeVisible();
   await expect.poll(() => notices(page)).toEqual([]);

@@ -20,6 +20,7 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
   page,
   browser,
   baseURL,
+  backend,
 }) => {
   await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/adherence/treatment-register');
@@ -34,7 +35,11 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
   await press(page, 'Continuar');
   await page.getByRole('radio', { name: 'Todos os dias' }).click();
   await page.getByRole('radio', { name: /uso contínuo/ }).click();
+  // Nobody gets away before they know how it ended.
+  await backend.misbehave({ operation: 'ScheduleNotificationTreatment', kind: 'late', delay: 1000 });
   await press(page, 'Cadastrar');
+  await page.goBack();
+  await expect(page.getByText('Lembrete cadastrado!')).toBeVisible();
   await press(page, 'Fechar');
 
   await page.getByRole('tab', { name: 'Cuidadores' }).click();
