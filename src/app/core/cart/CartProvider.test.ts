@@ -85,22 +85,24 @@ describe('with a coupon', () => {
 
 test('a coupon that a change has cost can be used again, or its customer hears why not', async () => {
   const show = jest.spyOn(FlashMessageService, 'show');
-  const useAgain = async () => {
-    const [params] = show.mock.calls.find(([{ link }]) => link === 'Usar de novo') ?? [];
+  const tapLink = async () => {
+    const [params] = show.mock.calls.findLast(([{ link }]) => link === 'Usar de novo') ?? [];
     show.mockClear();
     params?.onLinkTap?.();
   };
+  show.mockClear();
   const alerzina = { sku: 106000, skuString: '106000' };
   await cart().addProducts()([{ ...alerzina, qty: 7 }]);
   await cart().addCoupon()('MENOS20');
   await cart().queryCart();
   await cart().updateProducts()([{ ...alerzina, qty: 6 }]);
-  await useAgain();
+  await tapLink();
   await waitFor(() => expect(cart().state.appliedCoupons).toHaveLength(1));
   await cart().updateProducts()([{ ...alerzina, qty: 1 }]);
-  await useAgain();
+  await tapLink();
   const message = expect.stringContaining('a partir de R$');
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ message })));
+  show.mockClear();
 });
 
 test('a change whose answer got lost is made once, and is no failure', async () => {

@@ -28,7 +28,8 @@ export function BuyAndPickUpItemsNotFound(props: BuyAndPickUpItemsNotFoundProps)
       </Block>
     );
   }
-  if (showPharmacyPartial || length === 0) return null;
+  if (showPharmacyPartial) return null;
+  if (length === 0) return <View testID="nothing-to-show" />;
   return (
     <Block testID="missingSomeProductsContainer">
       <Label>

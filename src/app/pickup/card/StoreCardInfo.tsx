@@ -27,7 +27,7 @@ function OpeningHours({ store }: { store: PickUpStore }) {
       {Boolean(hours) && (
         <>
           <Dot />
-          <Body>{hours}</Body>
+          <Body testID={store.fullTime ? 'open-24h' : undefined}>{hours}</Body>
         </>
       )}
     </Line>

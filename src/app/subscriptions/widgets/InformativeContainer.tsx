@@ -14,7 +14,11 @@ export const InformativeContainer = styled(View)({
 
 export const InformativeItem = ({ iconName, children }: { iconName: string; children: ReactNode }) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 8 }}>
-    <Icon symbol={iconName} size="medium" color={tokens.colorSubscription500} />
-    <Body style={{ flex: 1 }}>{children}</Body>
+    <View testID="icon-wrapper">
+      <Icon symbol={iconName} size="medium" color={tokens.colorSubscription500} />
+    </View>
+    <View style={{ flex: 1 }} testID="children-wrapper">
+      <Body>{children}</Body>
+    </View>
   </View>
 );
