@@ -91,12 +91,12 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
 
   async setSelectedAddress(address: SelectedAddress): Promise<void> {
     this.setState({ selectedAddress: { ...address }, typedZipCode: undefined });
-    await Promise.all([this.store.set(ZIP_CODE, address.zipCode), this.keep(address)]);
+    await this.remember(address.zipCode, address);
   }
 
   async clearGlobalAddress(): Promise<void> {
     this.setState({ selectedAddress: null, typedZipCode: undefined });
-    await Promise.all([this.store.remove(ZIP_CODE), this.keep(null)]);
+    await this.remember('', null);
   }
 
   /**
@@ -108,10 +108,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
     if (selectedAddress && isSameZipCode(selectedAddress.zipCode, typedZipCode)) return;
     this.setState({ typedZipCode, selectedAddress: null });
     if (typedZipCode && isZipcodeAllowed) void this.selectAddressOf(typedZipCode);
-    await Promise.all([
-      typedZipCode ? this.store.set(ZIP_CODE, typedZipCode) : this.store.remove(ZIP_CODE),
-      this.keep(null),
-    ]);
+    await this.remember(typedZipCode, null);
   }
 
   async changeDefaultAddress(isDefault: boolean): Promise<void> {
@@ -149,6 +146,12 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
 
   async setHasGlobalAddressTooltipDisplayed(isDisplayed: boolean): Promise<void> {
     await this.store.set(GLOBAL_ADDRESS_TOOLTIP_DISPLAYED, isDisplayed);
+  }
+
+  /** For the next start. The place counts already, also where the phone has no room for it. */
+  private async remember(zipCode: string, address: SelectedAddress | null): Promise<void> {
+    const kept = zipCode ? this.store.set(ZIP_CODE, zipCode) : this.store.remove(ZIP_CODE);
+    await Promise.all([kept, this.keep(address)]).catch(captureException);
   }
 
   private keep(address: SelectedAddress | null): Promise<void> | undefined {
