@@ -4,8 +4,10 @@ import { login } from './purchase';
 
 async function tabTo(control: Locator, key = 'Tab') {
   await expect(control).toBeVisible();
+  // Search suggestions on the way may cover it for a while.
+  const element = await control.elementHandle();
   for (let i = 0; i < 15; i += 1) {
-    if (await control.evaluate(element => element.matches(':focus'))) return;
+    if (await element?.evaluate(node => node.matches(':focus'))) return;
     await control.page().keyboard.press(key);
   }
   throw new Error('The Tab key does not reach it');
