@@ -1,4 +1,4 @@
-import { GlobalAddressProvider } from '~/app/core/address';
+import { GlobalAddressProvider, ZipCodeProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import type { CartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -88,7 +88,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
 
   /** Whether the postal code is that of a street or a town; nothing when it could not be asked for. */
   async isValidAddressByZipCode(zipCode: string): Promise<boolean | undefined> {
-    const answer = await query('address-by-zipcode', { zipCode }, options);
+    const answer = await Container.get(ZipCodeProvider).findZipCode(zipCode);
     if (answer.error) return undefined;
     const { city, district, state, street } = answer.data.addressByZipCode ?? {};
     return Boolean(city || district || state || street);

@@ -7,3 +7,4 @@ export {
 export { dimensionsSellerAnalytics, sellerIsZQ } from './ownSellers';
 export { PrimeProvider } from './PrimeProvider';
 export { BottomSheetCheckoutType, type SelectedAddress, SelectedAddressType } from './selectedAddress';
+export { ZipCodeProvider } from './ZipCodeProvider';

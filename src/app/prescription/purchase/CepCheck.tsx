@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
+import { ZipCodeProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
@@ -40,7 +42,7 @@ export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, ne
     const quotes = await query('list-shipping', { products: [{ sku, qty: 1 }], zipCode: value });
     if (quotes.error) return NOT_CHECKED;
     if (quotes.data.listShipping.length > 0) return undefined;
-    const place = await query('address-by-zipcode', { zipCode: value });
+    const place = await Container.get(ZipCodeProvider).findZipCode(value);
     if (place.error) return NOT_CHECKED;
     return place.data.addressByZipCode ? NOT_DELIVERED : error.verify;
   }
