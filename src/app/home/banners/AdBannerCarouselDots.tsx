@@ -52,6 +52,7 @@ export function AdBannerCarouselDots() {
         isNear ? (
           <BannerGoogleSection
             keepsPlace
+            firebaseFlag="enable_admanager_slot_buypage_hero"
             adSize={slot.sizes?.[0]}
             adUnitID={slot.slot}
             type={slot.type}

@@ -1,4 +1,5 @@
-import { useStablePlace } from '~/app/components/stable-place';
+import { use } from 'react';
+import { PageStart, useStablePlace } from '~/app/components/stable-place';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -11,7 +12,9 @@ export function OrderTracker() {
   const isLogged = Boolean(useCustomer());
   const hasOrder = useContainer(OrderProvider, state => state.hasOrderInProgress);
   const askedFor = useContainer(OrderProvider, state => state.orderAskedFor);
-  if (!useStablePlace(isLogged && hasOrder, askedFor)) return null;
+  const hasPlace = useStablePlace(isLogged && hasOrder, askedFor);
+  // It comes together with what stands below it.
+  if (use(PageStart) || !hasPlace) return null;
   const { trackingOrder, trackingOrderTestID } = commonStrings.home;
   return (
     <HomeButton

@@ -23,12 +23,12 @@ export function ListingShimmer({ term, categoryId, campaignId, slots, ...props }
   const hasBanner = banners ? banners.length > 0 : Boolean(term || categoryId || campaignId);
   const hasBrands = Boolean(categoryId) && slots?.brandSlots.length !== 0;
   return (
-    <Shimmer>
+    <Shimmer style={{ flex: 1, overflow: 'hidden' }}>
       {hasBanner && <Banner />}
       {hasBrands && (
         <Block>
           <Shimmer.Text width={160} height={24} />
-          <Line>
+          <Line style={{ flexWrap: 'nowrap' }}>
             <Shimmer.Box width={124} />
             <Shimmer.Box width={124} />
             <Shimmer.Box width={124} />
