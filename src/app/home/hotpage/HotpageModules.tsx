@@ -53,6 +53,7 @@ interface SlotBannerProps {
 
 const SlotBanner = ({ slot, size, isCard, ...props }: SlotBannerProps) => (
   <BannerGoogleSection
+    isWide={!isCard}
     keepsPlace
     adSize={slot.sizes?.[0] ?? size}
     adUnitID={slot.slot}
@@ -92,7 +93,7 @@ export function BannerHeroModule({ slots }: SlotsProps) {
 export function DuploBannerModule({ slots }: SlotsProps) {
   const [correlatorGroup] = useState(generateNewCorrelator);
   return (
-    <View style={{ width: '100%', alignItems: 'center' }}>
+    <View style={{ paddingHorizontal: 16 }}>
       {TradeProvider.sortSlotV2(slots).map(slot => (
         <SlotBanner key={slot.id} slot={slot} size="288x143" correlatorGroup={correlatorGroup} />
       ))}

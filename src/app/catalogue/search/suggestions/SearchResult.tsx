@@ -9,8 +9,9 @@ import { styled } from '~/app/core/theme';
 import { SearchSponsoredProductAutocomplete, type TradeSlot } from '../../trade';
 import type { TermOrigin } from './chooseTerm';
 import { ProductSuggestion, type ReminderProduct } from './ProductSuggestion';
+import { RecentTerms } from './RecentTerms';
 import { MIN_LENGTH, type SuggestedProduct, type SuggestedTerm } from './SuggestionSource';
-import { RecentTermRow, SuggestedTermRow } from './TermRows';
+import { SuggestedTermRow } from './TermRows';
 
 const MOST_TERMS = 5;
 /** Sponsored ones count too. */
@@ -73,14 +74,11 @@ export function SearchResult(props: SearchResultProps) {
       {!isLongEnough && recentTerms.length > 0 && (
         <>
           <Heading role="heading">{searchHistory}</Heading>
-          {recentTerms.map((recent, index) => (
-            <RecentTermRow
-              key={recent}
-              term={recent}
-              onTap={() => onTapTerm(recent, 'history')}
-              onDelete={() => props.onDeleteTerm(index)}
-            />
-          ))}
+          <RecentTerms
+            terms={recentTerms}
+            onTap={recent => onTapTerm(recent, 'history')}
+            onDelete={props.onDeleteTerm}
+          />
         </>
       )}
       {terms.map(({ text, link }) => (
