@@ -9,12 +9,6 @@ const bold: FontWeight = '700';
 
 /** What all brands share; a brand's set lies over it. Lengths are points. */
 export const baseTokens = {
-  colorHighlight500: '#CE2650',
-  colorHighlight900: '#9E1B3D',
-  colorButtonLabelHighlightPrimaryEnabled: '#FFFFFF',
-  colorButtonLabelHighlightSecondaryEnabled: '#CE2650',
-  colorButtonLabelHighlightTertiaryEnabled: '#CE2650',
-
   colorContent300: '#CFD0D8',
   colorContent400: '#9398AB',
   colorContent500: '#6A7086',

@@ -2,40 +2,34 @@ import { fontStack } from '../styling/fontStack';
 import { baseTokens } from './baseTokens';
 import { isCalmitov } from './builtBrand';
 
-interface BrandColors {
-  colorBrand100: string;
-  colorBrand500: string;
-  colorBrand900: string;
-  colorBrandPure: string;
-  colorBrandDark: string;
-}
+/** A brand's colour: its light tint, at rest and pressed. Buttons that sell have no colour of their own. */
+const brandColors = (tint: string, rest: string, pressed: string) => ({
+  colorBrand100: tint,
+  colorBrand500: rest,
+  colorBrand900: pressed,
+  colorBrandPure: rest,
+  colorBrandDark: pressed,
+  colorHighlight500: rest,
+  colorHighlight900: pressed,
+  colorButtonLabelHighlightPrimaryEnabled: baseTokens.colorContentWhite,
+  colorButtonLabelHighlightSecondaryEnabled: rest,
+  colorButtonLabelHighlightTertiaryEnabled: rest,
+});
 
-export type Tokens = typeof baseTokens & BrandColors;
+export type Tokens = typeof baseTokens & ReturnType<typeof brandColors>;
 export type TokenName = keyof Tokens;
 export type ColorTokenName = Extract<TokenName, `color${string}`>;
 
 export const CALMIQUOR_BRAND_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: '#E4F5F8',
-  colorBrand500: '#00788B',
-  colorBrand900: '#005766',
-  colorBrandPure: '#00788B',
-  colorBrandDark: '#005766',
+  ...brandColors('#E4F5F8', '#00788B', '#005766'),
   fontFamilyGlobal: fontStack('Red Hat Display'),
   fontFamilyHighlight: fontStack('Red Hat Display'),
 };
 
 export const CALMITOV_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: '#FDE9EA',
-  colorBrand500: '#CE0016',
-  colorBrand900: '#95011C',
-  colorBrandPure: '#EB0017',
-  colorBrandDark: '#95011C',
-  colorHighlight500: '#3853D8',
-  colorHighlight900: '#263A9E',
-  colorButtonLabelHighlightSecondaryEnabled: '#3853D8',
-  colorButtonLabelHighlightTertiaryEnabled: '#3853D8',
+  ...brandColors('#FDE9EA', '#CE0016', '#95011C'),
   borderRadiusRounded: 4,
 };
 
@@ -53,45 +47,29 @@ export const QUOR_TOKENS: Tokens = {
 
 export const QUOR_CALMITOV_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: '#FCEEF1',
-  colorBrand500: '#811832',
-  colorBrand900: '#541021',
-  colorBrandPure: '#811832',
-  colorBrandDark: '#541021',
+  ...brandColors('#FCEEF1', '#811832', '#541021'),
 };
 
 export const TERVOLINEM_AZURK_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: '#E8F3FC',
-  colorBrand500: '#0B5CAD',
-  colorBrand900: '#083D73',
-  colorBrandPure: '#0B5CAD',
-  colorBrandDark: '#083D73',
+  ...brandColors('#E8F3FC', '#0B5CAD', '#083D73'),
 };
 
 export const SUBSCRIPTION_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: baseTokens.colorSubscription100,
-  colorBrand500: baseTokens.colorSubscription500,
-  colorBrand900: baseTokens.colorSubscription900,
-  colorBrandPure: baseTokens.colorSubscriptionPure,
-  colorBrandDark: baseTokens.colorSubscription900,
+  ...brandColors(
+    baseTokens.colorSubscription100,
+    baseTokens.colorSubscription500,
+    baseTokens.colorSubscription900,
+  ),
 };
 
 export const PRAMEL_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: '#FFF0E0',
-  colorBrand500: '#A84A00',
-  colorBrand900: '#733200',
-  colorBrandPure: '#A84A00',
-  colorBrandDark: '#733200',
+  ...brandColors('#FFF0E0', '#A84A00', '#733200'),
 };
 
 export const WHITELABEL_TOKENS: Tokens = {
   ...baseTokens,
-  colorBrand100: '#EDEEF2',
-  colorBrand500: '#4E5161',
-  colorBrand900: '#2C2E38',
-  colorBrandPure: '#4E5161',
-  colorBrandDark: '#2C2E38',
+  ...brandColors('#EDEEF2', '#4E5161', '#2C2E38'),
 };

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { type PageRequest, WebPage } from '~/app/components/web-page';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -10,7 +9,6 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import { AzureADB2CProvider } from './AzureADB2CProvider';
 import { checkOpener } from './checkOpener';
 import { finishLogin } from './finishLogin';
@@ -61,11 +59,7 @@ function SignIn({ route }: { route: LoginRoute }) {
   };
 
   if (isAuthenticating) {
-    return (
-      <Centre>
-        <Loading />
-      </Centre>
-    );
+    return <LoadingView />;
   }
   return (
     <WebPage
@@ -88,5 +82,3 @@ export class AzureAdB2cLoginPage extends AppPageComponent<PageProps<LoginParams>
     return <SignIn route={this.props.route} />;
   }
 }
-
-const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

@@ -1,12 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { View } from 'react-native';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import { CategoriesProvider, type Category } from './CategoriesProvider';
 
 /** Loads the categories for whoever shows them, and says so when they can't be had. */
@@ -17,11 +15,7 @@ export function CategoryList({ children }: { children: (categories: readonly Cat
   useRetryOnReturn(error && getCategories);
   if (listCategories.length > 0) return children(listCategories);
   if (isLoading) {
-    return (
-      <Centre>
-        <Loading />
-      </Centre>
-    );
+    return <LoadingView />;
   }
   if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={getCategories} />;
   const { title, description, button } = Localized.strings.placeholder.emptyCategories;
@@ -35,5 +29,3 @@ export function CategoryList({ children }: { children: (categories: readonly Cat
     />
   );
 }
-
-const Centre = styled(View)(theme => ({ flex: 1, justifyContent: 'center', padding: theme.spacing.xLarge }));

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { headerParts, type SearchHistoryOverlayProps } from '~/app/components/header';
 import { later } from '~/app/components/later';
-import { Spinner } from '~/app/components/spinner';
+import { LoadingView } from '~/app/components/loading';
 import { SearchNavbar } from './bar/SearchNavbar';
 
 // Most visits to a main screen end without a search.
 const Overlay = later<SearchHistoryOverlayProps>(
   () => import('./suggestions/SearchHistoryOverlay').then(module => module.SearchHistoryOverlay),
-  ({ visible }) => visible && <Spinner style={{ flex: 1 }} />,
+  ({ visible }) => visible && <LoadingView />,
 );
 const SearchVoice = later(() => import('./voice/SearchVoice').then(module => module.SearchVoice));
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
 import { Form, type FormHandle } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { CartProvider, type CartState } from '~/app/core/cart';
@@ -170,9 +170,7 @@ export function CheckoutContent() {
           data={hasProducts && !isOpening}
         >
           <LoadingState.Shimmer>
-            <View style={{ flex: 1, justifyContent: 'center' }}>
-              <Loading />
-            </View>
+            <LoadingView />
           </LoadingState.Shimmer>
           <LoadingState.ErrorPlaceholder>{failure}</LoadingState.ErrorPlaceholder>
           <LoadingState.EmptyState>

@@ -52,7 +52,7 @@ const Box = styled(View)<BoxLook>((theme, look) => ({
   overflow: 'hidden',
   borderWidth: look.isTicked ? 0 : theme.border.width,
   borderColor: look.disabled ? theme.color.disabled : theme.color.grayDark,
-  borderRadius: theme.border[look.radius ?? 'radius'],
+  borderRadius: theme.border[look.radius ?? 'radiusSmall'],
   backgroundColor: fillColor(theme, look),
 }));
 

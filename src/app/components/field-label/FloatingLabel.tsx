@@ -28,7 +28,7 @@ export function FloatingLabel({ label, children }: FloatingLabelProps) {
 
   const between = (start: number, end: number) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
-  const ownColor = field.focus ? color.secondary : color.grayDark;
+  const ownColor = field.focus ? color.black : color.grayDark;
   return (
     <View style={{ paddingTop: spacing.xLarge }}>
       <FieldLabelContext value={label}>{children}</FieldLabelContext>

@@ -1,3 +1,3 @@
 export { FloatingLabel } from './FloatingLabel';
-export { type FrameLook, frameColor } from './frameColor';
+export { type FrameLook, frameLine } from './frameLine';
 export { InputLabelOverField, type InputLabelOverFieldProps } from './InputLabelOverField';

@@ -1,2 +1,3 @@
 export { Loading, SmallLoading } from './Loading';
+export { LoadingView } from './LoadingView';
 export { OverlayLoading, PaginatedLoading } from './OverlayLoading';

@@ -4,7 +4,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider } from '~/app/core/session';
-import { Loading } from '../loading';
+import { LoadingView } from '../loading';
 
 interface GuardOptions extends Pick<GuardParams, 'popOnUnauthorized'> {
   /** What was typed outlives the end of a session. The page must need nothing else that goes with the customer. */
@@ -31,11 +31,11 @@ function Guard({ children, keepsInput, ...options }: ComponentProps<PageGuard> &
     return (
       <>
         <LoginAbove />
-        <Loading />
+        <LoadingView />
       </>
     );
   // A page that a link opens may come before it is known who is logged in.
-  if (session.user === undefined) return <Loading />;
+  if (session.user === undefined) return <LoadingView />;
   const afterLeaving = () => openLogin(() => Navigation.push({ name, params }));
   return children(false, { ...options, afterLeaving });
 }

@@ -1,6 +1,7 @@
 import { Platform, Text, View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
+import { frameLine } from '../field-label';
 import { Touchable } from '../touchable';
 import { inputValueCss } from '../typography';
 
@@ -12,18 +13,16 @@ export interface PickerFrame {
 }
 
 /** The field's frame. */
-export const PickerViewStyled = styled(View)<PickerFrame>(({ color, border }, props) => {
-  const atRest = props.focus ? color.secondary : color.grayDark;
-  const enabled = props.hasError ? color.global.feedback.negative500 : atRest;
-  return {
+export const PickerViewStyled = styled(View)<PickerFrame>(
+  (theme, { disabled, hasError, focus, borderWidth }) => ({
+    ...frameLine(theme, { editable: !disabled, hasError: hasError && !disabled, focus }),
+    ...(borderWidth !== undefined && { borderWidth }),
     alignSelf: 'stretch',
     justifyContent: 'center',
-    borderColor: props.disabled ? color.disabled : enabled,
-    borderRadius: border.radius,
-    borderWidth: props.borderWidth ?? 2,
-    opacity: props.disabled ? 0.6 : 1,
-  };
-});
+    borderRadius: theme.border.radius,
+    opacity: disabled ? 0.6 : 1,
+  }),
+);
 
 /** The part of the field that is pressed. */
 export const PickerFieldStyled = styled(Touchable)(({ spacing, fieldHeight }) => ({

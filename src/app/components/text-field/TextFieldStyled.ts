@@ -1,9 +1,11 @@
 import { ActivityIndicator, Platform, TextInput, View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
-import { type FrameLook, frameColor } from '../field-label';
+import { type FrameLook, frameLine } from '../field-label';
 import { inputValueCss } from '../typography';
 
 export interface FrameStyle extends FrameLook {
+  /** With rounder corners. */
+  slim?: boolean;
   borderWidth?: number;
   borderRadius?: number;
   /** The frame's colour until the field has a state to show. */
@@ -14,12 +16,13 @@ const isAtRest = ({ hasError, editable, success, focus }: FrameLook) =>
   !hasError && editable !== false && !success && !focus;
 
 export const TextFieldWrapperStyled = styled(View)<FrameStyle>((theme, look) => ({
+  ...frameLine(theme, look),
+  ...(isAtRest(look) && look.initialBorderColor && { borderColor: look.initialBorderColor }),
+  ...(look.borderWidth !== undefined && { borderWidth: look.borderWidth }),
   flexDirection: 'row',
   alignItems: 'center',
   marginBottom: theme.spacing.xSmall,
   backgroundColor: theme.color.white,
-  borderColor: (isAtRest(look) && look.initialBorderColor) || frameColor(theme, look),
-  borderWidth: look.borderWidth ?? (look.slim ? 1 : 2),
   borderRadius: look.borderRadius ?? (look.slim ? theme.border.radiusLarge : theme.border.radius),
   opacity: look.editable === false ? 0.6 : 1,
 }));

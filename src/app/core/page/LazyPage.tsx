@@ -54,7 +54,7 @@ function Loading({ isOverlay, hasOwnBar }: Pick<PageSource, 'isOverlay' | 'hasOw
   }, []);
   return (
     <Centre style={isOverlay && { backgroundColor: 'transparent' }}>
-      <ActivityIndicator color={color.primary} accessibilityLabel="Carregando" />
+      <ActivityIndicator size="large" color={color.primary} accessibilityLabel="Carregando" />
       {isSlow && hasOwnBar && <WayBack />}
     </Centre>
   );

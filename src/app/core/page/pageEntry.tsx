@@ -58,7 +58,7 @@ export function page<Name extends PageName>(
 ): PageEntry {
   const source: PageSource = {
     load: () => loadPage(options.name, load),
-    isOverlay: options.navigation === AppPageNavigationType.Overlay,
+    isOverlay: options.navigation === AppPageNavigationType.Overlay && !options.showBottomBar,
     hasOwnBar: hasOwnBar(options),
   };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;

@@ -56,7 +56,7 @@ const benvira = {
 
 /** Colours by the names that components look up; a host button's type is the name of its colour. */
 export function createColors(palette: Palette) {
-  const { tokens, highlight100, highlight500, active } = palette;
+  const { tokens, highlight100, highlight500 } = palette;
   const { colorBrand100: brand100, colorBrand500: brand500, colorBrand900: brand900 } = tokens;
   const account = {
     red: brand500,
@@ -84,14 +84,14 @@ export function createColors(palette: Palette) {
     alpha: '33',
 
     primary: brand500,
-    secondary: active,
-    callToAction: highlight500,
-    newPrimary: highlight500,
+    secondary: brand500,
+    callToAction: brand500,
+    newPrimary: brand500,
     newSecondary: brand500,
     newSecondary2: brand900,
     onboarding: brand500,
     blackInWhite: white,
-    coupon: highlight500,
+    coupon: brand500,
     accessory2: brand500,
     accessory3: grey[200],
     accessory4: brand900,
@@ -183,14 +183,14 @@ export function createColors(palette: Palette) {
       buttonText: brand500,
       open: signal.positive500,
       close: signal.negative500,
-      route: brand500,
-      phone: brand900,
-      mobile: signal.positive500,
-      brochure: highlight500,
-      refetchBack: highlight100,
-      refetchText: highlight500,
+      route: brand100,
+      phone: brand100,
+      mobile: brand100,
+      brochure: brand100,
+      refetchBack: brand100,
+      refetchText: brand500,
       seeMore: brand500,
-      tagText: white,
+      tagText: brand900,
     },
     zivo: {
       home: brand900,

@@ -8,11 +8,9 @@ import {
 /** What tells the brands apart. */
 export interface Palette {
   tokens: Tokens;
-  /** Ground and text of what sells: discounts, offers, buy buttons. */
+  /** Ground and text of discounts, offers and badges, and of nothing else. */
   highlight100: string;
   highlight500: string;
-  /** What is focused, chosen or on its way. It must not look like an error. */
-  active: string;
   header: string;
   corners: { regular: number; medium: number; large: number; xLarge: number; xxLarge: number };
   text: 'Inter' | 'OpenSans' | 'RedHatDisplay';
@@ -25,7 +23,6 @@ export const commonPalette: Palette = {
   tokens: WHITELABEL_TOKENS,
   highlight100: WHITELABEL_TOKENS.colorBrand100,
   highlight500: WHITELABEL_TOKENS.colorBrand500,
-  active: WHITELABEL_TOKENS.colorBrand500,
   header: '#FFFFFF',
   corners: square,
   text: 'OpenSans',
@@ -35,7 +32,6 @@ export const calmiquorPalette: Palette = {
   tokens: CALMIQUOR_BRAND_TOKENS,
   highlight100: '#FCEEF1',
   highlight500: '#CE2650',
-  active: CALMIQUOR_BRAND_TOKENS.colorBrand500,
   header: CALMIQUOR_BRAND_TOKENS.colorBrand100,
   corners: round,
   text: 'RedHatDisplay',
@@ -44,8 +40,7 @@ export const calmiquorPalette: Palette = {
 export const calmitovPalette: Palette = {
   tokens: CALMITOV_TOKENS,
   highlight100: '#F5F6FF',
-  highlight500: CALMITOV_TOKENS.colorHighlight500,
-  active: CALMITOV_TOKENS.colorHighlight500,
+  highlight500: '#3853D8',
   header: '#FFFFFF',
   corners: square,
   text: 'Inter',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ProductsProvider } from '~/app/catalogue';
 import { later } from '~/app/components/later';
-import { Spinner } from '~/app/components/spinner';
+import { LoadingView } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { DynamicHomeProvider } from './DynamicHomeProvider';
@@ -13,7 +13,7 @@ const HomeContent = later(
     Container.get(ProductsProvider);
     return import('./HomeContent').then(module => module.HomeContent);
   },
-  <Spinner style={{ flex: 1 }} />,
+  <LoadingView />,
 );
 
 const HomeBody = () => <HomeContent dataRefresh={useContainer(DynamicHomeProvider, state => state.data)} />;

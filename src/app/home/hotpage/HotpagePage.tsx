@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { H1 } from '~/app/components/typography';
@@ -49,9 +48,7 @@ function HotpageContent({ url }: { url: string }) {
   return (
     <LoadingState loading={loading && !hotpage} error={error} data={Boolean(hotpage)}>
       <LoadingState.Shimmer>
-        <Centre>
-          <Loading />
-        </Centre>
+        <LoadingView />
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <Placeholder type={Placeholder.Type.Generic} onTap={retry} />
@@ -107,5 +104,4 @@ function HotpageModule({ module }: { module: Module }) {
   }
 }
 
-const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });
 const Title = styled(H1)(({ spacing }) => ({ paddingHorizontal: spacing.gutter }));

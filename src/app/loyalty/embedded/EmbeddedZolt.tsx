@@ -1,7 +1,7 @@
 import App from '@zq-bc/loyalty-app';
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
@@ -38,7 +38,7 @@ export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
       .then(setToken, () => setToken(''));
   }, []);
 
-  if (token === undefined) return <Loading />;
+  if (token === undefined) return <LoadingView />;
   return (
     <View style={{ flex: 1, marginTop: Platform.OS === 'ios' ? -STATUS_ROOM : 0 }}>
       <App

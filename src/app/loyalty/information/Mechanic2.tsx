@@ -1,7 +1,7 @@
 import { AssetImage } from '~/app/components/asset-image';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { Spinner } from '~/app/components/spinner';
 import { Navigation } from '~/app/core/navigation';
 import { useQuery } from '~/app/core/query';
 import { useTheme } from '~/app/core/theme';
@@ -20,7 +20,7 @@ export function Mechanic2() {
     <Content contentContainerStyle={{ flexGrow: 1 }}>
       <LoadingState loading={loading} error={error} data={questions && questions.length > 0}>
         <LoadingState.Shimmer>
-          <Spinner style={{ flex: 1 }} />
+          <LoadingView />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />

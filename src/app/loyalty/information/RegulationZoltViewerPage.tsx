@@ -1,7 +1,7 @@
 import { HtmlText } from '@zq-bc/design-system';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { Spinner } from '~/app/components/spinner';
 import { useTheme } from '~/app/core/theme';
 import { Content } from './informationStyled';
 import { useLiveText } from './useLiveText';
@@ -14,7 +14,7 @@ export function RegulationZoltViewerPage() {
     <Content contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 40 }}>
       <LoadingState loading={text === undefined && !isLate} error={text === undefined && isLate}>
         <LoadingState.Shimmer>
-          <Spinner style={{ flex: 1 }} />
+          <LoadingView />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={retry} />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Linking, Platform, View } from 'react-native';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { Spinner } from '~/app/components/spinner';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
@@ -60,7 +60,7 @@ export function OneClick() {
   if (state === 'loading') {
     return (
       <Ground>
-        <Spinner style={{ flex: 1 }} />
+        <LoadingView />
       </Ground>
     );
   }

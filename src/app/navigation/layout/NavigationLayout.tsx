@@ -4,8 +4,8 @@ import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DueMessage, FlashMessage } from '~/app/components/flash-message';
 import { Header } from '~/app/components/header';
+import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
-import { Spinner } from '~/app/components/spinner';
 import { Navigation } from '~/app/core/navigation';
 import { hasOwnBar, type PageComponent, type PageHeaderOptions } from '~/app/core/page';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
@@ -76,11 +76,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
 
   return (
     <Frame>
-      {!hasOpened && (
-        <Centre>
-          <Spinner />
-        </Centre>
-      )}
+      {!hasOpened && <LoadingView />}
       {hasOpened && !showBottomBar && header && <Header {...header} />}
       {hasOpened && (
         <MessageFloorContext value={setPageBar}>
@@ -104,4 +100,3 @@ export function NavigationLayout(page: PageComponent, showBottomBar?: boolean, h
 }
 
 const Frame = styled(View)({ flex: 1 });
-const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

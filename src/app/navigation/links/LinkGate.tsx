@@ -1,7 +1,6 @@
 import { messageFor, type RouteName, usePackages } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, type Route, useClosePage } from '~/app/core/navigation';
 import { openLogin, useCustomer } from '~/app/core/session';
@@ -40,9 +39,5 @@ export function LinkGate({ route }: { route: { params?: object } }) {
     if (isLogged === undefined || !(isLogged || isLoginKnown)) return;
     return Navigation.whenReady(() => enter(isLogged));
   }, [isLogged, isLoginKnown]);
-  return (
-    <View style={{ flex: 1, justifyContent: 'center' }}>
-      <Loading />
-    </View>
-  );
+  return <LoadingView />;
 }

@@ -1,12 +1,10 @@
 import { findPackageService, type ScreenComponent } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Header } from '~/app/components/header';
-import { Spinner } from '~/app/components/spinner';
+import { LoadingView } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { styled } from '~/app/core/theme';
 import { ZivoProvider } from '~/app/offers';
 import { tabPages } from '../registry';
 
@@ -46,11 +44,5 @@ export function TabOfferPage(props: object) {
         <Screen {...props} />
       </ErrorBoundary>
     );
-  return (
-    <Centre>
-      <Spinner />
-    </Centre>
-  );
+  return <LoadingView />;
 }
-
-const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

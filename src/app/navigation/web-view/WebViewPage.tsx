@@ -1,6 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
@@ -8,7 +7,7 @@ import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { useTheme } from '~/app/core/theme';
 import { WebView } from '~/platform/WebView';
 import { handlePageMessage } from './handlePageMessage';
 import { localPage } from './local-pages';
@@ -65,11 +64,7 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
     return <Placeholder type={Placeholder.Type.Generic} buttonText={back} onTap={() => Navigation.pop()} />;
   }
   if (!isReady) {
-    return (
-      <Centre>
-        <Loading />
-      </Centre>
-    );
+    return <LoadingView />;
   }
   return (
     <WebView
@@ -102,5 +97,3 @@ export class ExchangeReturnConditions extends AppPageComponent {
     return <Viewer html={Localized.htmls.help.exchange} title={Localized.strings.helpMenu.exchange} />;
   }
 }
-
-const Centre = styled(View)({ flex: 1, justifyContent: 'center' });

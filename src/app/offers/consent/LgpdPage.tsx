@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -123,7 +123,7 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
   };
 
   if (customer === null) return <LoginInvitation />;
-  if (isReading && !held) return <Loading />;
+  if (isReading && !held) return <LoadingView />;
   // Without the answers so far, the form would take them all back.
   if (!held) return <Placeholder type={Placeholder.Type.Generic} onTap={read} />;
   return (

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -55,9 +55,7 @@ export function ZivoActivatedListPage() {
     <Page>
       <LoadingState loading={loading} error={error} data={!loading && activated.length > 0}>
         <LoadingState.Shimmer>
-          <Centre>
-            <Spinner />
-          </Centre>
+          <LoadingView />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void load()} />
@@ -86,7 +84,6 @@ export function ZivoActivatedListPage() {
 }
 
 const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.global.neutral.background }));
-const Centre = styled(Page)({ alignItems: 'center', justifyContent: 'center', padding: 24 });
 const Heading = styled(View)(({ spacing }) => ({
   paddingTop: spacing.large,
   paddingBottom: spacing.small,

@@ -7,10 +7,10 @@ import { Button } from '~/app/components/button';
 import { ZivoRoot } from '~/app/components/card';
 import { Disclaimer } from '~/app/components/disclaimer';
 import { VSeparator } from '~/app/components/layout';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { ModalComponent } from '~/app/components/modal';
 import { Placeholder } from '~/app/components/placeholder';
-import { Spinner } from '~/app/components/spinner';
 import { usePageStart } from '~/app/components/stable-place';
 import { Toast } from '~/app/components/toast';
 import { Body, H1 } from '~/app/components/typography';
@@ -75,9 +75,7 @@ function OffersPage({ section }: { section?: string }) {
   return (
     <LoadingState loading={loading} error={error} data={!loading && sections.length > 0}>
       <LoadingState.Shimmer>
-        <Centre>
-          <Spinner />
-        </Centre>
+        <LoadingView />
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <ZivoRoot>

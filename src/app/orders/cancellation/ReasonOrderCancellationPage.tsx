@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, type ScrollView, Text, View } from 'react-native';
+import { type ScrollView, Text, View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
+import { LoadingView } from '~/app/components/loading';
 import { Touchable } from '~/app/components/touchable';
 import { TitleCancellation } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
@@ -80,11 +81,7 @@ function Reasons({ pageKey, order }: ReasonParams & { pageKey: string }) {
   }
 
   if (!reasons) {
-    return (
-      <Waiting {...addTestId('loading')}>
-        <ActivityIndicator color={color.cancellation.primary} accessibilityLabel="Carregando" />
-      </Waiting>
-    );
+    return <Waiting {...addTestId('loading')} />;
   }
   return (
     <Scroll
@@ -126,7 +123,7 @@ const ReasonOption = ({ label, value, isChosen, onPress }: ReasonOptionProps) =>
   </Option>
 );
 
-const Waiting = styled(View)(({ color }) => ({
+const Waiting = styled(LoadingView)(({ color }) => ({
   flex: 1,
   alignItems: 'center',
   justifyContent: 'center',

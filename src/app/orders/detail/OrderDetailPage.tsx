@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DefinitionList } from '~/app/components/definition-list';
 import { Scroll } from '~/app/components/layout';
+import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { Spinner } from '~/app/components/spinner';
 import { Body, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -74,7 +74,7 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
     <Page>
       <LoadingState loading={loading} error={order ? undefined : error} data={hasOrder}>
         <LoadingState.Shimmer>
-          <Spinner />
+          <LoadingView />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={retry} />

@@ -2,11 +2,10 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { Loading } from '~/app/components/loading';
+import { LoadingView, PaginatedLoading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
-import { Spinner } from '~/app/components/spinner';
 import { Body } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
@@ -41,7 +40,7 @@ function OrdersOrLogin() {
   return (
     <Page>
       {customer === undefined ? (
-        <Loading />
+        <LoadingView />
       ) : customer ? (
         <Orders key={customer.id} />
       ) : (
@@ -95,7 +94,7 @@ function Orders() {
         keyExtractor={({ idString }) => idString}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={
-          error ? <MissingPage onRetry={store.retry} /> : isLoading && !isRefreshing ? Spinner : Gap
+          error ? <MissingPage onRetry={store.retry} /> : isLoading && !isRefreshing ? PaginatedLoading : Gap
         }
         contentContainerStyle={{ padding: spacing.gutter }}
         onEndReached={store.loadMore}

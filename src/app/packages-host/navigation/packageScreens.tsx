@@ -7,8 +7,8 @@ import { DueMessage, FlashMessage } from '~/app/components/flash-message';
 import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { later } from '~/app/components/later';
+import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
-import { Spinner } from '~/app/components/spinner';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
@@ -46,7 +46,7 @@ export const withAppHeader: StackNavigationOptions = {
 };
 
 /** Parts of the app that package screens open, such as the login's check, read the app's texts. */
-const WithTexts = later<{ children?: ReactNode }>(async () => Fragment, <Spinner style={{ flex: 1 }} />);
+const WithTexts = later<{ children?: ReactNode }>(async () => Fragment, <LoadingView />);
 
 function BrandTokens({ children }: { children: ReactNode }) {
   return (

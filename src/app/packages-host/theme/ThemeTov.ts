@@ -10,7 +10,7 @@ export class ThemeTov extends PackageTheme {
     'colors.globalBrand500': '#CE0016',
     'colors.globalBrandLightPure': '#FFC2C8',
     'colors.globalBrandLightest': '#FEF5F6',
-    'colors.globalBrandPure': '#EB0017',
+    'colors.globalBrandPure': '#CE0016',
     'colors.globalHighlight100': '#F5F6FF',
     'colors.globalHighlight500': '#3853D8',
     'colors.globalHighlightLightPure': '#C4CCF7',

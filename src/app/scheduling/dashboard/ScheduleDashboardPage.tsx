@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import type { PageOf } from '~/app/core/page';
@@ -24,7 +24,7 @@ export const ScheduleDashboardPage: PageOf<'ScheduleDashboardPage'> = () => {
   return (
     <Root>
       {customer === undefined ? (
-        <Loading />
+        <LoadingView />
       ) : (
         <Placeholder
           type={Placeholder.Type.EmptyOrder}

@@ -35,9 +35,16 @@ const Frame = styled(Touchable)<{ type: StoreButtonType; row: boolean }>(
   }),
 );
 
-const Icon = styled(AssetImage)(({ color }) => ({ width: 24, height: 24, tintColor: color.white }));
+const Icon = styled(AssetImage)(({ color }) => ({
+  width: 24,
+  height: 24,
+  tintColor: color.store.buttonText,
+}));
 
-const Label = styledText('small', 'medium', ({ color }) => ({ flexShrink: 1, color: color.white }));
+const Label = styledText('small', 'medium', ({ color }) => ({
+  flexShrink: 1,
+  color: color.store.buttonText,
+}));
 
 /** One button under a store in the list or on its card. */
 export function StoreActionButton({ type, row, extended, onPress }: StoreActionButtonProps) {

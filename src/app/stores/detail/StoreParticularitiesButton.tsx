@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { buttonColors, type StoreButtonType } from '../buttons/storeButtons';
 
 export type TextPosition = 'centered' | 'below' | 'detail-store-centered';
@@ -47,7 +47,7 @@ const Frame = styled(View)<FrameLook>(({ color, spacing }, { type, row, height }
 const Label = styled(Text)<{ isBelow?: boolean }>(({ color, fontFamily, fontSize }, { isBelow }) => ({
   flexShrink: 1,
   textAlign: isBelow ? 'center' : undefined,
-  color: isBelow ? color.store.darkGray : color.white,
+  color: isBelow ? color.store.darkGray : color.store.buttonText,
   fontFamily: fontFamily.primary.medium,
   fontSize: fontSize.small,
 }));
@@ -57,17 +57,17 @@ export function StoreParticularitiesButton(props: StoreParticularitiesButtonProp
   const { type, row, extended, singleBtn = extended, onPress, height = 56, textPosition, iconSize } = props;
   const texts = Localized.strings.storesList;
   const label = singleBtn ? texts.routeExtended : texts[type];
-  const white = { tintColor: '#fff', width: iconSize, height: iconSize };
+  const tintColor = useTheme().color.store.buttonText;
   return (
     <Touchable accessibilityLabel={label} style={{ flex: 1, gap: 4 }} onPress={onPress}>
       <Frame type={type} row={row} height={height}>
-        <AssetImage value={icons[type]} style={white} />
+        <AssetImage value={icons[type]} style={{ tintColor, width: iconSize, height: iconSize }} />
         {textPosition === 'centered' && <Label>{label}</Label>}
         {extended && (
           <AssetImage
             value="icon.custom.store.forward"
             size="xsmall"
-            style={{ tintColor: '#fff', marginLeft: 'auto' }}
+            style={{ tintColor, marginLeft: 'auto' }}
           />
         )}
       </Frame>

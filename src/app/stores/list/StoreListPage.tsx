@@ -1,8 +1,8 @@
-import { AppState, View } from 'react-native';
+import { AppState } from 'react-native';
 import { SearchNavbar } from '~/app/catalogue/shared';
 import { NavButton } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
-import { OverlayLoading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -80,9 +80,7 @@ function StoreList(props: StoreListProps) {
           {onlyFlyers && <FixedMessage message={Localized.strings.storesList.chooseFlyer} />}
         </StoreResults>
       ) : isUnknown ? (
-        <View style={{ flex: 1 }}>
-          <OverlayLoading />
-        </View>
+        <LoadingView />
       ) : (
         <Placeholder.NoGps onTap={list.askForLocation} />
       )}

@@ -100,7 +100,6 @@ export function RegionSearch({ serviceId, onSearch }: RegionSearchProps) {
       {pickers.map(({ label, options, loading, value, onValueChange }) => (
         <InputLabelOverField key={label} label={label}>
           <PickerField
-            borderWidth={1}
             items={options}
             loading={loading}
             disabled={options.length === 0}

@@ -1,7 +1,7 @@
 import { useColumn } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
-import { Loading } from '~/app/components/loading';
+import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { useDevicePosition } from '~/app/core/location';
 import type { PageParams } from '~/app/core/page';
@@ -34,7 +34,7 @@ function BookingMap(params: MapParams) {
   const itemWidth = width - 2 * spacing.xxLarge;
   const here = toMapPosition(position);
 
-  if (position === undefined) return <Loading />;
+  if (position === undefined) return <LoadingView />;
   if (!here)
     return (
       <Root>

@@ -107,7 +107,6 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
             >
               <PickerField
                 {...addTestId(testIds.stepTwo.buttonSelectDate)}
-                borderWidth={1}
                 items={dates.days.map(value => ({ value, label: formatDate(value) }))}
                 onValueChange={value => dates.chooseDay(String(value))}
               />
