@@ -5,12 +5,13 @@ import type { AddressNotFoundParams } from './delivery/AccessAvailabilityAddress
 import type { InvalidCartParams } from './delivery/AccessAvailabilityInvalidCartBottomSheet';
 import type { ReceiveAtHomeParams } from './delivery/ReceiveAtHomeBottomSheet';
 import type { WarningWeightParams } from './delivery/WarningWeightBottomSheet';
+import type { CheckoutParams } from './page/CheckoutPage';
 import type { CheckoutSuccessParams } from './success/CheckoutSuccessPage';
 
 declare module '~/app/core/page' {
   interface Pages {
     ActivateBenefitBottomSheet: ActivateBenefitParams;
-    CheckoutPage: undefined;
+    CheckoutPage: CheckoutParams | undefined;
     CheckoutSuccessPage: CheckoutSuccessParams;
     ReceiveAtHomeBottomSheet: ReceiveAtHomeParams;
     WarningWeightBottomSheet: WarningWeightParams;

@@ -67,10 +67,13 @@ it('adjusts the cart to the store only when it is settled who picks up, and not 
   await waitFor(() => expect(topPage()).toBe('CheckoutPage'));
   expect(quantities()).toEqual({ 101001: 1, 101011: 2 });
   expect(cart()).toMatchObject({ store: { name: 'Bela Vista' }, isStockPartial: true });
-  expect(Container.get(CheckoutPageProvider).state.pickUpPerson).toEqual({
-    name: 'João Souza',
-    cpf: '111.444.777-35',
+  expect(Container.get(CheckoutPageProvider).state.checkoutForm).toEqual({
+    'ThirdParty.name': 'João Souza',
+    'ThirdParty.cpf': '111.444.777-35',
   });
+  // The checkout leads on from there.
+  const isLedOn = () => expect(Container.get(CheckoutPageProvider).state.hasNewStore).toBe(false);
+  await waitFor(isLedOn, { timeout: 3000 });
 });
 
 it('removes once what the store lacks, and takes a complete store as it is', async () => {

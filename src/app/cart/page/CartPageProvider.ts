@@ -132,6 +132,11 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     await this.quotes.getShippingListAndSellersMarketplace(this.products);
   };
 
+  /** Whoever has given the brand's own coupon up at the checkout isn't told any more that it holds. */
+  handleChangeCoupons = (): void => {
+    if (!this.cart.state.cart?.CouponZQ) this.closeCouponFeedback();
+  };
+
   closeCouponFeedback = (): void => this.setState({ showCouponZQfeedback: false });
 
   /** Each new record of the cart has quotes of its own. */

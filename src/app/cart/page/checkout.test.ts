@@ -29,7 +29,7 @@ test('a customer goes on to the checkout with a phone that couriers can call', a
   session.setUserInfo({ ...user, phoneMobile: null });
   session.setDefaultAddress({ ...defaultAddress, phone: '(11) 98765-4321' });
   await handleCheckoutTap();
-  expect(Navigation.push).toHaveBeenCalledWith('CheckoutPage');
+  expect(Navigation.push).toHaveBeenCalledWith('CheckoutPage', expect.anything());
   await new Promise(resolve => setTimeout(resolve, 100));
   expect(session.state.user?.phoneMobile).toBe('11987654321');
   const updates = backend.operations.filter(({ name }) => name === 'UpdateUser');

@@ -59,5 +59,5 @@ export async function handleCheckoutTap(): Promise<void> {
   }
   void updateUserPhoneNumber();
   cart.setState({ isStockPartial: false, store: undefined });
-  Navigation.push('CheckoutPage');
+  Navigation.push('CheckoutPage', { onChangeCoupons: page.handleChangeCoupons });
 }

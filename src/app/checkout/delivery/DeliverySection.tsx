@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
+import { AccessAvailabilityProvider, type CartProduct, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
 import { Form, Validators } from '~/app/components/form';
 import { VBox } from '~/app/components/layout';
@@ -17,6 +17,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
+import { isControlledMedicine } from '~/app/prescription';
 import { StoreComponent } from '~/app/stores/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
@@ -41,7 +42,7 @@ function changeStore(): void {
 
 /** The store that was chosen, and who goes there. */
 function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
-  const person = useContainer(CheckoutPageProvider, state => state.pickUpPerson);
+  const whoPickUpName = useContainer(CheckoutPageProvider, state => state.checkoutForm?.['ThirdParty.name']);
   const { position } = useDevicePosition();
   return (
     <Frame>
@@ -49,7 +50,7 @@ function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
         store={store}
         address={formatAddress(store.address)}
         userLocation={position}
-        whoPickUpName={person?.name}
+        whoPickUpName={whoPickUpName}
       />
       <LinkButton text={Localized.strings.checkout.buyAndPickUp.selectOtherStore} onTap={changeStore} />
     </Frame>
@@ -110,14 +111,23 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }
   );
 }
 
-interface DeliverySectionProps {
+interface CheckoutDeliveryProps {
   seller: SellerGroup<CartProduct>;
   /** What the shop offers, once that is known; not every seller offers all of it. */
   deliveryList?: readonly Delivery[];
 }
 
+interface DeliverySectionProps extends CheckoutDeliveryProps {
+  /** What has to be handed over in person isn't brought home. */
+  disabledDelivery: boolean;
+}
+
+/** Sold against a prescription, or to be kept cool. */
+const isRestricted = (product: CartProduct) =>
+  isControlledMedicine(product) || Container.get(AccessAvailabilityProvider).isThermolabile(product);
+
 /** The kinds of delivery, of which one counts once its quote or store is chosen. */
-export function CheckoutDelivery({ seller, deliveryList: options }: DeliverySectionProps) {
+export function CheckoutDelivery({ seller, deliveryList: options }: CheckoutDeliveryProps) {
   const settled = useContainer(CartProvider, state => findSettledDelivery(state, seller.id)?.type);
   const takeLast = useLastChoice();
   const choose = (delivery: Delivery) =>
@@ -152,12 +162,16 @@ export function CheckoutDelivery({ seller, deliveryList: options }: DeliverySect
 }
 
 /** How a seller's products reach the customer. */
-export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) {
+export function DeliverySection({ seller, deliveryList, disabledDelivery }: DeliverySectionProps) {
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const isOwn = sellerIsZQ(seller.id);
   const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
-  const options = deliveryList?.filter(({ type }) => canPickUp || type !== PICK_UP);
+  const canDeliver = useContainer(
+    CartProvider,
+    ({ cart }) => !disabledDelivery || !isOwn || !cart?.products.some(isRestricted),
+  );
+  const options = deliveryList?.filter(({ type }) => (type === PICK_UP ? canPickUp : canDeliver));
 
   useEffect(() => {
     if (deliveryList?.length) checkoutEvents.listDeliveries(deliveryList);

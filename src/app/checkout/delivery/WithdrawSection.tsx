@@ -20,11 +20,13 @@ interface ThirdParty {
 
 interface ThirdPartyFieldsProps {
   initialValue: ThirdParty;
-  onChange: (change: ThirdParty) => void;
+  onNameValueChange: (name?: string) => void;
+  onIdValueChange: (cpf?: string) => void;
 }
 
 /** Who goes to the store in the customer's place. */
-function ThirdPartyFields({ initialValue, onChange }: ThirdPartyFieldsProps) {
+function ThirdPartyFields(props: ThirdPartyFieldsProps) {
+  const { initialValue, onNameValueChange, onIdValueChange } = props;
   const [first] = useState(initialValue);
   const { name, cpf } = Localized.strings.checkout.withdraw;
   return (
@@ -33,7 +35,7 @@ function ThirdPartyFields({ initialValue, onChange }: ThirdPartyFieldsProps) {
         name="thirdParty.name"
         initialValue={first.name}
         validators={[Validators.Required(name.required), Validators.HasTwoWords(name.pattern)]}
-        onValueChange={(text?: string) => onChange({ name: text })}
+        onValueChange={onNameValueChange}
       >
         <InputLabelOverField label={name.label}>
           <TextField type={TextField.Type.PersonName} placeholder=" " />
@@ -43,7 +45,7 @@ function ThirdPartyFields({ initialValue, onChange }: ThirdPartyFieldsProps) {
         name="thirdParty.cpf"
         initialValue={first.cpf}
         validators={[Validators.Required(cpf.required), Validators.Cpf(cpf.pattern)]}
-        onValueChange={(text?: string) => onChange({ cpf: text })}
+        onValueChange={onIdValueChange}
       >
         <InputLabelOverField label={cpf.label}>
           <TextField type={TextField.Type.CPF} placeholder=" " />
@@ -53,8 +55,19 @@ function ThirdPartyFields({ initialValue, onChange }: ThirdPartyFieldsProps) {
   );
 }
 
+interface WithdrawReports {
+  withdraw: string;
+  'ThirdParty.name': string;
+  'ThirdParty.id': string;
+}
+
+interface WithdrawSectionProps {
+  /** Hears what the customer changes, one thing at a time. */
+  onFormField?: (change: Partial<WithdrawReports>) => void;
+}
+
 /** Asks who fetches the order, where that wasn't asked together with the store. */
-export function WithdrawSection() {
+export function WithdrawSection({ onFormField }: WithdrawSectionProps) {
   const [selectedParty, setSelectedParty] = useState<string>();
   /** It is still there for who changes their mind twice. */
   const [thirdParty, setThirdParty] = useState<ThirdParty>({});
@@ -64,7 +77,10 @@ export function WithdrawSection() {
       <Form.Field
         name="withdraw"
         validators={[Validators.Required(required)]}
-        onValueChange={(id?: string) => setSelectedParty(id)}
+        onValueChange={(id?: string) => {
+          setSelectedParty(id);
+          onFormField?.({ withdraw: id });
+        }}
       >
         <H1>{title}</H1>
         <RadioItem noGutter divisor id={WithdrawOptionsId.FirstParty} label={firstPartyPickUp} />
@@ -73,7 +89,14 @@ export function WithdrawSection() {
       {selectedParty === WithdrawOptionsId.ThirdParty && (
         <ThirdPartyFields
           initialValue={thirdParty}
-          onChange={change => setThirdParty(known => ({ ...known, ...change }))}
+          onNameValueChange={name => {
+            setThirdParty(known => ({ ...known, name }));
+            onFormField?.({ 'ThirdParty.name': name });
+          }}
+          onIdValueChange={cpf => {
+            setThirdParty(known => ({ ...known, cpf }));
+            onFormField?.({ 'ThirdParty.id': cpf });
+          }}
         />
       )}
     </Ground>

@@ -9,6 +9,7 @@ import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 import { seeCart } from '../gate/checkSeenCart';
 import { findObjection } from '../gate/orderGate';
+import type { CheckoutParams } from '../page/CheckoutPage';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { chooseShipping, chooseStore } from './deliveryChoice';
 // Loaded here, so that no test waits for the pages' code.
@@ -20,6 +21,7 @@ const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const zipCode = '01310-100';
 const OWN = 106000;
 const PARTNERS = 311020;
+const CONTROLLED = 112000;
 
 const cart = () => Container.get(CartProvider);
 const visit = () => Container.get(CheckoutPageProvider);
@@ -27,9 +29,12 @@ const choice = (name: RegExp) => screen.findByRole('radio', { name });
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function openCheckout(...skus: number[]) {
+  await openCheckoutWith({}, ...skus);
+}
+async function openCheckoutWith(params: CheckoutParams, ...skus: number[]) {
   await renderApp({ customer });
   await act(() => cart().addProducts()(skus.map(sku => ({ sku, skuString: String(sku), qty: 1 }))));
-  await act(async () => Navigation.push('CheckoutPage'));
+  await act(async () => Navigation.push('CheckoutPage', params));
   await waitFor(() => expect(visit().state.isOpening).toBe(false));
 }
 async function findStore() {
@@ -62,6 +67,17 @@ test('a kind of delivery that is only looked at leaves the one before as it was'
   await act(async () => void Navigation.dismissOverlay());
   expect(await choice(/^Retirar na loja/)).toBeChecked();
   expect(cart().state.store?.id).toBe(store.id);
+});
+
+test.each([
+  { product: CONTROLLED, isBrought: false },
+  { product: OWN, isBrought: true },
+])('what must be handed over in person is only picked up: $product', async ({ product, isBrought }) => {
+  const onChangeCoupons = jest.fn();
+  await openCheckoutWith({ disabledDelivery: true, onChangeCoupons }, product);
+  expect(await choice(/^Retirar na loja/)).toBeVisible();
+  expect(screen.queryAllByRole('radio', { name: /^Receber em casa/ })).toHaveLength(isBrought ? 1 : 0);
+  expect(onChangeCoupons).toHaveBeenCalled();
 });
 
 test('a store outlives an address that is registered for something else, and the same one chosen again', async () => {

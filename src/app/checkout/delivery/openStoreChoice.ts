@@ -2,7 +2,7 @@ import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
-import { CheckoutPageProvider, type PickUpPerson } from '../page/CheckoutPageProvider';
+import { type CheckoutForm, CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { chooseStore } from './deliveryChoice';
 
 /** Leads to the stores that can hand the order out. */
@@ -17,8 +17,8 @@ export function openStoreChoice(): void {
   Navigation.push('BuyAndPickUpPage');
 }
 
-/** Takes the store, and who goes there when it isn't the customer. */
-export function pickUpAt(store: PickUpStoreFragment, pickUpPerson?: PickUpPerson): void {
+/** Takes the store, and who goes there where that was asked. */
+export function pickUpAt(store: PickUpStoreFragment, checkoutForm?: CheckoutForm): void {
   chooseStore(store);
-  Container.get(CheckoutPageProvider).setState({ pickUpPerson, hasNewStore: true });
+  Container.get(CheckoutPageProvider).setState({ checkoutForm, hasNewStore: true });
 }

@@ -17,7 +17,7 @@ import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getFingerprintSession } from '~/platform/fingerprint';
 import type { Objection, Purchase } from '../gate/OrderCheck';
 import { findObjection } from '../gate/orderGate';
-import { CheckoutPageProvider, type PickUpPerson } from '../page/CheckoutPageProvider';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { getControlledInfos } from '../prescriptions/checkoutPrescriptions';
 import { getOrderRequest } from './getOrderRequest';
 import { orderEvents } from './orderEvents';
@@ -37,7 +37,7 @@ export interface CheckoutFields extends PaymentFields {
   schedule?: ScheduleInput;
   phone_number?: string;
   billingAddressId?: string;
-  thirdParty?: PickUpPerson;
+  thirdParty?: { name: string; cpf: string };
 }
 
 /** The order, or why there is none. With neither reason the customer has been told already, or the order is in doubt. */
@@ -49,6 +49,7 @@ type Failure = Pick<RequestFailure, 'message'> & Partial<Pick<RequestFailure, 'g
 async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput) {
   const { state: cart } = Container.get(CartProvider);
   const page = Container.get(CheckoutPageProvider);
+  const { checkoutForm } = page.state;
   const { user } = Container.get(UserProvider).state;
   const order = getOrderRequest({
     cart,
@@ -56,7 +57,8 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
     sellers: mapSellersMarketplaceSorted(cart.cart?.products ?? []),
     address: page.deliveryAddress ?? Container.get(UserProvider).state.defaultAddress ?? undefined,
     billingAddressId: fields.billingAddressId,
-    pickUpPerson: page.state.pickUpPerson ?? fields.thirdParty,
+    thirdPartyName: checkoutForm?.['ThirdParty.name'] ?? fields.thirdParty?.name,
+    thirdPartyId: checkoutForm?.['ThirdParty.cpf'] ?? fields.thirdParty?.cpf,
     schedule: fields.schedule,
     customerName: user?.name,
     fingerPrint: await getFingerprintSession(),

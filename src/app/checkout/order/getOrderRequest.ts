@@ -4,7 +4,6 @@ import type { Address } from '~/app/core/session';
 import type { OrderInput, OrderPaymentInput, ScheduleInput } from '~/app/data/graphql/operations.generated';
 import type { SellerGroup } from '~/app/payment/shared';
 import { findShipping } from '../delivery/deliveryChoice';
-import type { PickUpPerson } from '../page/CheckoutPageProvider';
 
 interface OrderParts {
   cart: CartState;
@@ -12,7 +11,9 @@ interface OrderParts {
   address?: Address;
   /** Whom a picked up order is billed to, when it isn't the address above. */
   billingAddressId?: string;
-  pickUpPerson?: PickUpPerson;
+  /** Who fetches the order from the store, when it isn't the customer. */
+  thirdPartyName?: string;
+  thirdPartyId?: string;
   payment: OrderPaymentInput;
   schedule?: ScheduleInput;
   customerName?: string;
@@ -35,8 +36,8 @@ export function getOrderRequest({ cart, sellers, address, payment, ...parts }: O
       storeId: Number(store.id),
       billingAddressId: toNumber(billingAddressIdString),
       billingAddressIdString,
-      thirdPartyName: parts.pickUpPerson?.name,
-      thirdPartyId: parts.pickUpPerson?.cpf,
+      thirdPartyName: parts.thirdPartyName,
+      thirdPartyId: parts.thirdPartyId,
     },
     shippings: shipped.map(({ id }) => ({
       id: findShipping(cart, id)?.id,

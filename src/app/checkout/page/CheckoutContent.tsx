@@ -86,7 +86,7 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
   const state = useContainer(CartProvider, all => all);
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
   const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
-  const pickUpPerson = useContainer(CheckoutPageProvider, state => state.pickUpPerson);
+  const checkoutForm = useContainer(CheckoutPageProvider, state => state.checkoutForm);
   const isSettled = useIsEverythingSettled();
   // What was typed for the payment outlives another choice of the delivery.
   const [hasBeenSettled, setHasBeenSettled] = useState(isSettled);
@@ -123,7 +123,7 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
       {hasBeenSettled && (
         <View style={!isSettled && { display: 'none' }}>
           <PrescriptionBlock />
-          {state.store && !pickUpPerson && <WithdrawSection />}
+          {state.store && !checkoutForm && <WithdrawSection />}
           {state.store && <BillingAddressSection />}
           <PaymentSection
             {...payment}

@@ -3,17 +3,25 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
 import { handleRevalidateCoupon, reloadCoupons, tellApplied } from '../coupon/checkoutCoupons';
+import { pickUpAt } from '../delivery/openStoreChoice';
 import { PurchaseProvider } from '../order/PurchaseProvider';
 import { settleOrderInDoubt } from '../order/settleOrderInDoubt';
 import { followPackagePrescriptions, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
-import { CheckoutPageProvider } from './CheckoutPageProvider';
+import { type CheckoutForm, CheckoutPageProvider, type CheckoutVisit } from './CheckoutPageProvider';
 import { checkoutEvents } from './checkoutEvents';
 
+export interface CheckoutParams extends CheckoutVisit {
+  /** What the pages of pick-up come back with to the open checkout. */
+  store?: PickUpStoreFragment;
+  checkoutForm?: CheckoutForm;
+}
+
 /** Turns the cart into an order: delivery by seller, then payment. */
-export class CheckoutPage extends AppPageComponent {
+export class CheckoutPage extends AppPageComponent<PageProps<CheckoutParams>> {
   private readonly provider = Container.get(CheckoutPageProvider);
   private stopReading?: () => void;
 
@@ -22,12 +30,17 @@ export class CheckoutPage extends AppPageComponent {
     Container.get(PurchaseProvider).setState({ objection: undefined });
     settleOrderInDoubt().catch(captureException);
     void Container.get(BenviraProvider).benefitBalanceCheck();
-    void this.provider.open().then(async () => {
+    void this.provider.open(this.props.route.params).then(async () => {
       checkoutEvents.opened();
       await handleRevalidateCoupon();
       if (this.stopReading) tellApplied();
     });
     Navigation.events().bindComponent(this);
+  }
+
+  override componentDidUpdate({ route }: PageProps<CheckoutParams>): void {
+    const { params } = this.props.route;
+    if (params?.store && params !== route.params) pickUpAt(params.store, params.checkoutForm);
   }
 
   /** The customer may have changed the cart on the way. */

@@ -1,5 +1,6 @@
 import { followBook } from '~/app/address';
 import { BenviraProvider } from '~/app/benefits';
+import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -16,19 +17,29 @@ import { isControlledMedicine } from '~/app/prescription';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
 
-/** Who fetches the order from the store, when it isn't the customer. */
-export interface PickUpPerson {
-  name: string;
-  cpf: string;
+/** Who fetches the order from the store. */
+export interface CheckoutForm {
+  'ThirdParty.name': string;
+  'ThirdParty.cpf': string;
+}
+
+/** What the cart says to the visit that begins. */
+export interface CheckoutVisit {
+  /** What has to be handed over in person isn't brought home. */
+  disabledDelivery?: boolean;
+  /** Called with every new record of the cart. */
+  onChangeCoupons?: () => void;
 }
 
 interface CheckoutPageState {
+  disabledDelivery: boolean;
   isOpening: boolean;
   /** The first of the customer's addresses where they look, while they haven't selected one. */
   found?: Address;
   /** How many of the customer's addresses lie where they look, while they haven't said that one of them is meant. */
   unconfirmedAddresses: number;
-  pickUpPerson?: PickUpPerson;
+  /** What the pages of pick-up have asked already. */
+  checkoutForm?: CheckoutForm;
   /** The customer comes from the choice of a store, and is led on. */
   hasNewStore: boolean;
   /** How the customer wanted their medicine when they put it into the cart, until the checkout has gone on from there. */
@@ -41,13 +52,15 @@ interface CheckoutPageState {
 export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   state: CheckoutPageState = {
     isOpening: true,
+    disabledDelivery: false,
     found: undefined,
     unconfirmedAddresses: 0,
-    pickUpPerson: undefined,
+    checkoutForm: undefined,
     hasNewStore: false,
     initialDelivery: undefined,
     enableRemoveCoupon: false,
   };
+  private onChangeCoupons: CheckoutVisit['onChangeCoupons'];
   private readonly cart = Container.get(CartProvider);
   private readonly place = Container.get(PlaceProvider);
   private readonly session = Container.get(UserProvider);
@@ -64,8 +77,10 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   }
 
   /** Starts a visit: nothing is chosen yet. */
-  async open(): Promise<void> {
+  async open({ disabledDelivery = false, onChangeCoupons }: CheckoutVisit = {}): Promise<void> {
     this.resetState();
+    this.setState({ disabledDelivery });
+    this.onChangeCoupons = onChangeCoupons;
     forgetDeliveryChoices();
     const [answer] = await Promise.all([
       this.session.getAddresses(),
@@ -81,12 +96,11 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   /** Gives whether the cart is up to date. */
   reloadCart = async (): Promise<boolean> => {
-    const question = { removeCoupon: this.state.enableRemoveCoupon };
-    if (!(await this.cart.queryCart(question))) return false;
+    if (!(await this.readCart())) return false;
     forgetSellersWithoutProducts();
     if (!(await Container.get(BenviraProvider).endOutdatedDebit())) return true;
     showError(Localized.strings.checkout.payment.debitOutdated);
-    return Boolean(await this.cart.queryCart(question));
+    return this.readCart();
   };
 
   /** Delivers to this address from now on: the whole app moves there. For another one each delivery is chosen anew. */
@@ -112,6 +126,14 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.selection.setZipCode(zipCode).catch(captureException);
     this.setState({ found: undefined, unconfirmedAddresses: 0 });
     this.findAddressAtPlace(answer.data.addresses ?? []);
+    return true;
+  }
+
+  private async readCart(): Promise<boolean> {
+    const cart = await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
+    if (!cart) return false;
+    this.onChangeCoupons?.();
+    void Container.get(AccessAvailabilityProvider).setIsAccessAvailabilityInSuccess(cart.products);
     return true;
   }
 

@@ -14,6 +14,7 @@ import type { SellerGroup } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { DeliverySection } from '../delivery/DeliverySection';
 import { CardDeliverySteps } from './CardDeliverySteps';
+import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { checkoutEvents } from './checkoutEvents';
 
 /** More rows than a screen has; the others are drawn when they come near. */
@@ -42,6 +43,7 @@ function BuyAndPickUpWarning() {
 
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
+  const disabledDelivery = useContainer(CheckoutPageProvider, state => state.disabledDelivery);
   const subscribed = useContainer(SubscriptionCartProvider, state => state.items);
   return (
     <View>
@@ -69,7 +71,7 @@ export function SellerStep({ seller, position, count, deliveryList }: SellerStep
         ))}
       </Products>
       {!sellerIsZQ(seller.id) && <BuyAndPickUpWarning />}
-      <DeliverySection seller={seller} deliveryList={deliveryList} />
+      <DeliverySection seller={seller} deliveryList={deliveryList} disabledDelivery={disabledDelivery} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import type { FormHandle } from '~/app/components/form';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { isOn } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
 import { isDeliverySettled } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
@@ -17,21 +18,23 @@ function findNextField(): string {
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
   const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
   if (open) return `delivery-${open.id}`;
-  return Container.get(CheckoutPageProvider).state.pickUpPerson ? 'billingAddressId' : 'withdraw';
+  return Container.get(CheckoutPageProvider).state.checkoutForm ? 'billingAddressId' : 'withdraw';
 }
 
 /** Leads whoever comes back with a store to the next step that is open. */
 export function useNextStep(form: RefObject<FormHandle | null>): void {
+  const visit = Container.get(CheckoutPageProvider);
+  const hasNewStore = useContainer(visit, state => state.hasNewStore);
   useFocusEffect(
     useCallback(() => {
-      const visit = Container.get(CheckoutPageProvider);
-      if (!visit.state.hasNewStore) return;
-      visit.setState({ hasNewStore: false });
-      // Who has had the cart adjusted to a store looks at what is left of it first.
-      const isAdjusted = Container.get(CartProvider).state.isStockPartial;
-      if (isAdjusted || !isOn('enable_scroll_checkout_feature')) return;
-      const timer = setTimeout(() => form.current?.showField(findNextField()), PAUSE);
+      if (!hasNewStore) return;
+      const timer = setTimeout(() => {
+        visit.setState({ hasNewStore: false });
+        // Who has had the cart adjusted to a store looks at what is left of it first.
+        const isAdjusted = Container.get(CartProvider).state.isStockPartial;
+        if (!isAdjusted && isOn('enable_scroll_checkout_feature')) form.current?.showField(findNextField());
+      }, PAUSE);
       return () => clearTimeout(timer);
-    }, [form]),
+    }, [form, visit, hasNewStore]),
   );
 }

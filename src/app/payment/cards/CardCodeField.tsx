@@ -30,10 +30,12 @@ interface CardCodeFieldProps {
   refusal?: string;
   /** Called as soon as another code is typed. */
   onRetype?: () => void;
+  onValueChange?: (code?: string) => void;
 }
 
 /** The security code, which is asked for at every purchase. Some brands' has four digits. */
-export function CardCodeField({ isInternational, refusal, onRetype }: CardCodeFieldProps) {
+export function CardCodeField(props: CardCodeFieldProps) {
+  const { isInternational, refusal, onRetype, onValueChange } = props;
   const [isHelpOpen, setHelpOpen] = useState(false);
   const field = useRef<FieldStore>(null);
   // A refused code has been taken out of the field, which then says why it is empty.
@@ -51,6 +53,7 @@ export function CardCodeField({ isInternational, refusal, onRetype }: CardCodeFi
         validators={[Validators.Required(refusal ?? required), hasLength(length, wrongLength)]}
         onValueChange={(code?: string) => {
           if (code) onRetype?.();
+          onValueChange?.(code);
         }}
       >
         <InputLabelOverField label={label}>

@@ -11,6 +11,7 @@ import { CreditCardDefaultField } from './CreditCardDefaultField';
 import { CreditCardFields } from './CreditCardFields';
 import type { TypedCard } from './getCardToken';
 import { registerCard } from './registerCard';
+import { type CardBrand, useCardBrand } from './useCardBrand';
 
 interface CardForm {
   card: TypedCard;
@@ -20,18 +21,24 @@ interface CardForm {
 interface CreditCardCreateProps {
   /** Called once the card is saved. */
   onCompleted?: () => void;
-  /** Draws the form, which hands what was typed to `handleSubmit`. */
-  children: (handleSubmit: (result: FormSubmitResult) => void, state: { submitting: boolean }) => ReactNode;
+  /** Draws the form, which hands the number to `handleCardValueChange` while it is typed, and all of it to `handleSubmit`. */
+  children: (
+    handleSubmit: (result: FormSubmitResult) => void,
+    handleCardValueChange: CardBrand['handleCardValueChange'],
+    state: { submitting: boolean } & Omit<CardBrand, 'handleCardValueChange'>,
+  ) => ReactNode;
 }
 
 /** Saves the card of the form within it. */
 export function CreditCardCreateContainer({ onCompleted, children }: CreditCardCreateProps) {
   const [submitting, run] = useSubmission();
+  const { handleCardValueChange, ...brand } = useCardBrand();
   async function save({ data, error }: FormSubmitResult<CardForm>) {
     if (Object.keys(error).length > 0) return;
     if (await registerCard(data.card, data.isDefault.length > 0)) onCompleted?.();
   }
-  return children(result => void run(() => save(result as never)), { submitting });
+  const handleSubmit = (result: FormSubmitResult) => void run(() => save(result as never));
+  return children(handleSubmit, handleCardValueChange, { submitting, ...brand });
 }
 
 /** Saves a card for later purchases. */
@@ -45,10 +52,10 @@ export class CreditCardCreatePage extends AppPageComponent {
     return (
       <Root>
         <CreditCardCreateContainer onCompleted={close}>
-          {(handleSubmit, { submitting }) => (
+          {(handleSubmit, handleCardValueChange, { submitting, ...brand }) => (
             <Form onSubmit={handleSubmit}>
               <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16, gap: 16 }}>
-                <CreditCardFields />
+                <CreditCardFields brand={{ handleCardValueChange, ...brand }} />
                 <CreditCardDefaultField />
                 <Form.Submit>
                   <Button.Primary expanded text={save} loading={submitting} />

@@ -1,5 +1,5 @@
 import { clock } from '@zq-bc/ports';
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { View } from 'react-native';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -8,14 +8,11 @@ import { VSeparator } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
 import { CreditCardFlag, cleanCreditCard } from '~/app/core/format';
-import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { CardCodeField } from './CardCodeField';
-import { useSettled } from './useSettled';
+import { type CardBrand, SHORTEST_NUMBER } from './useCardBrand';
 
-const SHORTEST_NUMBER = 13;
 const YEARS = 15;
-const TYPING_PAUSE = 1000;
 
 const toItem = (value: string) => ({ value, label: value });
 const months = Array.from({ length: 12 }, (_, index) => toItem(String(index + 1).padStart(2, '0')));
@@ -31,17 +28,20 @@ const isCardNumber = (message: string) => ({
 
 const unticked: string[] = [];
 
+export type CardField = 'ownerName' | 'expirationMonth' | 'expirationYear' | 'cvv' | 'saveCreditCard';
+
 interface CreditCardFieldsProps {
+  brand: CardBrand;
   /** Offers to save the card together with the purchase. */
   canSave?: boolean;
   /** Only a saved card will do. */
   mustSave?: boolean;
-  /** The brand is asked for from so many digits on. */
-  brandFrom?: number;
   refusal?: string;
   onRetype?: () => void;
   /** The number's field. */
   numberRef?: Ref<FieldStore>;
+  /** Hears of every field but the number. */
+  onFieldChange?: (field: CardField, value: never) => void;
 }
 
 /** The checkbox itself says why. */
@@ -52,29 +52,28 @@ const isTicked = {
 
 /** Asks for a card that isn't saved. Its number is kept by its own field only. */
 export function CreditCardFields(props: CreditCardFieldsProps) {
-  const { canSave, mustSave, brandFrom = SHORTEST_NUMBER, numberRef, ...code } = props;
+  const { brand, canSave, mustSave, numberRef, onFieldChange, ...code } = props;
   const texts = Localized.strings.form.creditCard;
-  const [typed, setDigits] = useState('');
-  const digits = useSettled(typed, TYPING_PAUSE);
-  const isLongEnough = digits.length >= brandFrom;
-  const brand = useQuery('credit-card-type', isLongEnough ? { creditCardNumber: digits } : null, {
-    fetchPolicy: 'no-cache',
-  });
-  const type = brand.data?.creditCardType;
+  const { checkingCard, creditCardType: type, handleCardValueChange } = brand;
+  const report = (field: CardField) => (value: unknown) => onFieldChange?.(field, value as never);
   return (
     <View>
       <Form.Field
         name="card.cardNumber"
         fieldRef={numberRef}
         validators={[Validators.Required(texts.number.required), isCardNumber(texts.number.pattern)]}
-        onValueChange={(text?: string) => setDigits(cleanCreditCard(text ?? ''))}
+        onValueChange={handleCardValueChange}
       >
         <InputLabelOverField label={texts.number.label}>
-          <TextField type={TextField.Type.Card} placeholder=" " loading={brand.loading} />
+          <TextField type={TextField.Type.Card} placeholder=" " loading={checkingCard} />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator small />
-      <Form.Field name="card.ownerName" validators={[Validators.Required(texts.ownerName.required)]}>
+      <Form.Field
+        name="card.ownerName"
+        validators={[Validators.Required(texts.ownerName.required)]}
+        onValueChange={report('ownerName')}
+      >
         <InputLabelOverField label={texts.ownerName.label}>
           <TextField autoCapitalize="characters" autoComplete="cc-name" placeholder=" " />
         </InputLabelOverField>
@@ -85,6 +84,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
           <Form.Field
             name="card.expirationMonth"
             validators={[Validators.Required(texts.expiration.required)]}
+            onValueChange={report('expirationMonth')}
           >
             <InputLabelOverField label="Mês">
               <PickerField items={months} placeholder=" " accessibilityLabel="Mês da validade" />
@@ -95,6 +95,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
           <Form.Field
             name="card.expirationYear"
             validators={[Validators.Required(texts.expiration.required)]}
+            onValueChange={report('expirationYear')}
           >
             <InputLabelOverField label="Ano">
               <PickerField items={years()} placeholder=" " accessibilityLabel="Ano da validade" />
@@ -103,10 +104,19 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
         </View>
       </View>
       <VSeparator small />
-      <Form.Field name="card.type" initialValue={type ?? undefined} />
-      <CardCodeField isInternational={type ? type === CreditCardFlag.Amex : undefined} {...code} />
+      <Form.Field name="card.type" initialValue={type} />
+      <CardCodeField
+        isInternational={type ? type === CreditCardFlag.Amex : undefined}
+        onValueChange={report('cvv')}
+        {...code}
+      />
       {canSave && (
-        <Form.Field name="card.saveCreditCard" initialValue={unticked} validators={[mustSave && isTicked]}>
+        <Form.Field
+          name="card.saveCreditCard"
+          initialValue={unticked}
+          validators={[mustSave && isTicked]}
+          onValueChange={report('saveCreditCard')}
+        >
           <CheckboxField id="saveCreditCard" description={mustSave ? texts.save.required : undefined}>
             {texts.save.value}
           </CheckboxField>

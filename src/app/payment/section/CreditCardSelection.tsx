@@ -12,11 +12,13 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { CardCodeField } from '../cards/CardCodeField';
-import { CreditCardFields } from '../cards/CreditCardFields';
+import { type CardField, CreditCardFields } from '../cards/CreditCardFields';
 import { CreditCardListItem } from '../cards/CreditCardListItem';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
+import { useCardBrand } from '../cards/useCardBrand';
 import { needsCardHash } from '../getPaymentInput';
 import { AlertBox } from './AlertBox';
+import type { OnPaymentField } from './formFieldReports';
 import type { CardChoice } from './useCardChoice';
 
 /** Why the last order could not be paid with the card, and what of it is to be typed again, if that helps. */
@@ -30,6 +32,7 @@ interface CreditCardSelectionProps {
   refusal?: CardRefusal;
   /** The customer does something about the refusal. */
   onRevalidationCardTap?: () => void;
+  onFormField?: OnPaymentField;
   /** What else a payment by card asks. */
   children?: ReactNode;
 }
@@ -40,6 +43,7 @@ interface SavedCardProps {
   card: SavedCreditCard;
   refusal?: string;
   onRetype?: () => void;
+  onValueChange: (code?: string) => void;
 }
 
 function SavedCard({ card, ...code }: SavedCardProps) {
@@ -56,11 +60,12 @@ function SavedCard({ card, ...code }: SavedCardProps) {
 
 /** Asks for the card that pays, saved or new, and for its security code. */
 export function CreditCardSelection(props: CreditCardSelectionProps) {
-  const { choice, refusal, onRevalidationCardTap, children } = props;
+  const { choice, refusal, onRevalidationCardTap, onFormField, children } = props;
   const { isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
   const isForThisOrder = useContainer(CartProvider, () => needsCardHash());
   const creditCard = isForThisOrder ? null : choice.creditCard;
   const number = useRef<FieldStore>(null);
+  const brand = useCardBrand(BRAND_FROM);
   const mustSave = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   if (loading) return <Shimmer.Text width="60%" />;
 
@@ -80,10 +85,14 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
   }
   function handleNewCardTap() {
     if (refusal) onRevalidationCardTap?.();
+    onFormField?.({ 'CreditCardSelection.newCewditCardTapped': true });
     handleNewCreditCard();
+    onFormField?.();
     // A card that was typed stays, to be corrected.
     number.current?.input?.focus();
   }
+  const handleFieldChange = (field: CardField, value: never) =>
+    onFormField?.({ [`CreditCardSelection.${field}`]: value });
   return (
     <View>
       {refusal && refusal.part !== 'code' && (
@@ -97,12 +106,18 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
         <CreditCardFields
           canSave={canSave}
           mustSave={mustSave}
-          brandFrom={BRAND_FROM}
+          brand={brand}
           numberRef={number}
+          onFieldChange={handleFieldChange}
           {...code}
         />
       ) : (
-        <SavedCard key={creditCard.idString} card={creditCard} {...code} />
+        <SavedCard
+          key={creditCard.idString}
+          card={creditCard}
+          onValueChange={cvv => handleFieldChange('cvv', cvv as never)}
+          {...code}
+        />
       )}
       {children}
       <DividerGray />

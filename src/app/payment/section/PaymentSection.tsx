@@ -20,6 +20,7 @@ import { canPayByCard } from '../getPaymentInput';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 import { AlertBox } from './AlertBox';
 import { type CardRefusal, CreditCardSelection } from './CreditCardSelection';
+import type { OnPaymentField } from './formFieldReports';
 import { PixInfo } from './PixInfo';
 import { SubscriptionCardNote, SubscriptionNote, useSubscriptionRefusal } from './SubscriptionNote';
 import { SubscriptionPaymentDisclaimersCard } from './SubscriptionPaymentDisclaimersCard';
@@ -34,9 +35,17 @@ interface PaymentSectionProps
   cardRefusal?: CardRefusal;
   onRevalidationCardTap?: () => void;
   onValidateBenviraDebit?: () => void;
+  /** Hears what the customer changes. */
+  onFormField?: OnPaymentField;
 }
 
-export function CreditCardInstallmentsField({ options }: { options: PaymentOption['installments'] }) {
+interface InstallmentsFieldProps {
+  installments: PaymentOption['installments'];
+  onInstallmentsChange?: (id?: string) => void;
+}
+
+export function CreditCardInstallmentsField(props: InstallmentsFieldProps) {
+  const { installments, onInstallmentsChange } = props;
   const { label, required } = Localized.strings.form.creditCard.installments;
   const { selectInstallments } = Localized.strings.automationTestId.creditCard.creditCardForm;
   const field = useRef<FieldStore>(null);
@@ -44,22 +53,24 @@ export function CreditCardInstallmentsField({ options }: { options: PaymentOptio
   // A list of another length empties the picker; what is still offered needn't be chosen again.
   useEffect(() => {
     const isEmptied = wanted.current && !field.current?.state.value;
-    if (isEmptied && options.some(({ id }) => id === wanted.current)) field.current?.setValue(wanted.current);
-  }, [options]);
+    const isOffered = installments.some(({ id }) => id === wanted.current);
+    if (isEmptied && isOffered) field.current?.setValue(wanted.current);
+  }, [installments]);
   return (
     <Form.Field
       name="installments"
       fieldRef={field}
       onValueChange={(id?: string) => {
         if (id) wanted.current = id;
+        onInstallmentsChange?.(id);
       }}
-      editable={options.length > 0}
+      editable={installments.length > 0}
       validators={[Validators.Required(required)]}
     >
       <InputLabelOverField label={label}>
         <PickerField
           placeholder=" "
-          items={options.map(({ id, label: text }) => ({ value: id, label: `${text} sem juros` }))}
+          items={installments.map(({ id, label: text }) => ({ value: id, label: `${text} sem juros` }))}
           {...addTestId(selectInstallments)}
         />
       </InputLabelOverField>
@@ -70,7 +81,7 @@ export function CreditCardInstallmentsField({ options }: { options: PaymentOptio
 /** Asks how the customer pays. What is chosen and typed stands in the form around it, and nowhere else. */
 export function PaymentSection(props: PaymentSectionProps) {
   const { isSecondaryPayment = false, cardRefusal, onRevalidationCardTap, ...rest } = props;
-  const { onValidateBenviraDebit, ...asked } = rest;
+  const { onValidateBenviraDebit, onFormField, ...asked } = rest;
   const limit = usePayrollLimit();
   const { data, loading, retry } = usePaymentOptions({
     ...asked,
@@ -81,7 +92,10 @@ export function PaymentSection(props: PaymentSectionProps) {
   const { field, chosen, handleChangePaymentOption } = usePaymentChoice({
     isSecondary: isSecondaryPayment,
     hasDebit: limit > 0,
-    onChoice: () => void card.lookUp(),
+    onChoice: id => {
+      void card.lookUp();
+      onFormField?.({ 'PaymentSection.selectedPaymentOptionId': id });
+    },
   });
   const exceeding = useExceedingPayment(
     isSecondaryPayment || chosen === PaymentOptionsId.QuorCalmitovBenvira,
@@ -108,8 +122,14 @@ export function PaymentSection(props: PaymentSectionProps) {
               choice={card}
               refusal={cardRefusal}
               onRevalidationCardTap={onRevalidationCardTap}
+              onFormField={onFormField}
             >
-              <CreditCardInstallmentsField options={installments} />
+              <CreditCardInstallmentsField
+                installments={installments}
+                onInstallmentsChange={id =>
+                  onFormField?.({ 'CreditCardSelection.selectedInstallmentId': id })
+                }
+              />
             </CreditCardSelection>
           </View>
         );

@@ -1,5 +1,5 @@
 import type { CartProduct } from '~/app/cart/shared';
-import { type PickUpPerson, pickUpAt } from '~/app/checkout/shared';
+import type { CheckoutForm } from '~/app/checkout/shared';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -17,17 +17,17 @@ export interface StoreChoice {
 interface Confirmation extends StoreChoice {
   /** The page that asks. Once the customer has left it, the store is no longer wanted. */
   pageKey: string;
-  pickUpPerson?: PickUpPerson;
+  checkoutForm?: CheckoutForm;
   /** What stays in the cart of a product that the store is short of; what the store has, unless told otherwise. */
   getQuantity?: (product: CartProduct) => number;
 }
 
-function takeStore({ store, buyAndPickupTab, ...choice }: Confirmation, isUpdateCart: boolean): void {
+function takeStore(choice: Confirmation, isUpdateCart: boolean): void {
+  const { store, buyAndPickupTab, checkoutForm } = choice;
   if (!Navigation.isOpen(choice.pageKey)) return;
-  pickUpAt(store, choice.pickUpPerson);
   Container.get(CartProvider).setState({ isStockPartial: isUpdateCart, isUpdateCart });
   pickUpEvents.confirmStore(store, buyAndPickupTab, isUpdateCart);
-  Navigation.navigate('CheckoutPage');
+  Navigation.navigate('CheckoutPage', { store, checkoutForm });
 }
 
 /**

@@ -23,7 +23,8 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
   const hasNameValue = validateName(name);
   const hasCpfValue = validateCpf(cpf);
   const [isConfirming, submit] = useSubmission();
-  const confirm = () => confirmStore({ ...choice, pageKey, pickUpPerson: { name: name.trim(), cpf } });
+  const checkoutForm = { 'ThirdParty.name': name.trim(), 'ThirdParty.cpf': cpf };
+  const confirm = () => confirmStore({ ...choice, pageKey, checkoutForm });
   const { titleDataWhoPickUp, form, cardInformative, labelButtonContinue } =
     Localized.strings.checkout.whoPickUp;
   return (

@@ -25,8 +25,11 @@ function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }
   const [isConfirming, submit] = useSubmission();
   const confirm = () => {
     const session = Container.get(UserProvider);
-    const pickUpPerson = { name: session.getUserFirstName() ?? '', cpf: session.getUserCPF() ?? '' };
-    return confirmStore({ ...choice, pageKey, pickUpPerson });
+    const checkoutForm = {
+      'ThirdParty.name': session.getUserFirstName() ?? '',
+      'ThirdParty.cpf': session.getUserCPF() ?? '',
+    };
+    return confirmStore({ ...choice, pageKey, checkoutForm });
   };
   const handleNavigate = () => {
     if (person === PickUpPerson.SELF) void submit(confirm);

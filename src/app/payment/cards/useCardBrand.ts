@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { cleanCreditCard } from '~/app/core/format';
+import { useQuery } from '~/app/core/query';
+import { useSettled } from './useSettled';
+
+export const SHORTEST_NUMBER = 13;
+const TYPING_PAUSE = 1000;
+
+/** Looks up whose card it is, while its number is typed. */
+export function useCardBrand(shortestNumber = SHORTEST_NUMBER) {
+  const [typed, setDigits] = useState('');
+  const digits = useSettled(typed, TYPING_PAUSE);
+  const question = digits.length >= shortestNumber ? { creditCardNumber: digits } : null;
+  const brand = useQuery('credit-card-type', question, { fetchPolicy: 'no-cache' });
+  return {
+    checkingCard: brand.loading,
+    creditCardType: brand.data?.creditCardType ?? undefined,
+    handleCardValueChange: (text = '') => setDigits(cleanCreditCard(text)),
+  };
+}
+
+export type CardBrand = ReturnType<typeof useCardBrand>;
