@@ -10,7 +10,7 @@ import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
 import { PlacedContainer } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
-import type { Address } from '~/app/core/session';
+import { type Address, UserProvider } from '~/app/core/session';
 import { isControlledMedicine } from '~/app/prescription';
 import { ShippingProvider } from '../shipping';
 import {
@@ -34,6 +34,8 @@ interface AvailabilityState {
   accessAvailabilityEnabled: boolean;
   /** The postal code in force: availability is asked for there. */
   zipcode: string;
+  /** That of the customer's registered address, or an empty text. */
+  defaultUserZipcode: string;
   isZipcodeAllowed: boolean;
   /** What the last list check was about, and what it brought. */
   productsList: readonly RegionalProduct[];
@@ -50,6 +52,8 @@ interface AvailabilityState {
   deliveryAtHome: boolean;
   /** The customer came back from the checkout to change the cart for the postal code. */
   submitInvalidCart: boolean;
+  /** The order that is about to be placed has such products; its cart is empty afterwards. */
+  isAccessAvailabilityInSuccess: boolean;
 }
 
 const noAnswers = {
@@ -82,9 +86,12 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     isReady: false,
     accessAvailabilityEnabled: false,
     zipcode: '',
+    defaultUserZipcode: '',
+    isAccessAvailabilityInSuccess: false,
     ...noAnswers,
     ...noCart,
   };
+  private readonly session = Container.get(UserProvider);
   private readonly lastCheck = new LatestOnly();
 
   readonly isThermolabile = isThermolabile;
@@ -94,6 +101,8 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   constructor() {
     super();
     this.followPlace('zipcode', noAnswers);
+    this.getDefaultUserZipcode();
+    this.session.subscribe(this.getDefaultUserZipcode);
     this.init()
       .catch(captureException)
       .finally(() => {
@@ -108,6 +117,12 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   async setZipcode(zipcode: string): Promise<void> {
     await Container.get(GlobalAddressProvider).setZipCode(zipcode);
   }
+
+  /** Shows the registered address's postal code, as it does by itself with every change of that. */
+  getDefaultUserZipcode = (): void => {
+    const defaultUserZipcode = this.session.state.defaultAddress?.zipCode ?? '';
+    if (defaultUserZipcode !== this.state.defaultUserZipcode) this.setState({ defaultUserZipcode });
+  };
 
   isProductEligible(product?: RegionalProduct | null): boolean {
     return this.state.accessAvailabilityEnabled && isRegional(product);
@@ -152,6 +167,14 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
 
   async setShouldClearState(shouldClearState: boolean): Promise<void> {
     this.setState({ shouldClearState });
+  }
+
+  async setIsZipcodeAllowed(isZipcodeAllowed: boolean): Promise<void> {
+    this.setState({ isZipcodeAllowed });
+  }
+
+  async setIsAccessAvailabilityInSuccess(products: readonly RegionalProduct[]): Promise<void> {
+    this.setState({ isAccessAvailabilityInSuccess: await this.isCartEligible(products) });
   }
 
   hasUnavailableProductsOnCart(): boolean {
@@ -238,7 +261,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   /** Forgets the customer. */
   override async reset(): Promise<void> {
     this.lastCheck.forget();
-    this.setState({ ...noCart, ...noAnswers });
+    this.setState({ ...noCart, ...noAnswers, isAccessAvailabilityInSuccess: false });
   }
 
   private async init(): Promise<void> {

@@ -8,7 +8,8 @@ export abstract class PlacedContainer<
   Field extends keyof State,
 > extends CustomerContainer<State> {
   protected readonly place = Container.get(PlaceProvider);
-  private showPlace = (): void => {};
+  /** Shows the postal code in force, as it does by itself with every change of the place. */
+  updateZipCodeFromGlobalAddress = (): void => {};
 
   override setState(
     change: Partial<Omit<State, Field>> | ((state: State) => Partial<Omit<State, Field>>),
@@ -18,16 +19,16 @@ export abstract class PlacedContainer<
 
   /** For the constructor of the class that has the state. Another place puts back what held only for the last one. */
   protected followPlace(field: Field, anew: Partial<State> = {}): void {
-    this.showPlace = () => {
+    this.updateZipCodeFromGlobalAddress = () => {
       const { zipCode } = this.place.state;
       if (zipCode !== this.state[field]) super.setState({ ...anew, [field]: zipCode });
     };
-    this.showPlace();
-    this.place.subscribe(this.showPlace);
+    this.updateZipCodeFromGlobalAddress();
+    this.place.subscribe(this.updateZipCodeFromGlobalAddress);
   }
 
   protected override resetState(): void {
     super.resetState();
-    this.showPlace();
+    this.updateZipCodeFromGlobalAddress();
   }
 }
