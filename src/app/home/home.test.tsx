@@ -91,7 +91,7 @@ test('without the packages there is no address bar, as checkout and product page
 
 test('an order that is found late pushes nothing away, and has its button at the next visit', async () => {
   const { trackingOrder } = commonStrings.home;
-  backend.misbehave({ operation: 'list-order', kind: 'late', delay: 4000, times: 2 });
+  backend.misbehave({ operation: 'list-order-status', kind: 'late', delay: 4000, times: 2 });
   await renderApp({ customer: marina });
   await screen.findByText(showcase);
   await waitFor(() => expect(Container.get(OrderProvider).state.hasOrderInProgress).toBe(true));

@@ -73,16 +73,18 @@ function useAddressQuestion(): void {
   }, [isPlain, zipCode, isOpen]);
 }
 
+const useDeliveries = () => useQuery('list-delivery', undefined, { fetchPolicy: 'no-cache' });
+
 interface StepsProps {
+  delivery: ReturnType<typeof useDeliveries>;
   order: Pick<ReturnType<typeof useOrder>, 'cardRefusal' | 'retypeCard'>;
   /** Payroll debit leaves something to be paid. */
   showSecondaryPayment: boolean;
 }
 
-function Steps({ order, showSecondaryPayment }: StepsProps) {
+function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
   useAddressQuestion();
   const sellers = useSellers();
-  const delivery = useQuery('list-delivery', undefined, { fetchPolicy: 'no-cache' });
   const state = useContainer(CartProvider, all => all);
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
   const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
@@ -145,6 +147,8 @@ export function CheckoutContent() {
   const form = useRef<FormHandle>(null);
   const { stage, submit, finish, ...order } = useOrder(form);
   const { handleChangeFormFields, ...step } = usePaymentStep(form);
+  // Asked for together with the cart.
+  const delivery = useDeliveries();
   const purchase = Container.get(PurchaseProvider);
   useNextStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
@@ -187,7 +191,7 @@ export function CheckoutContent() {
               onSubmit={result => void submit(result)}
             >
               <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
-                <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />
+                <Steps order={order} delivery={delivery} showSecondaryPayment={step.showSecondaryPayment} />
               </Form.Scroll>
               <PurchaseNotice />
               <Form.Submit>

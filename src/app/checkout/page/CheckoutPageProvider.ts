@@ -82,15 +82,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.setState({ disabledDelivery });
     this.onChangeCoupons = onChangeCoupons;
     forgetDeliveryChoices();
-    const [answer] = await Promise.all([
-      this.session.getAddresses(),
-      Container.get(CheckoutProvider).refresh(),
-    ]);
-    if (!answer.error && answer.data.addresses) {
-      followBook(answer.data.addresses);
-      this.findAddressAtPlace(answer.data.addresses);
-    }
-    await this.reloadCart();
+    await Promise.all([this.readAddresses(), Container.get(CheckoutProvider).refresh(), this.reloadCart()]);
     this.setState({ isOpening: false, initialDelivery: await this.readInitialDelivery() });
   }
 
@@ -127,6 +119,14 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.setState({ found: undefined, unconfirmedAddresses: 0 });
     this.findAddressAtPlace(answer.data.addresses ?? []);
     return true;
+  }
+
+  /** They may tell of another place; the cart then follows by itself. */
+  private async readAddresses(): Promise<void> {
+    const answer = await this.session.getAddresses();
+    if (answer.error || !answer.data.addresses) return;
+    followBook(answer.data.addresses);
+    this.findAddressAtPlace(answer.data.addresses);
   }
 
   private async readCart(): Promise<boolean> {

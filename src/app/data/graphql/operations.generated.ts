@@ -1752,6 +1752,14 @@ export type ListNotificationsQueryVariables = Exact<{
 
 export type ListNotificationsQuery = { listNotifications: { schedules_info: Array<{ schedule_id: number, member_medication_id: number, schedule_date_time: string, medication_info: { name: string } }> } };
 
+export type ListOrderStatusQueryVariables = Exact<{
+  pagination?: PaginationInput | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type ListOrderStatusQuery = { listOrder: { orders: Array<{ id: number, idString: string, createdAt: string, currentStatus: { title: string } }> } };
+
 export type ListOrderQueryVariables = Exact<{
   pagination?: PaginationInput | null | undefined;
   token?: string | null | undefined;
@@ -2097,6 +2105,14 @@ export type SearchQueryVariables = Exact<{
 
 export type SearchQuery = { search: { products: Array<ProductFragment>, pagination: PaginationFragment, filters: Array<FilterFragment>, sorts: Array<{ id: string, label: string, ascending: boolean, applied: boolean }>, quickFilter: Array<{ name: string, link: string | null }>, customData: { searchId: string | null, urlRedirectApp: string | null, originProductsV2: boolean | null } } | null };
 
+export type StoreIdsByLocationQueryVariables = Exact<{
+  location: LocationInput;
+  products: Array<SimpleProductInput> | SimpleProductInput;
+}>;
+
+
+export type StoreIdsByLocationQuery = { storesByLocation: { nearZipCodeStores: Array<{ id: string }> } };
+
 export type StoresByLocationQueryVariables = Exact<{
   location: LocationInput;
   products: Array<SimpleProductInput> | SimpleProductInput;
@@ -2265,6 +2281,7 @@ export type QueryOperations = {
   'list-credit-cards': { variables: ListCreditCardsQueryVariables; data: ListCreditCardsQuery };
   'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
   'list-notifications': { variables: ListNotificationsQueryVariables; data: ListNotificationsQuery };
+  'list-order-status': { variables: ListOrderStatusQueryVariables; data: ListOrderStatusQuery };
   'list-order': { variables: ListOrderQueryVariables; data: ListOrderQuery };
   'list-payment-v3': { variables: ListPaymentV3QueryVariables; data: ListPaymentV3Query };
   'list-pbm': { variables: ListPbmQueryVariables; data: ListPbmQuery };
@@ -2307,6 +2324,7 @@ export type QueryOperations = {
   'search-combo-by-id': { variables: SearchComboByIdQueryVariables; data: SearchComboByIdQuery };
   'search-products-by-collection': { variables: SearchProductsByCollectionQueryVariables; data: SearchProductsByCollectionQuery };
   'search': { variables: SearchQueryVariables; data: SearchQuery };
+  'store-ids-by-location': { variables: StoreIdsByLocationQueryVariables; data: StoreIdsByLocationQuery };
   'stores-by-location': { variables: StoresByLocationQueryVariables; data: StoresByLocationQuery };
   'stores-by-neighborhood': { variables: StoresByNeighborhoodQueryVariables; data: StoresByNeighborhoodQuery };
   'subscription-details': { variables: SubscriptionDetailsQueryVariables; data: SubscriptionDetailsQuery };

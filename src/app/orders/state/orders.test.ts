@@ -118,7 +118,7 @@ test('an order in progress stays known when a later question fails', async () =>
   await provider.hasOrderPending();
   expect(provider.state.hasOrderInProgress).toBe(true);
 
-  backend.misbehave({ operation: 'ListOrder', kind: 'error' });
+  backend.misbehave({ operation: 'ListOrderStatus', kind: 'error' });
   await provider.hasOrderPending();
   expect(provider.state.hasOrderInProgress).toBe(true);
 });

@@ -43,7 +43,7 @@ function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAs
   const asked = products.map(({ sku, skuString, qty }) => ({ sku, skuString, qty }));
   const isAsked = Boolean(zipCode) && asked.length > 0;
   const { data, error, loading } = useQuery(
-    'stores-by-location',
+    'store-ids-by-location',
     isAsked ? { location: { zipCode }, products: asked } : null,
     { keepsLast: true },
   );
