@@ -38,7 +38,7 @@ const ICON_STROKE = 1.75;
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0 ${r} ${r} 0 1 0-${2 * r} 0`;
 
-export const icon = (d: string, stroke: Paint = 'ink'): Picture => ({
+export const icon = (d: string, stroke: Paint = 'brand'): Picture => ({
   box: ICON_BOX,
   layers: [{ d, stroke, strokeWidth: ICON_STROKE }],
 });

@@ -11,7 +11,8 @@ const placeholder = {
   emptyCart: scene(g.shoppingBasket, g.plus),
   emptyOrder: scene(g.shoppingBag, g.search),
   emptyRatings: scene(g.star, g.plus),
-  emptyReminder: scene(g.alarmClock, g.pill),
+  // Stands small within a ring.
+  emptyReminder: g.alarmClock,
   emptySearch: scene(g.searchLeft, g.x),
   emptyStore: scene(g.store, g.search),
   emptyZivo: scene(g.badgePercent, g.search),

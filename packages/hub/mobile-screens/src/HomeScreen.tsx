@@ -8,7 +8,7 @@ export function HomeScreen() {
   if (content) return content;
   return (
     <Frame>
-      <Message text="Ainda não há nada por aqui.">
+      <Message symbol="zqicon-home-outline" text="Ainda não há nada por aqui.">
         <Button label="Ir para o início" onPress={() => void home.goToHome()} />
       </Message>
     </Frame>

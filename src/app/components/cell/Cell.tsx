@@ -1,12 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { type AppTheme, commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Badge } from '../badge';
 import { DividerGray, HBox, VSeparator } from '../layout';
 import { Touchable, type TouchableProps } from '../touchable';
-
-const isNarrowScreen = Dimensions.get('window').width <= 384;
 
 export interface CellProps
   extends Pick<TouchableProps, 'activeOpacity' | 'accessible' | 'accessibilityLabel' | 'testID'> {
@@ -78,7 +76,7 @@ function CellRow({
           {children}
           {isLarge && newBadge}
         </HBox.Item>
-        {newBadge && !isLarge && <HBox.BadgeItem wrap={isNarrowScreen}>{newBadge}</HBox.BadgeItem>}
+        {newBadge && !isLarge && <HBox.BadgeItem wrap>{newBadge}</HBox.BadgeItem>}
         {rightThumbOnPress ? (
           <RightThumb
             accessibilityLabel={pressable.accessibilityLabel}

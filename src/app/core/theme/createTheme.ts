@@ -92,7 +92,8 @@ export function createTheme(theme: ThemeFlavor, palette: Palette) {
     },
     header: { backgroundColor: palette.header },
     searchBar: { color: grey[50], textColor: grey[900], width: 1, style: 'solid' } as const,
-    bottomSheet: { color: brand500, backgroundColor: grey[50] },
+    /** Of what leads away, such as a cancellation. */
+    bottomSheet: { color: grey[700], backgroundColor: white },
     cardPbm: {
       ...card,
       titleDetail: brand500,

@@ -31,6 +31,13 @@ test.each([calmiquorTheme, calmitovTheme])('texts of $theme can be read on their
     club: [color.prime.color, color.prime.background],
     chat: [color.white, color.chatBot.dark],
     openStore: [color.store.open, color.white],
+    storeRoute: [color.store.buttonText, color.store.route],
+    storeFlyer: [color.store.buttonText, color.store.brochure],
+    storePhone: [color.store.buttonText, color.store.phone],
+    storeChat: [color.store.buttonText, color.store.mobile],
+    fastDelivery: [color.store.tagText, color.store.brochure],
+    cancellation: [theme.bottomSheet.color, theme.bottomSheet.backgroundColor],
+    offer: [color.white, color.zivo.highlight],
   };
   const tooWeak = Object.entries(pairs).filter(
     ([, [text, ground]]) => contrast(text as string, ground as string) < 4.5,

@@ -17,6 +17,7 @@ export function AddressSelectionScreen({ route }: ScreenProps<{ selectedAddressI
     <Frame title="Qual endereço você quer usar?">
       <Loaded
         load={list}
+        symbol="zqicon-location"
         failure="Não conseguimos carregar seus endereços."
         empty="Você ainda não tem endereços."
       >

@@ -47,6 +47,7 @@ export function AddressesScreen() {
     <Frame notice={notice}>
       <Loaded
         load={list}
+        symbol="zqicon-location"
         failure="Não conseguimos carregar seus endereços."
         empty="Você ainda não tem endereços."
       >

@@ -15,6 +15,7 @@ export function CardList({ controller, onPress }: CardListProps) {
     <Rows>
       <Loaded
         load={list}
+        symbol="zqicon-credit-card"
         failure="Não conseguimos carregar seus cartões."
         empty="Você ainda não tem cartões."
       >

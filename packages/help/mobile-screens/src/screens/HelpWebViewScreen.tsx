@@ -11,7 +11,7 @@ export function HelpWebViewScreen({ route }: ScreenProps<HelpItem>) {
   if (!page) {
     return (
       <Frame hasTabBar>
-        <Message text="Não encontramos esse assunto." />
+        <Message symbol="zqicon-question-circle" text="Não encontramos esse assunto." />
       </Frame>
     );
   }

@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, Message, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
@@ -90,10 +90,9 @@ function Plan({ plan }: { plan: PlanWithCard }) {
 function NoPlan() {
   const joining = useRefInject('OnboardingPrimeController');
   return (
-    <>
-      <BrandText>Você ainda não faz parte do clube.</BrandText>
+    <Message symbol="zqicon-diamond" text="Você ainda não faz parte do clube.">
       <Button fullWidth label="Conhecer o clube" onPress={() => void joining.onStart()} />
-    </>
+    </Message>
   );
 }
 

@@ -8,7 +8,11 @@ export function PaymentHistoryScreen() {
   const controller = useRefInject('PaymentHistoryController');
   return (
     <Frame>
-      <Loaded load={() => controller.getPaymentList()} empty="Ainda não há cobranças.">
+      <Loaded
+        symbol="zqicon-receipt-checkmark"
+        load={() => controller.getPaymentList()}
+        empty="Ainda não há cobranças."
+      >
         {payments => (
           <View style={styles.list}>
             {payments.map(({ externalId, externalUrl, creationDate, amount, lastCardNumber }) => (

@@ -49,7 +49,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
       <Loaded
         load={list}
         empty={
-          <Message isAlert text="Nenhuma loja encontrada">
+          <Message isAlert symbol="zqicon-map-variant" text="Nenhuma loja encontrada">
             <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
           </Message>
         }
