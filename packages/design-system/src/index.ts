@@ -49,6 +49,7 @@ export { SearchBar, type SearchBarProps } from './search-bar/SearchBar';
 export { Checkbox, type CheckboxProps } from './selection/Checkbox';
 export { Radio, type RadioProps } from './selection/Radio';
 export { Switch, type SwitchProps } from './selection/Switch';
+export { Animate, isMotionReduced } from './shared/Animate';
 export { Announced } from './shared/Announced';
 export { asOldPrice } from './shared/asOldPrice';
 export { Column, inColumn, useColumn } from './shared/Column';

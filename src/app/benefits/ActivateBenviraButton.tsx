@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { AnimatedAssetImage } from '~/app/components/asset-image';
@@ -10,8 +11,8 @@ function LoadingSpinBenvira() {
   const { color } = useTheme();
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const spin = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true }),
+    const spin = Animate.loop(
+      Animate.timing(turn, { toValue: 1, duration: 1000, easing: Easing.linear, useNativeDriver: true }),
     );
     spin.start();
     return () => spin.stop();

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Column } from '@zq-bc/design-system';
+import { Column, isMotionReduced } from '@zq-bc/design-system';
 import { Fragment, useRef, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
 import { KeyboardArea } from '~/app/components/keyboard-area';
@@ -50,6 +50,7 @@ const GuardedTabs = AppUpdateGuard(TabRoutes);
 const withoutHeader = { headerShown: false };
 /** Keeps a page as high as the screen, so that its own list scrolls; browsers would scroll the document. */
 const bounded = { cardStyle: { flex: 1 } };
+const withoutMotion = { ...bounded, animation: 'none' } as const;
 
 function StatusBarStrip() {
   const isDark = useContainer(StatusStrip, ({ shades }) => shades > 0);
@@ -105,7 +106,7 @@ export function AppRoot({ factory, groups, onReady }: AppRootProps) {
               }}
             >
               <Stack.Navigator
-                screenOptions={bounded}
+                screenOptions={() => (isMotionReduced() ? withoutMotion : bounded)}
                 screenLayout={pageLayout}
                 screenListeners={uncoverTabs}
                 UNSTABLE_router={fillParams}

@@ -3,6 +3,7 @@ import {
   type StackCardStyleInterpolator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
+import { isMotionReduced } from '@zq-bc/design-system';
 import type { ComponentProps, ReactElement } from 'react';
 import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
@@ -71,7 +72,7 @@ function screenOf(entry: PageEntry, defaults: StackNavigationOptions) {
       key={name}
       name={name}
       component={NavigationLayout(withGuard(component, navigateFunction), showBottomBar, header)}
-      options={{ ...defaults, ...screenOptions }}
+      options={() => ({ ...defaults, ...screenOptions, ...(isMotionReduced() && { animation: 'none' }) })}
       listeners={navigation === AppPageNavigationType.Stack ? scrollToTop : undefined}
       {...screenProps}
     />

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+import { Animate } from './Animate';
 
 const TRANSITION = { duration: 200, easing: Easing.bezier(0, 0, 0.2, 1) };
 
 /** Only opacities and places can run on the phone's native side; colours are the script's work. */
 export function runTo(level: Animated.Value, toValue: number, native = false) {
-  Animated.timing(level, {
+  Animate.timing(level, {
     ...TRANSITION,
     toValue,
     useNativeDriver: native && Platform.OS !== 'web',

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { Drawing } from '../drawing/Drawing';
+import { Animate } from '../shared/Animate';
 
 export interface StepRingProps {
   size: number;
@@ -43,7 +44,7 @@ function useGrowth(fill: number): number {
     const growth = new Animated.Value(0);
     growth.addListener(({ value }) => setShare(value));
     const timing = { toValue: 1, duration: 500, easing: Easing.out(Easing.ease), useNativeDriver: false };
-    const animation = Animated.timing(growth, timing);
+    const animation = Animate.timing(growth, timing);
     animation.start();
     return () => animation.stop();
   }, []);

@@ -1,3 +1,4 @@
+import { isMotionReduced } from '@zq-bc/design-system';
 import {
   Children,
   isValidElement,
@@ -11,7 +12,6 @@ import {
   useState,
 } from 'react';
 import {
-  AccessibilityInfo,
   Pressable,
   ScrollView,
   type ScrollViewInstance,
@@ -99,8 +99,8 @@ export function Swiper({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has its time
   useEffect(() => {
     if (!isPlaying) return;
-    const timer = setTimeout(async () => {
-      if (await AccessibilityInfo.isReduceMotionEnabled()) setHeld(true);
+    const timer = setTimeout(() => {
+      if (isMotionReduced()) setHeld(true);
       else turnByItself();
     }, autoplayTimeout * 1000);
     return () => clearTimeout(timer);

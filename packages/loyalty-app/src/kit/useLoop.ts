@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction, Platform } from 'react-native';
 
@@ -17,8 +18,8 @@ export function useLoop(
   useEffect(() => {
     if (!isRunning) return;
     const useNativeDriver = native && Platform.OS !== 'web';
-    const loop = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver, isInteraction: false }),
+    const loop = Animate.loop(
+      Animate.timing(progress, { toValue: 1, duration, easing, useNativeDriver, isInteraction: false }),
     );
     loop.start();
     return () => loop.stop();

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -15,7 +16,7 @@ import type { CardColor } from './CardImage';
 function UseCardButton({ onTap }: { onTap: () => void }) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(value, {
+    Animate.timing(value, {
       toValue: 1,
       duration: 400,
       easing: Easing.linear,

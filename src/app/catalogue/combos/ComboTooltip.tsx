@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { BodyBold } from '~/app/components/typography';
@@ -24,7 +25,7 @@ export function ComboTooltip({ current, quantity }: ComboTooltipProps) {
   const [left] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const slide = { toValue: position, duration: 200, easing: Easing.linear, useNativeDriver: false };
-    Animated.timing(left, slide).start();
+    Animate.timing(left, slide).start();
   }, [left, position]);
 
   const backgroundColor = current >= 1 ? '#0076D6' : '#71768E';

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -18,7 +19,7 @@ interface CompactComboHeaderProps {
 export function CompactComboHeader({ combo, units, onOpenCart }: CompactComboHeaderProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver }).start();
+    Animate.timing(opacity, { toValue: 1, duration: 200, useNativeDriver }).start();
   }, [opacity]);
 
   const { quantity = 0, discount = 0 } = combo;

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ComponentType, memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 import { AnimatedAssetImage } from '../asset-image';
@@ -49,8 +50,8 @@ function AccordionSection<Id>({
     if (isRunning) return;
     setRunning(true);
     Animated.parallel([
-      Animated.timing(spin, { ...RUN, toValue: open ? 1 : 0 }),
-      Animated.timing(height, { ...RUN, toValue: open ? contentHeight.current : 0 }),
+      Animate.timing(spin, { ...RUN, toValue: open ? 1 : 0 }),
+      Animate.timing(height, { ...RUN, toValue: open ? contentHeight.current : 0 }),
     ]).start(() => {
       setRunning(false);
       // The content may have grown on the way.

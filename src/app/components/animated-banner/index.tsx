@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '../motion';
@@ -6,7 +7,7 @@ import { useNativeDriver } from '../motion';
 export function AnimatedBanner({ children }: { children: ReactNode }) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 300, useNativeDriver }).start();
+    Animate.timing(shown, { toValue: 1, duration: 300, useNativeDriver }).start();
   }, [shown]);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
   return <Animated.View style={{ opacity: shown, transform: [{ translateY }] }}>{children}</Animated.View>;

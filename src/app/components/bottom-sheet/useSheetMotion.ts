@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
 import { useNativeDriver } from '../motion';
@@ -20,7 +21,7 @@ function createMotion(start: number, settings: RefObject<SheetSettings>) {
   let isClosing = false;
 
   const spring = (toValue: number, overshootClamping: boolean) =>
-    Animated.spring(displacement, {
+    Animate.spring(displacement, {
       toValue,
       speed: 5,
       bounciness: 8,
@@ -76,7 +77,7 @@ export function useSheetMotion(start: number, settings: SheetSettings) {
 
   useEffect(() => {
     const easing = Easing.inOut(Easing.ease);
-    Animated.timing(motion.displacement, {
+    Animate.timing(motion.displacement, {
       toValue: 0,
       duration: 300,
       easing,

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { useTheme } from '~/app/core/theme';
@@ -18,7 +19,7 @@ export function FloatingLabel({ label, children }: FloatingLabelProps) {
 
   useEffect(() => {
     const easing = Easing.inOut(Easing.cubic);
-    Animated.timing(position, {
+    Animate.timing(position, {
       toValue: isAbove ? 1 : 0,
       duration: 200,
       easing,

@@ -1,4 +1,4 @@
-import { useAnnouncement } from '@zq-bc/design-system';
+import { Animate, useAnnouncement } from '@zq-bc/design-system';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, type View } from 'react-native';
 import { addTestId } from '~/app/core/format';
@@ -41,7 +41,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
 
   const announced = useAnnouncement(typeOfLayout === FlashMessageLayoutType.INVISIBLE ? undefined : message);
   useEffect(() => {
-    Animated.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver }).start();
+    Animate.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver }).start();
   }, [opacity, isClosing]);
 
   return (

@@ -1,4 +1,4 @@
-import { inColumn, Window } from '@zq-bc/design-system';
+import { Animate, inColumn, Window } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useTheme } from '~/app/core/theme';
@@ -36,7 +36,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
   const Overlay = isAtBottom ? ModalBottomOverlay : ModalOverlay;
 
   useEffect(() => {
-    Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 300, useNativeDriver }).start();
+    Animate.timing(shown, { toValue: isVisible ? 1 : 0, duration: 300, useNativeDriver }).start();
   }, [shown, isVisible]);
 
   const entrance = {

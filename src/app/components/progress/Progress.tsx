@@ -1,4 +1,4 @@
-import { percentOf } from '@zq-bc/design-system';
+import { Animate, percentOf } from '@zq-bc/design-system';
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { styled, useTheme } from '~/app/core/theme';
@@ -31,7 +31,7 @@ export const Progress = memo(function Progress({
   const target = percentOf(current, max, min);
 
   useEffect(() => {
-    Animated.timing(share, {
+    Animate.timing(share, {
       toValue: target,
       duration: 400,
       easing: Easing.out(Easing.ease),

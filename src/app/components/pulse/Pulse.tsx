@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '../motion';
@@ -20,7 +21,7 @@ export function Pulse({ beat, idle, duration = 400, children, style }: PulseProp
   useEffect(() => {
     if (idle) return;
     progress.setValue(0);
-    Animated.timing(progress, { toValue: 1, duration, useNativeDriver }).start();
+    Animate.timing(progress, { toValue: 1, duration, useNativeDriver }).start();
   }, [progress, duration, idle, beat]);
 
   const scale = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });

@@ -1,13 +1,14 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
 /** All blocks shine by one value, so that they do it together and cost one animation. */
 const opacity = new Animated.Value(1);
 const turn = { duration: 800, easing: Easing.inOut(Easing.ease), useNativeDriver: true };
-const loop = Animated.loop(
+const loop = Animate.loop(
   Animated.sequence([
-    Animated.timing(opacity, { ...turn, toValue: 0.5 }),
-    Animated.timing(opacity, { ...turn, toValue: 1 }),
+    Animate.timing(opacity, { ...turn, toValue: 0.5 }),
+    Animate.timing(opacity, { ...turn, toValue: 1 }),
   ]),
 );
 let blocks = 0;

@@ -1,3 +1,4 @@
+import { isMotionReduced } from '@zq-bc/design-system';
 import { View, type ViewProps } from 'react-native';
 
 /** The browser animates by itself what its style describes. */
@@ -8,4 +9,6 @@ const shine = {
 } as object;
 
 /** A view that fades and returns without end. */
-export const Shine = ({ style, ...props }: ViewProps) => <View {...props} style={[style, shine]} />;
+export const Shine = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[style, !isMotionReduced() && shine]} />
+);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Animate, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 import { Image } from '~/app/components/image';
@@ -34,7 +34,7 @@ export function Story({ story, position }: StoryProps) {
   useEffect(() => {
     if (!isOpening) return;
     const timing = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver };
-    const turning = Animated.loop(Animated.timing(turn, timing));
+    const turning = Animate.loop(Animate.timing(turn, timing));
     turning.start();
     const timer = setTimeout(() => {
       setIsOpening(false);

@@ -1,4 +1,4 @@
-import { inColumn } from '@zq-bc/design-system';
+import { Animate, inColumn } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -12,10 +12,10 @@ export function StoryContentSheet({ onDismiss, children }: { onDismiss: () => vo
   const { height } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(height));
   const slideTo = (toValue: number, onEnd?: () => void) =>
-    Animated.timing(offset, { toValue, duration: SLIDE, useNativeDriver }).start(onEnd);
+    Animate.timing(offset, { toValue, duration: SLIDE, useNativeDriver }).start(onEnd);
 
   useEffect(() => {
-    Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver }).start();
+    Animate.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver }).start();
   }, [offset]);
 
   const { panHandlers } = PanResponder.create({

@@ -31,6 +31,7 @@ export function useStoryClock({ duration, isRunning, hasGone, onEnd }: StoryCloc
       if (isStopped) return;
       const rest = duration * (1 - value);
       const timing = { toValue: 1, duration: rest, easing: Easing.linear, useNativeDriver: false };
+      // biome-ignore lint/plugin: it keeps the time, and the motion is how it shows it
       Animated.timing(progress, timing).start(({ finished }) => {
         if (!finished || isStopped) return;
         progress.setValue(0);

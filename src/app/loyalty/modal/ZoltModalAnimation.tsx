@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -23,7 +24,7 @@ export function ZoltModalAnimation() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const round = { toValue: 1, duration: DURATION, easing: Easing.out(Easing.cubic), useNativeDriver };
-    const loop = Animated.loop(Animated.timing(progress, round));
+    const loop = Animate.loop(Animate.timing(progress, round));
     loop.start();
     return () => loop.stop();
   }, [progress]);

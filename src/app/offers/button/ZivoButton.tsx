@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -37,7 +38,7 @@ export function ZivoButton(props: ZivoButtonProps) {
     if (isTwoStage) {
       pulse.setValue(0);
       const motion = { toValue: 1, duration: 500, easing: Easing.linear, useNativeDriver };
-      Animated.timing(pulse, motion).start();
+      Animate.timing(pulse, motion).start();
     }
     clearTimeout(timer.current);
     timer.current = setTimeout(() => onTap?.(), DELAY);

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -18,7 +19,7 @@ export function ZivoButtonSparkles() {
   const { color } = useTheme();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(progress, { toValue: 1, duration: 500, useNativeDriver }).start();
+    Animate.timing(progress, { toValue: 1, duration: 500, useNativeDriver }).start();
   }, [progress]);
   const opacity = progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] });
   return (

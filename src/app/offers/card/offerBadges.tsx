@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Pressable, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -17,7 +18,7 @@ function Lively({ animation, children }: { animation: Motion; children: ReactNod
   const [motion, setMotion] = useState(animation);
   const play = () => {
     progress.setValue(0);
-    Animated.timing(progress, { toValue: 1, duration: DURATION, useNativeDriver }).start();
+    Animate.timing(progress, { toValue: 1, duration: DURATION, useNativeDriver }).start();
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: it plays by itself only when it comes
   useEffect(play, []);

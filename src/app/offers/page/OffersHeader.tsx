@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useStablePlace } from '~/app/components/stable-place';
@@ -31,8 +32,8 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   useEffect(() => {
     const motion = { duration: 500, useNativeDriver: false };
     Animated.parallel([
-      Animated.timing(height, { ...motion, toValue: isShown ? full : 0 }),
-      Animated.timing(opacity, { ...motion, toValue: isShown ? 1 : 0 }),
+      Animate.timing(height, { ...motion, toValue: isShown ? full : 0 }),
+      Animate.timing(opacity, { ...motion, toValue: isShown ? 1 : 0 }),
     ]).start();
   }, [height, opacity, isShown, full]);
   // Out of sight, it takes neither touches nor the focus.

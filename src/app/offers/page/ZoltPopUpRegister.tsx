@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { clock, isMessageShown, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
@@ -46,9 +47,11 @@ export function ZoltPopUpRegister() {
   }, []);
   useEffect(() => {
     if (!isVisible) return;
-    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
+    const fade = (toValue: number) => Animate.timing(opacity, { toValue, duration: FADE, useNativeDriver });
     const run = { toValue: 1, duration: SHOWN, easing: Easing.linear, useNativeDriver };
-    const motion = Animated.sequence([Animated.parallel([fade(1), Animated.timing(progress, run)]), fade(0)]);
+    // biome-ignore lint/plugin: it keeps the time, and the motion is how it shows it
+    const showing = Animated.timing(progress, run);
+    const motion = Animated.sequence([Animated.parallel([fade(1), showing]), fade(0)]);
     motion.start(({ finished }) => {
       if (!finished) return;
       setVisible(false);

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -8,7 +9,7 @@ const TRAVEL = 80;
 export function SlideIn({ fromRight, children }: { fromRight?: boolean; children: ReactNode }) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 400, useNativeDriver }).start();
+    Animate.timing(shown, { toValue: 1, duration: 400, useNativeDriver }).start();
   }, [shown]);
   const start = fromRight ? TRAVEL : -TRAVEL;
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });

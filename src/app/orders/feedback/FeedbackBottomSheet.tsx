@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
@@ -139,7 +140,7 @@ function Comment({ isSending, onSend, onLater }: CommentProps) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const easing = Easing.ease;
-    Animated.timing(shown, { toValue: 1, duration: 700, easing, useNativeDriver: false }).start();
+    Animate.timing(shown, { toValue: 1, duration: 700, easing, useNativeDriver: false }).start();
   }, [shown]);
 
   return (

@@ -1,4 +1,4 @@
-import { Announced } from '@zq-bc/design-system';
+import { Animate, Announced } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -20,7 +20,7 @@ export function BuyAndPickupNotification({ text, isStoreSelectable, show }: BuyA
   const [message, setMessage] = useState({ text: '', isBold: false });
   if (show && message.text !== text) setMessage({ text, isBold: isStoreSelectable });
   useEffect(() => {
-    Animated.timing(offset, { toValue: show ? 0 : HIDDEN, duration: 300, useNativeDriver }).start();
+    Animate.timing(offset, { toValue: show ? 0 : HIDDEN, duration: 300, useNativeDriver }).start();
   }, [offset, show]);
   const Message = message.isBold ? BodyBold : Body;
   return (

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
@@ -22,7 +23,7 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
 
   useEffect(() => {
     if (!height) return;
-    Animated.timing(hidden, { toValue: isVisible ? 0 : 1, duration: 200, useNativeDriver }).start();
+    Animate.timing(hidden, { toValue: isVisible ? 0 : 1, duration: 200, useNativeDriver }).start();
   }, [hidden, isVisible, height]);
 
   // Without the laboratory's discount it sells at the plain price.

@@ -1,4 +1,4 @@
-import { Window } from '@zq-bc/design-system';
+import { Animate, Window } from '@zq-bc/design-system';
 import { useRef, useState } from 'react';
 import { Animated, Easing, FlatList, useWindowDimensions, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
@@ -46,7 +46,7 @@ export function ProductImageZoomModal({
   const move = (toValue: 0 | 1, onEnd: () => void) => {
     setMoving(true);
     const [duration, easing] = toValue ? [200, Easing.out(Easing.ease)] : [250, Easing.in(Easing.ease)];
-    Animated.timing(transitionValue, { toValue, duration, easing, useNativeDriver: false }).start(onEnd);
+    Animate.timing(transitionValue, { toValue, duration, easing, useNativeDriver: false }).start(onEnd);
   };
   const between = (full: number, small: number) =>
     transitionValue.interpolate({ inputRange: [0, 1], outputRange: [full, small] });

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
 
@@ -39,8 +40,8 @@ export function createPinchZoom({ width, height }: Size, onZoom: (isZoomed: bool
   const glide = () => {
     const options = { duration: 200, useNativeDriver };
     Animated.parallel([
-      Animated.timing(scale, { ...options, toValue: now.scale }),
-      Animated.timing(place, { ...options, toValue: now }),
+      Animate.timing(scale, { ...options, toValue: now.scale }),
+      Animate.timing(place, { ...options, toValue: now }),
     ]).start();
   };
   const begin = (touches: Touches) => {

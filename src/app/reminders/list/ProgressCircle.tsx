@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -39,7 +40,7 @@ function Ring({ totalCount: total, currentCount, alertThreshold = 0, radius }: R
   });
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(progress, {
+    Animate.timing(progress, {
       toValue: current,
       duration: 600,
       easing: Easing.linear,

@@ -1,4 +1,4 @@
-import { useAnnouncement } from '@zq-bc/design-system';
+import { Animate, useAnnouncement } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -45,7 +45,7 @@ const Close = styled(Touchable)(({ spacing }) => ({ padding: spacing.medium }));
 export function AnimatedToast({ isVisible, onClose, icon, text }: AnimatedToastProps) {
   const [translateY] = useState(() => new Animated.Value(HIDDEN));
   useEffect(() => {
-    Animated.spring(translateY, { toValue: isVisible ? -16 : HIDDEN, useNativeDriver }).start();
+    Animate.spring(translateY, { toValue: isVisible ? -16 : HIDDEN, useNativeDriver }).start();
   }, [translateY, isVisible]);
   const announced = useAnnouncement(isVisible ? text : undefined);
   return (

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,7 +24,7 @@ export function useListMapSwitch() {
       setShowMap(!showMap);
       setAnimating(true);
       transition.setValue(0);
-      Animated.timing(transition, { toValue: 1, duration: DURATION, useNativeDriver }).start(() =>
+      Animate.timing(transition, { toValue: 1, duration: DURATION, useNativeDriver }).start(() =>
         setAnimating(false),
       );
     },

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { memo, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -39,7 +40,7 @@ export const RefreshStoresButton = memo(function RefreshStoresButton(props: Refr
   const { isVisible, handleRefresh } = props;
   const [translateY] = useState(() => new Animated.Value(HIDDEN));
   useEffect(() => {
-    Animated.timing(translateY, { toValue: isVisible ? 0 : HIDDEN, duration: 300, useNativeDriver }).start();
+    Animate.timing(translateY, { toValue: isVisible ? 0 : HIDDEN, duration: 300, useNativeDriver }).start();
   }, [translateY, isVisible]);
   return (
     <Place aria-hidden={!isVisible}>

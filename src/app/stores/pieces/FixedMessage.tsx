@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -34,7 +35,7 @@ const Icon = styled(AssetImage)(({ color }) => ({ width: 20, height: 20, tintCol
 const Close = styled(Touchable)({ width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' });
 
 const shrink = (height: Animated.Value, toValue: number) =>
-  Animated.timing(height, { toValue, duration: 200, easing: Easing.ease, useNativeDriver: false });
+  Animate.timing(height, { toValue, duration: 200, easing: Easing.ease, useNativeDriver: false });
 
 /** A message that stays above the content until the customer closes it. */
 export function FixedMessage({ message, icon, height = 60, analyticsClose }: FixedMessageProps) {

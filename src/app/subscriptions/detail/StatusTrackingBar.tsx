@@ -1,4 +1,4 @@
-import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Animate, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { styled } from '~/app/core/theme';
@@ -30,7 +30,7 @@ const moves: Record<number, Move[]> = {
 
 const animate = (value: Animated.Value, toValue: number, duration: number) =>
   // Widths and colours can't be animated by the native side.
-  Animated.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: false }).start();
+  Animate.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: false }).start();
 
 interface StatusTrackingBarProps {
   /** Steps that are reached. While that isn't known the line is empty, and without any there is none. */

@@ -1,4 +1,4 @@
-import { HtmlText, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { HtmlText, Icon, isMotionReduced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
@@ -19,7 +19,7 @@ interface AccordionItemProps {
 export function AccordionItem({ title, content, preview, hasSeparator, testID }: AccordionItemProps) {
   const [isOpen, setOpen] = useState(false);
   function toggle() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (!isMotionReduced()) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setOpen(!isOpen);
   }
   return (

@@ -1,4 +1,4 @@
-import { BRAND_TOKENS as tokens, useColumn } from '@zq-bc/design-system';
+import { Animate, BRAND_TOKENS as tokens, useColumn } from '@zq-bc/design-system';
 import { Fragment, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -13,7 +13,7 @@ export function MySubscriptionLoader() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turn = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver };
-    const loop = Animated.loop(Animated.timing(progress, turn));
+    const loop = Animate.loop(Animate.timing(progress, turn));
     loop.start();
     return () => loop.stop();
   }, [progress]);

@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
@@ -5,11 +6,11 @@ const BLINK = { duration: 500, useNativeDriver: Platform.OS !== 'web' };
 
 /** Blinks where the next digit goes. */
 export function FakeCursor({ color = '#d9d9d9' }: { color?: string }) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    const appear = Animated.timing(opacity, { ...BLINK, toValue: 1 });
-    const vanish = Animated.timing(opacity, { ...BLINK, toValue: 0 });
-    const blinking = Animated.loop(Animated.sequence([appear, vanish]));
+    const appear = Animate.timing(opacity, { ...BLINK, toValue: 1 });
+    const vanish = Animate.timing(opacity, { ...BLINK, toValue: 0 });
+    const blinking = Animate.loop(Animated.sequence([appear, vanish]));
     blinking.start();
     return () => blinking.stop();
   }, [opacity]);

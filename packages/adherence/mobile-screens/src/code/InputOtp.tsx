@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Code, type CodeColors } from './Code';
@@ -31,7 +32,7 @@ function useShake(isDue: boolean): Animated.Value {
     if (!isDue) return;
     const useNativeDriver = Platform.OS !== 'web';
     const legs = SHAKE.map(([toValue, duration]) =>
-      Animated.timing(offset, { toValue, duration, useNativeDriver }),
+      Animate.timing(offset, { toValue, duration, useNativeDriver }),
     );
     Animated.sequence(legs).start();
   }, [isDue, offset]);

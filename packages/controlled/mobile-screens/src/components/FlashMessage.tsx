@@ -1,4 +1,4 @@
-import { Icon, useAnnouncement } from '@zq-bc/design-system';
+import { Animate, Icon, useAnnouncement } from '@zq-bc/design-system';
 import { BrandText, useRefInject, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
@@ -23,7 +23,7 @@ export function FlashMessage(props: FlashMessageProps) {
   useEffect(() => {
     if (!show) return;
     const slide = (toValue: number, time: number) =>
-      Animated.timing(position, { toValue, duration: time, useNativeDriver: true });
+      Animate.timing(position, { toValue, duration: time, useNativeDriver: true });
     position.setValue(0);
     slide(1, 500).start();
     const timer = setTimeout(() => slide(0, 200).start(({ finished }) => finished && close()), duration);

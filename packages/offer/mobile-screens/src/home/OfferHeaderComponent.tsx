@@ -1,3 +1,4 @@
+import { Animate } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
@@ -88,8 +89,8 @@ export function OfferHeaderComponent({ ref, goToActivatedOffersScreen, ...counte
     setShown(show);
     const motion = { duration: 500, useNativeDriver: false };
     Animated.parallel([
-      Animated.timing(height, { ...motion, toValue: show ? measured.current : 0 }),
-      Animated.timing(opacity, { ...motion, toValue: show ? 1 : 0 }),
+      Animate.timing(height, { ...motion, toValue: show ? measured.current : 0 }),
+      Animate.timing(opacity, { ...motion, toValue: show ? 1 : 0 }),
     ]).start();
   };
   useImperativeHandle(ref, () => ({ onParentScroll }));

@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { Animate, Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
@@ -23,19 +23,11 @@ export function ZoltPopUpRegisterComponent() {
     if (!isVisible) return;
     opacity.setValue(0);
     progress.setValue(0);
-    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
-    const motion = Animated.sequence([
-      Animated.parallel([
-        fade(1),
-        Animated.timing(progress, {
-          toValue: 1,
-          duration: SHOWN,
-          easing: Easing.linear,
-          useNativeDriver,
-        }),
-      ]),
-      fade(0),
-    ]);
+    const fade = (toValue: number) => Animate.timing(opacity, { toValue, duration: FADE, useNativeDriver });
+    const run = { toValue: 1, duration: SHOWN, easing: Easing.linear, useNativeDriver };
+    // biome-ignore lint/plugin: it keeps the time, and the motion is how it shows it
+    const showing = Animated.timing(progress, run);
+    const motion = Animated.sequence([Animated.parallel([fade(1), showing]), fade(0)]);
     motion.start(({ finished }) => finished && setVisible(false));
     return () => motion.stop();
   }, [isVisible, opacity, progress]);

@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { Animate, Icon } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -13,7 +13,7 @@ export function SearchVoiceAnimation({ isPlaying }: { isPlaying: boolean }) {
   useEffect(() => {
     if (!isPlaying) return;
     const wave = { toValue: 1, duration: CYCLE, easing: Easing.out(Easing.quad), useNativeDriver };
-    const loop = Animated.loop(Animated.timing(progress, wave));
+    const loop = Animate.loop(Animate.timing(progress, wave));
     loop.start();
     return () => {
       loop.stop();
