@@ -22,6 +22,7 @@ export function start(answers: Record<string, unknown> = {}) {
     .single('DosesToRing', () => ({
       ask: () => async () => {},
       change: async () => {},
+      renew: async () => {},
       silence: async () => {},
     }))
     .single('NotificationPermission', () => ({ isEnabled: async () => true, enableNotification() {} }))

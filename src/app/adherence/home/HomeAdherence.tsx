@@ -9,6 +9,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
+import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
@@ -73,9 +74,11 @@ export function HomeAdherence() {
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
     useCallback(() => {
+      const load = () => void Container.get(AdherenceProvider).memberMedication();
       void inviteOthers();
-      void Container.get(AdherenceProvider).memberMedication();
+      load();
       scheduleAllNotifications().catch(captureException);
+      return onReturnOrOnline(load);
     }, []),
   );
   return (

@@ -12,6 +12,7 @@ interface MedCardProps extends ViewProps {
   subtitle?: string | null;
   /** Missing when none is left */
   next?: NextDose<number>;
+  now: Date;
   shadow?: boolean;
   /** There is no dose reminder yet. */
   buttonRegister?: boolean;
@@ -24,6 +25,7 @@ export function MedCard({
   title,
   subtitle,
   next,
+  now,
   buttonRegister,
   pressableTreatment,
   pressAddScheduleReminder,
@@ -47,7 +49,7 @@ export function MedCard({
             }}
           >
             <BodyBold>{`${homeAdherence.take} ${doseText(next.dose)} ${homeAdherence.dosage}`}</BodyBold>
-            <BodyBold>{`${homeAdherence.in} ${waitText(next.at)}`}</BodyBold>
+            <BodyBold>{`${homeAdherence.in} ${waitText(next.at, now)}`}</BodyBold>
           </View>
         )}
       </Touchable>

@@ -1,4 +1,5 @@
 import { Button } from '@zq-bc/design-system';
+import { useNow } from '@zq-bc/ports';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -32,6 +33,7 @@ export const RenderTreatments = memo(function RenderTreatments({
 }: {
   memberMedications?: readonly TreatmentGroup[];
 }) {
+  const now = useNow();
   return memberMedications.map(group => (
     <CardTreatment key={group.treatment_info}>
       <H3>{group.treatment_info}</H3>
@@ -41,7 +43,8 @@ export const RenderTreatments = memo(function RenderTreatments({
           shadow
           title={item.medication_info.medication_name}
           subtitle={item.medication_info.dosage}
-          next={nextDoseOf(item.schedule_info)}
+          now={now}
+          next={nextDoseOf(item.schedule_info, now)}
           buttonRegister={item.schedule_info === null}
           pressableTreatment={() => Navigation.push('DetailsTreatment', { itemContent: item })}
           pressAddScheduleReminder={() => openReminder(item)}

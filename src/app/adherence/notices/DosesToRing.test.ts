@@ -103,6 +103,25 @@ test('a good answer without doses counts, and each change is followed by a quest
   expect(lists()).toBe(asked + 1);
 });
 
+test('a change whose outcome nobody knows is followed by a question, and "none" is an answer', async () => {
+  const programme = Container.get(AdherenceProvider);
+  backend.misbehave({ operation: 'remove-treatment', kind: 'cut' });
+  backend.misbehave({ operation: 'member-medication', kind: 'lost' });
+  expect((await programme.removeTreatment(5001)).homeGoBack).toBe(false);
+  await settle();
+  expect(await rings('Losartelva')).toBe(0);
+  expect(await rings('')).toBeGreaterThan(30);
+
+  const exception = { type: 'ServiceException', status: 404 };
+  backend.misbehave({
+    operation: 'ListNotifications',
+    kind: 'error',
+    error: { message: 'Nada aqui', exception },
+  });
+  await comeBack();
+  expect(await rings('')).toBe(0);
+});
+
 test('a notice is called and named as the programme in charge does it', () => {
   const at = (hour: number) => new Date(2025, 2, 10, hour).getTime();
   const list: Dose[] = Array.from({ length: 35 }, (_, index) => ({

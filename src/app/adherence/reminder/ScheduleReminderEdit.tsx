@@ -33,8 +33,8 @@ function Edit({ params }: { params: EditParams }) {
     const isPageOpen = Navigation.watchTop();
     const variables = toVariables(form, params);
     const answer = await mutate('update-schedule', variables, { whenLost: 'repeat' });
-    if (!answer) return;
     const programme = Container.get(AdherenceProvider);
+    if (!answer) return void programme.doses.renew();
     await ringBy(programme, { ...params, ...variables, schedule_info: variables.data.schedule_info });
     if (leadHome(programme, isPageOpen))
       Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });

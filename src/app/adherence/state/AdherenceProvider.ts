@@ -1,8 +1,8 @@
-import { toDoses } from '@zq-bc-adherence/business-impl/contracts';
+import { type Dose, toDoses } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type Ask, type MutationVariables, mutate, query } from '~/app/core/graphql';
+import { type Ask, type MutationVariables, mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { LiveQuery } from '~/app/core/query';
@@ -30,6 +30,10 @@ const FIRST_PAGE = 0;
 type RebuyRecord = MutationVariables<'register-repurchase-date'>['data'];
 /** What the back end says of a removal. */
 const done = { message: 'OK' };
+
+/** The back end refuses the list of who has no treatments, or none any more. */
+const saysNone = ({ graphQLErrors: [refusal] }: RequestFailure) =>
+  refusal?.extensions?.exception?.status === 404;
 
 type Flags = Partial<AdherenceState>;
 
@@ -110,7 +114,10 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
         return member?.status === 'OPTOUT' ? { unsubscribeCustomerAdherence: true } : undefined;
       },
     });
-    if (!hasLeft) return false;
+    if (!hasLeft) {
+      void this.doses.renew();
+      return false;
+    }
     await this.doses.silence();
     if (isPageOpen()) Navigation.navigate('BottomBar', { screen: 'NewHomePage' });
     this.setState({ adherenceUserExists: false, isAdherence: false, memberMedications: [] });
@@ -156,7 +163,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const isIt = ({ member_medication_id }: MemberMedication) => member_medication_id === data.idTreatment;
     const whenLost = this.whenGone(isIt, { removeTreatment: done });
     const answer = await mutate('remove-treatment', { data }, { whenLost });
-    if (answer) await this.doses.change(({ medication }) => medication === String(id));
+    await this.ring(answer, ({ medication }) => medication === String(id));
     return this.finish({ loadingRemove: false, modalRemoveTreatment: false, homeGoBack: Boolean(answer) });
   }
 
@@ -166,7 +173,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const hasIt = ({ schedule_info }: MemberMedication) => schedule_info?.id === data.idSchedule;
     const whenLost = this.whenGone(hasIt, { removeSchedule: done });
     const answer = await mutate('remove-schedule', { data }, { whenLost });
-    if (answer) await this.doses.change(({ reminder }) => reminder === String(id));
+    await this.ring(answer, ({ reminder }) => reminder === String(id));
     return this.finish({
       loadingRemoveSchedule: false,
       modalRemoveSchedule: false,
@@ -191,7 +198,8 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   /** The doses that come next; nothing when they couldn't be fetched. */
   async listNotifications(cpf: string): Promise<DoseList | undefined> {
     const answer = await query('list-notifications', { cpf }, { fetchPolicy: 'no-cache', isQuiet: true });
-    if (answer.error || cpf !== this.cpf) return undefined;
+    if (cpf !== this.cpf) return undefined;
+    if (answer.error) return saysNone(answer.error) ? { schedules_info: [] } : undefined;
     this.setState({ notifications: answer.data });
     return answer.data.listNotifications;
   }
@@ -259,6 +267,12 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     void mutate('register-repurchase-date', variables, { whenLost: 'repeat' }).then(answer =>
       this.setState({ loadingRegisterRepurchaseDate: false, ...(answer && { homeGoBack: true }) }),
     );
+  }
+
+  /** After a failure the back end alone knows which doses are left. */
+  private async ring(hasChanged: unknown, isGone: (dose: Dose) => boolean): Promise<void> {
+    if (hasChanged) await this.doses.change(isGone);
+    else void this.doses.renew();
   }
 
   private finish(outcome: Flags): AdherenceState {

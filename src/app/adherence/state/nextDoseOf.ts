@@ -10,5 +10,5 @@ const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
   times: schedule.schedule_times_info,
 });
 
-export const nextDoseOf = (schedule: StoredSchedule | null): NextDose<number> | undefined =>
-  schedule ? findNextDose(toPlan(schedule)) : undefined;
+export const nextDoseOf = (schedule: StoredSchedule | null, now: Date): NextDose<number> | undefined =>
+  schedule ? findNextDose(toPlan(schedule), now) : undefined;

@@ -58,6 +58,7 @@ export async function saveReminder(programme: AdherenceProvider, request: Remind
   const saved = answer?.scheduleNotificationTreatment.schedule_info;
   if (saved)
     await ringBy(programme, { member_medication_id, medication, scheduleId: saved.id, schedule_info });
+  else void programme.doses.renew();
   programme.setState({ loadingRegisterReminder: false, homeGoBack: true });
   if (!answer) return;
   programme.setState({ selectedCare: null });

@@ -77,6 +77,11 @@ test('what is due while the phone is late still rings, but nothing that was take
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1.01 * HOUR);
   await notices.update('adherence', held => held.filter(({ kind }) => kind.text !== 'Removido'));
   expect(await scheduledIds()).toEqual(['adherence/1', 'adherence/3']);
+
+  const show = jest.spyOn(phone, 'show');
+  await notices.update('adherence', ([next]) => (next ? [{ ...next, id: '1' }] : []));
+  expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);
+  expect(await scheduledIds()).toEqual(['adherence/1']);
 });
 
 test('a full memory keeps no notice from ringing, and brings back none that was taken away', async () => {

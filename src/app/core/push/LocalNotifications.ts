@@ -171,6 +171,11 @@ export class LocalNotifications {
     const texts = new Set(nearest.map(({ kind }) => kind.text));
     // Phones may be some minutes late; what is due now still comes, unless its kind was taken away.
     const isDue = ({ time, body }: phone.ScheduledNotification) => time < Date.now() && texts.has(body);
+    for (const held of there.values()) {
+      // Another takes its name, and with it its place.
+      if (isDue(held) && wanted.has(held.id))
+        await phone.show({ ...held, id: `${held.id}/late` }).catch(captureException);
+    }
     const gone = [...there.values()].filter(held => !wanted.has(held.id) && !isDue(held)).map(({ id }) => id);
     const coming = [...wanted.values()].filter(
       notification => JSON.stringify(there.get(notification.id)) !== JSON.stringify(notification),

@@ -205,9 +205,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
       const next = await run(list);
       if (!isStillIn()) return;
       // A list that is on its way may be from before.
-      const isLoading = this.state.fetch.loading;
+      if (this.state.fetch.loading) void this.handleLogin();
       await this.keep(next);
-      if (isLoading) void this.handleLogin();
       this.setState({ [operation]: idle });
     } catch (cause) {
       if (!isStillIn()) return;

@@ -54,6 +54,7 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
         .change(held => held.medication === dose?.medication, dose && planDoses(dose, toPlan(reminder)));
       tell({ success: true });
     } catch (error) {
+      void this.container.inject('DosesToRing').renew();
       tell({ errorMessage: error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error) });
     }
   }

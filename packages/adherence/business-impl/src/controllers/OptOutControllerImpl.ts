@@ -21,6 +21,7 @@ export class OptOutControllerImpl extends AbstractController<OptOutState> implem
       if (navigator.topKey() === screen) await this.container.inject('HomeController').goToHome();
       else navigator.removeFromStack(['adherence/home-adherence', 'adherence/optout']);
     } catch (error) {
+      void this.container.inject('DosesToRing').renew();
       this.show({ errorMessage: messageFor(error) });
     }
   }

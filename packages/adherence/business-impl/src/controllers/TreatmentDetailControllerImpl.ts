@@ -86,6 +86,7 @@ export class TreatmentDetailControllerImpl
       this.show({ loading: 'loaded', successMessage });
       this.returnHome(screen);
     } catch (error) {
+      void this.container.inject('DosesToRing').renew();
       const errorMessage = describe(error, failure);
       if (isAwaited()) this.show({ errorMessage, treatment });
     }

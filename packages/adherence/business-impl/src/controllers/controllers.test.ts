@@ -12,6 +12,7 @@ function start() {
     .single('DosesToRing', () => ({
       ask: () => async () => {},
       change: async () => {},
+      renew: async () => {},
       silence: async () => {},
     }))
     .single('UserRepository', () => {

@@ -18,6 +18,8 @@ export interface DosesToRing {
   ask(): (doses: Dose[]) => Promise<void>;
   /** Follows a change of the customer's at once: the doses that are gone give way to others. */
   change(isGone: (dose: Dose) => boolean, next?: Dose[]): Promise<void>;
+  /** Has the back end asked for them: after a change that failed, it alone knows which there are. */
+  renew(): Promise<void>;
   /** None rings any more: the customer has left the programme. */
   silence(): Promise<void>;
 }

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
 import { type MedicationTreatment, waitText } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MedicineRow } from '../widgets/MedicineRow';
@@ -12,7 +12,8 @@ interface MedicamentItemProps {
 }
 
 function NextDose({ medication }: Pick<MedicamentItemProps, 'medication'>) {
-  const next = medication.findNextDose();
+  const now = useNow();
+  const next = medication.findNextDose(now);
   if (!next?.dose.quantity) return null;
   const text = `Tomar ${dosesText(next.dose.quantity)}`;
   return (
@@ -20,7 +21,7 @@ function NextDose({ medication }: Pick<MedicamentItemProps, 'medication'>) {
       <BrandText isStrong size={14} accessibilityLabel={text} testID="rot_text_instrucao">
         {text}
       </BrandText>
-      <BrandText size={14}>em {waitText(next.at)}</BrandText>
+      <BrandText size={14}>em {waitText(next.at, now)}</BrandText>
     </View>
   );
 }

@@ -17,6 +17,7 @@ function lendDoses(): DosesToRing {
       };
     },
     change: (isGone, next) => doses.change(isGone, next),
+    renew: () => doses.renew(),
     silence: () => doses.silence(),
   };
 }
