@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { InFrontContext } from '@zq-bc/design-system';
 import { renderComponent } from '~/testing/renderComponent';
 import { CountDownTimer } from '.';
 
@@ -23,5 +24,24 @@ test('it counts the hours of whole days too, and tells once that the time is ove
   expect(screen.getByText('01:03:03')).toBeOnTheScreen();
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.getByText('01:03:02')).toBeOnTheScreen();
+  expect(onFinished).toHaveBeenCalledTimes(1);
+});
+
+test('beneath another page it stands still, and shows what is left once it is back in sight', async () => {
+  const onFinished = jest.fn();
+  const timer = (isInFront: boolean) => (
+    <InFrontContext value={isInFront}>
+      <CountDownTimer date="2024-05-10 00:00:00" onFinished={onFinished} />
+    </InFrontContext>
+  );
+  const { rerender } = await renderComponent(timer(true));
+  await rerender(timer(false));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('02:03:05')).toBeOnTheScreen();
+  await rerender(timer(true));
+  expect(screen.getByText('02:02:05')).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(3 * 3600 * 1000));
+  await rerender(timer(false));
+  await rerender(timer(true));
   expect(onFinished).toHaveBeenCalledTimes(1);
 });

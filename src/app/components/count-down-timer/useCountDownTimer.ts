@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { InFrontContext } from '@zq-bc/design-system';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -29,23 +31,29 @@ interface CountDown {
   onFinished?: () => void;
 }
 
-/** The time left until a date, counted every second. */
+/** The time left until a date, counted every second while it can be seen. */
 export function useCountDownTimer({ date, onFinished }: CountDown) {
-  const [left, setLeft] = useState(() => ({ date, ...calculateCountdownFromNow(date) }));
+  const isInFront = use(InFrontContext);
+  const read = () => ({ date, isInFront, ...calculateCountdownFromNow(date) });
+  const [left, setLeft] = useState(read);
   const finish = useEffectEvent(() => onFinished?.());
-  // Another offer counts from its first frame, also after the end of the one before.
-  if (left.date !== date) setLeft({ date, ...calculateCountdownFromNow(date) });
+  const count = useEffectEvent(() => {
+    if (AppState.currentState !== 'background') setLeft(read());
+  });
+  // Another offer counts from its first frame, also after the end of the one before, and so does one that is back in sight.
+  if (left.date !== date || left.isInFront !== isInFront) setLeft(read());
 
   const { expired } = left;
+  const ended = expired ? date : undefined;
   useEffect(() => {
-    if (expired) {
-      finish();
-      return;
-    }
+    if (ended !== undefined) finish();
+  }, [ended]);
+  useEffect(() => {
+    if (expired || !isInFront) return;
     // biome-ignore lint/plugin: reads the clock each time
-    const timer = setInterval(() => setLeft({ date, ...calculateCountdownFromNow(date) }), SECOND);
+    const timer = setInterval(() => count(), SECOND);
     return () => clearInterval(timer);
-  }, [expired, date]);
+  }, [expired, isInFront]);
 
   const { days, hours, minutes, seconds } = left.values;
   return { minutes, seconds, totalyHours: days * 24 + hours, expired };
