@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
@@ -60,3 +62,30 @@ test('of a burst of taps only the first is told', async () => {
   expect(taps()).toHaveLength(2);
   expect(taps()[0]?.[1]).toMatchObject({ item_list: 'Mais vendidos', items: [{ index: 2, quantity: 1 }] });
 });
+
+test.each([
+  ['the same place', undefined, [{ branchId: 1 }]],
+  ['another place', '20040-002', [{ branchId: 1 }, { branchId: 2 }]],
+])(
+  'the next start asks for the last region at once, and shows its prices only in %s',
+  async (_place, zipCode, branches) => {
+    await Container.get(GlobalAddressProvider).setZipCode('01310-100');
+    await Container.get(PriceProvider).getUserLocation();
+    await startApp({ keepStorage: true });
+    const asked = () =>
+      backend.operations
+        .filter(({ name }) => name === 'ListShowcase')
+        .map(({ variables }) => variables.branchIdBranchStockIdWhenUserOpenApp);
+    if (zipCode) await Container.get(GlobalAddressProvider).setZipCode(zipCode);
+    const operation = 'branch-id-branch-stock-id-latitude-longitude';
+    backend.misbehave({ operation, kind: 'late', delay: 300 });
+    const search = Container.get(PriceProvider).getUserLocation();
+    const provider = Container.get(ProductsProvider);
+
+    await waitFor(() => expect(asked()).toMatchObject([{ branchId: 1 }]));
+    expect(provider.state.showcases).toEqual([]);
+    await search;
+    await waitFor(() => expect(provider.state.showcases).not.toEqual([]));
+    expect(asked()).toMatchObject(branches);
+  },
+);

@@ -1,7 +1,7 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { LiveQuery } from '~/app/core/query';
+import { askForLastRegion, LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { createShowcaseTapItems, handleViewItemListAnalytics } from '../list-analytics/showcaseEvents';
@@ -11,6 +11,11 @@ export type Showcase = QueryData<'list-showcase'>['listShowcase'][number];
 
 const FIRST_PAGE = { page: 0, window: 10 };
 const BURST = 200;
+
+const toQuestion = (branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null) => ({
+  page: FIRST_PAGE,
+  branchIdBranchStockIdWhenUserOpenApp,
+});
 
 interface ProductsState {
   loading: boolean;
@@ -27,13 +32,14 @@ export class ProductsProvider extends StateContainer<ProductsState> {
 
   constructor() {
     super();
+    void askForLastRegion('list-showcase', toQuestion, 'no-cache');
     Container.get(PriceProvider).onBranchIdStockIdChange(() => this.refresh());
   }
 
   /** Loads the showcases at a region's prices. A failure leaves those that are there. */
-  async fetchShowCaseProducts(branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null): Promise<void> {
+  async fetchShowCaseProducts(region: BranchStockPair | null): Promise<void> {
     this.setState({ loading: true, hasFailed: false });
-    const answer = await this.question.ask({ page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp });
+    const answer = await this.question.ask(toQuestion(region));
     if (!answer) return;
     const showcases = answer.error ? this.state.showcases : (answer.data.listShowcase ?? []);
     if (this.state.showcases.length === 0) handleViewItemListAnalytics(showcases);

@@ -12,6 +12,7 @@ import {
 import { PriceProvider } from '../region';
 import { StateContainer } from '../StateContainer';
 import { UserProvider } from '../session';
+import { takeAhead } from './askAhead';
 import type { GivesPrices } from './GivesPrices';
 
 export interface Answer<Data> {
@@ -138,7 +139,8 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
       this.customer = customer;
       this.setState({ key, data: held, error: undefined, loading: true });
 
-      const answer = await query(this.name, variables, { fetchPolicy });
+      const answer =
+        (await takeAhead(this.name, variables)) ?? (await query(this.name, variables, { fetchPolicy }));
       if (!isLast()) return undefined;
       if (key !== this.keyOf(read())) continue;
       const { error, data = keepsLast ? held : undefined } = { data: undefined, ...answer };

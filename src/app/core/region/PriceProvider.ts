@@ -4,12 +4,21 @@ import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
 import { UserProvider } from '../session';
+import { LocalDataSource } from '../storage';
 import { PlaceProvider } from './PlaceProvider';
 
 /** The branch whose prices hold for the customer, and the stock that serves them. */
 export type BranchStockPair = NonNullable<
   QueryVariables<'list-showcase'>['branchIdBranchStockIdWhenUserOpenApp']
 >;
+
+const LAST_REGION = 'priceStore-lastRegion';
+
+interface LastRegion {
+  /** The shopping session that the back end remembers it for. */
+  sessionId: string;
+  pair: BranchStockPair;
+}
 
 /** In milliseconds. */
 const PATIENCE = 2000;
@@ -35,6 +44,7 @@ interface PriceState {
 export class PriceProvider extends StateContainer<PriceState> {
   state: PriceState = { branchIdBranchStockIdWhenUserOpenApp: null, isRegionPending: false };
   private readonly place = Container.get(PlaceProvider);
+  private readonly store = Container.get(LocalDataSource);
   private readonly regionListeners: (() => unknown)[] = [];
   private isSettled = false;
   /** The last search for the region; what an earlier one finds doesn't count. */
@@ -91,6 +101,23 @@ export class PriceProvider extends StateContainer<PriceState> {
     });
   }
 
+  /** Whether the region has been found, or known not to be. */
+  isKnown(): boolean {
+    return this.isSettled && !this.isSearching;
+  }
+
+  /**
+   * While the region is being looked for, the one of the last start: most customers are where they were. What is asked for
+   * it counts only when it turns out to be the right one.
+   */
+  async guessRegion(): Promise<BranchStockPair | undefined> {
+    const session = Container.get(UserProvider);
+    await session.restored;
+    const last = await this.store.get<LastRegion>(LAST_REGION);
+    const isGuess = !this.isKnown() && last?.sessionId === (await session.getSessionId());
+    return isGuess ? last?.pair : undefined;
+  }
+
   /** Tells prices of one region and benefit card from others. */
   getPriceKey(): string {
     const { branchIdBranchStockIdWhenUserOpenApp, benefitCard } = this.state;
@@ -102,6 +129,7 @@ export class PriceProvider extends StateContainer<PriceState> {
     if (benefitCard === this.state.benefitCard) return;
     forgetAnswers();
     this.setState({ benefitCard });
+    this.remember().catch(captureException);
     if (this.isSettled) for (const listener of this.regionListeners) listener();
   }
 
@@ -179,7 +207,16 @@ export class PriceProvider extends StateContainer<PriceState> {
     this.isSettled = true;
     this.isSearching = false;
     this.setState({ branchIdBranchStockIdWhenUserOpenApp: isSame ? last : pair, isRegionPending: false });
+    this.remember().catch(captureException);
     if (isSame && wasSettled) return;
     for (const listener of this.regionListeners) listener();
+  }
+
+  /** Nothing with a benefit card, whose prices the next start gets only once the card is known again. */
+  private async remember(): Promise<void> {
+    const sessionId = await Container.get(UserProvider).getSessionId();
+    const { branchIdBranchStockIdWhenUserOpenApp: pair, benefitCard } = this.state;
+    const last: LastRegion | null = sessionId && pair && !benefitCard ? { sessionId, pair } : null;
+    await this.store.set(LAST_REGION, last);
   }
 }

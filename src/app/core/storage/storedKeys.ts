@@ -22,6 +22,7 @@ const owners = {
   'notices-scheduled': 'phone',
   'missionStore-visible': 'customer',
   'owed-work': 'customer',
+  'priceStore-lastRegion': 'customer',
   searchProductKey: 'customer',
   'sessionStore-alreadyForcedLogoutVersion4_20_x': 'phone',
   'sessionStore-benviraData': 'customer',

@@ -1,7 +1,8 @@
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { LiveQuery } from '~/app/core/query';
+import { askForLastRegion, LiveQuery } from '~/app/core/query';
+import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
 
@@ -44,13 +45,19 @@ export class FrequentlyBuyCarouselProvider extends CustomerContainer<FrequentlyB
 
   /** A failure leaves what is given. */
   private async load(held: readonly Product[]): Promise<readonly Product[] | undefined> {
-    const vucCode = Container.get(UserProvider).getVucCode();
+    const session = Container.get(UserProvider);
+    const toQuestion = (vucCode = '') => ({ vucCode, logo: 'QUOR', size: SIZE, page: 0 });
+    // The back end remembers the session's region.
+    const asked = toQuestion(session.getVucCode() ?? undefined);
+    if (asked.vucCode) void askForLastRegion('frequently-buy', () => asked, 'no-cache');
+    await Container.get(PriceProvider).whenSettled();
+    const vucCode = session.getVucCode();
     if (!vucCode) {
       this.resetState();
       this.setState({ carouselIsLoading: false });
       return undefined;
     }
-    const answer = await this.question.ask({ vucCode, logo: 'QUOR', size: SIZE, page: 0 });
+    const answer = await this.question.ask(toQuestion(vucCode));
     if (!answer) return undefined;
     const products = answer.error ? undefined : (answer.data.getFrequentlyBuyProducts.products ?? []);
     this.setState({

@@ -6,7 +6,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import type { FailureKind } from '~/app/core/graphql';
-import { LiveQuery } from '~/app/core/query';
+import { askAhead, LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
@@ -93,6 +93,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       void Container.get(LinxImpulseService).postLinx('product', { pid: String(sku ?? skuString ?? '') });
     }
     Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/produto' });
+    void this.askAhead();
     // Who comes by a link would else see prices of no region first.
     await this.prices.whenSettled();
     await this.productQuery();
@@ -101,7 +102,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   /** Always asks the back end, so that prices and stock are of now. */
   productQuery = async (): Promise<void> => {
     this.setState({ loading: true, failure: undefined });
-    const answer = await this.question.ask(this.getQuestion);
+    const answer = await this.question.ask(() => this.getQuestion());
     if (!answer) return;
     this.pricedFor = this.prices.getPriceKey();
     const product = answer.error ? undefined : (answer.data.product ?? undefined);
@@ -174,7 +175,18 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     if (product) void this.getBenviraListDiscount(product);
   };
 
-  private getQuestion = () => {
+  /** What needs no more than the product's number, and the product itself while the region is being looked for. */
+  private async askAhead(): Promise<void> {
+    const guess = await this.prices.guessRegion();
+    if (guess) askAhead('product', this.getQuestion(guess), guess, 'network-only');
+    const region = guess ?? this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
+    const { skuString } = this.getQuestion();
+    if (!skuString || !(guess || this.prices.isKnown())) return;
+    askAhead('last-product-opinion', { skuString }, region);
+    askAhead('related-products', { skuString, branchIdBranchStockId: region }, region);
+  }
+
+  private getQuestion = (region = this.prices.state.branchIdBranchStockIdWhenUserOpenApp) => {
     const { sku, skuString, ean, nrp, clickUrl, deviceId } = this.params;
     return {
       sku: null,
@@ -184,7 +196,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       clickUrl,
       deviceId,
       pbmToken: this.session.getTokenData()?.pbmToken,
-      branchIdBranchStockId: this.prices.state.branchIdBranchStockIdWhenUserOpenApp,
+      branchIdBranchStockId: region,
     };
   };
 

@@ -1,0 +1,63 @@
+import { Container } from '../container';
+import { type Answered, type QueryData, type QueryName, type QueryVariables, query } from '../graphql';
+import { type BranchStockPair, PriceProvider } from '../region';
+import { UserProvider } from '../session';
+
+type FetchPolicy = 'network-only' | 'no-cache';
+
+/** How long a question may be on its way and its answer wait for somebody to want it, in milliseconds. */
+const LIFETIME = 20_000;
+
+/** What was asked ahead, by all that the answer belongs to. */
+class AskedAhead {
+  readonly questions = new Map<string, { asked: number; answer: Promise<unknown> }>();
+}
+
+function keyOf(name: QueryName, variables: unknown, region: BranchStockPair | null): string {
+  const customer = Container.get(UserProvider).getCustomerId();
+  return JSON.stringify([name, variables, region, customer, Container.get(PriceProvider).state.benefitCard]);
+}
+
+/**
+ * Asks what a `LiveQuery` is likely to ask soon. It gets this answer when it then asks exactly the same, for the same
+ * customer and at the same region's and benefit card's prices; otherwise the answer is dropped.
+ */
+export function askAhead<Name extends QueryName>(
+  name: Name,
+  variables: QueryVariables<Name>,
+  region: BranchStockPair | null,
+  fetchPolicy?: FetchPolicy,
+): void {
+  const { questions } = Container.get(AskedAhead);
+  const now = Date.now();
+  for (const [key, { asked }] of questions) if (now - asked > LIFETIME) questions.delete(key);
+  const key = keyOf(name, variables, region);
+  if (questions.has(key)) return;
+  const ask = query as (...call: unknown[]) => Promise<Answered<QueryData<Name>>>;
+  questions.set(key, { asked: now, answer: ask(name, variables, { fetchPolicy, isQuiet: true }) });
+}
+
+/** The same for those who wait until the region is known: meanwhile it asks for that of the last start. */
+export async function askForLastRegion<Name extends QueryName>(
+  name: Name,
+  getVariables: (region: BranchStockPair) => QueryVariables<Name>,
+  fetchPolicy: FetchPolicy,
+): Promise<void> {
+  const region = await Container.get(PriceProvider).guessRegion();
+  if (region) askAhead(name, getVariables(region), region, fetchPolicy);
+}
+
+/** The answer to what was asked ahead, once; nothing when that was something else, or has failed. */
+export async function takeAhead<Name extends QueryName>(
+  name: Name,
+  variables: QueryVariables<Name>,
+): Promise<Answered<QueryData<Name>> | undefined> {
+  const { questions } = Container.get(AskedAhead);
+  const { branchIdBranchStockIdWhenUserOpenApp: region } = Container.get(PriceProvider).state;
+  const key = keyOf(name, variables, region);
+  const question = questions.get(key);
+  questions.delete(key);
+  if (!question || Date.now() - question.asked > LIFETIME) return undefined;
+  const answer = (await question.answer) as Answered<QueryData<Name>>;
+  return answer.error ? undefined : answer;
+}
