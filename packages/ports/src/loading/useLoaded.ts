@@ -2,6 +2,7 @@ import { type DependencyList, useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
 import { NoConnectionError } from '../failures/errors';
 import { messageFor } from '../failures/messageFor';
+import { isLost } from '../networking/sendChange';
 import { LatestOnly } from './LatestOnly';
 
 interface LoadState<Data> {
@@ -32,8 +33,8 @@ export function useLoaded<Data>(load: () => Promise<Data>, dependencies: Depende
         if (isLast()) setState({ data, loading: false });
       },
       error => {
-        // Whoever comes back without a connection finds what was there, and what they have typed into it.
-        const stays = error instanceof NoConnectionError;
+        // Whoever comes back when nobody answers finds what was there, and what they have typed into it.
+        const stays = error instanceof NoConnectionError || isLost(error);
         if (isLast())
           setState(({ data }) => ({
             data: stays ? data : undefined,

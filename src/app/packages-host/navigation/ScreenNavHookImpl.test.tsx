@@ -40,12 +40,17 @@ beforeEach(() => {
   steps.length = 0;
 });
 
-it('runs the effect anew when the customer is back in the app, but counts no visit', async () => {
-  let comeBack = (_state: string) => {};
+let comeBack: (state: string) => void;
+
+function followApp() {
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     comeBack = listener as never;
     return { remove() {} } as never;
   });
+}
+
+it('runs the effect anew when the customer is back in the app, but counts no visit', async () => {
+  followApp();
   const visit = jest.fn();
   await render(
     new TestTree().create(() => {
@@ -56,6 +61,21 @@ it('runs the effect anew when the customer is back in the app, but counts no vis
   await act(async () => comeBack('active'));
   expect(steps).toEqual(['start a', 'end a', 'start a']);
   expect(visit).toHaveBeenCalledTimes(1);
+});
+
+it('knows at each return what the customer has typed since the screen opened', async () => {
+  followApp();
+  await render(
+    new TestTree().create(() => {
+      const [typed, setTyped] = useState('');
+      change = setTyped;
+      hook.useFocusEffect(() => void steps.push(typed), []);
+      return null;
+    }),
+  );
+  await act(async () => change('Rua'));
+  await act(async () => comeBack('active'));
+  expect(steps).toEqual(['', 'Rua']);
 });
 
 it('runs the effect on focus, again when what it depends on changes, and cleans up behind it', async () => {

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { ScreenNavHook } from '@zq-bc/ports';
-import { type DependencyList, type EffectCallback, useCallback } from 'react';
+import { type DependencyList, type EffectCallback, useCallback, useEffectEvent } from 'react';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { mayClose, useClosePage, usePageKey } from '~/app/core/navigation';
 
@@ -8,15 +8,18 @@ export class ScreenNavHookImpl implements ScreenNavHook {
   readonly useClosePage = useClosePage;
 
   useVisitEffect(effect: EffectCallback, dependencies?: DependencyList): void {
-    useFocusEffect(useCallback(effect, dependencies as DependencyList));
+    // The screen may have changed since its last visit.
+    const run = useEffectEvent(effect);
+    useFocusEffect(useCallback(() => run(), dependencies as DependencyList));
   }
 
   useFocusEffect(effect: EffectCallback, dependencies?: DependencyList): void {
+    const run = useEffectEvent(effect);
     const follow = () => {
-      let stop = effect();
+      let stop = run();
       const stopReturns = onReturnOrOnline(() => {
         stop?.();
-        stop = effect();
+        stop = run();
       });
       return () => {
         stopReturns();
