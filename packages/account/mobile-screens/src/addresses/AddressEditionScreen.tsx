@@ -27,7 +27,7 @@ export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string 
 
   const search = (zipCode: string) => {
     setNotice(undefined);
-    void controller.getAddressByZipCode(zipCode);
+    return controller.getAddressByZipCode(zipCode);
   };
   const save = async (address: AddressFields) => {
     setNotice(undefined);

@@ -1,6 +1,7 @@
 import { Button, masks } from '@zq-bc/design-system';
 import { Field, type Form, Frame, type Notice, useForm, useSubmission } from '@zq-bc/ports';
 import type { AddressInput, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPhone, maskPhone } from '../components/phones';
 import { checkZipCode, zipCodeMask } from './zipCodes';
@@ -50,20 +51,34 @@ export function useAddressForm(first: AddressInput = {}) {
 interface AddressFormProps {
   form: Form<AddressFields>;
   notice?: Notice;
-  /** A complete postal code has been typed. */
-  onZipCode: (zipCode: string) => void;
+  /** Looks up the complete postal code that has been typed, and gives a notice when that fails. */
+  onZipCode: (zipCode: string) => Promise<unknown>;
   onSubmit: (fields: AddressFields) => Promise<void>;
 }
 
 export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormProps) {
   const [isSaving, submit] = useSubmission();
+  const [lookups, setLookups] = useState(0);
+  const [isWaiting, setWaiting] = useState(false);
   const changeZipCode = (zipCode: string) => {
     form.change({ zipCode });
-    if (zipCode !== form.values.zipCode && !checkZipCode(zipCode)) onZipCode(zipCode);
+    if (zipCode === form.values.zipCode || checkZipCode(zipCode)) return;
+    setLookups(running => running + 1);
+    void onZipCode(zipCode).finally(() => setLookups(running => running - 1));
   };
   const save = () => {
-    if (form.check()) void submit(() => onSubmit(form.values));
+    if (!form.check()) return;
+    // The answer may change the street, so the address goes out with it.
+    if (lookups > 0) setWaiting(true);
+    else void submit(() => onSubmit(form.values));
   };
+  const goOn = useEffectEvent(() => {
+    setWaiting(false);
+    if (!notice) save();
+  });
+  useEffect(() => {
+    if (isWaiting && lookups === 0) goOn();
+  }, [isWaiting, lookups]);
   const state = form.field('state');
   return (
     <Frame form={form} onSubmit={save} notice={notice}>
@@ -104,7 +119,7 @@ export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormPr
         autoComplete="tel"
         {...form.field('phone', masks.phone)}
       />
-      <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
+      <Button fullWidth label="Salvar" loading={isSaving || isWaiting} onPress={save} />
     </Frame>
   );
 }

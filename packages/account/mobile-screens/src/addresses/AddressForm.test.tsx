@@ -1,0 +1,40 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-account/business-impl';
+import screens from '..';
+
+const paulista = {
+  ...{ zipCode: '01310-100', street: 'Avenida Paulista', district: 'Bela Vista' },
+  ...{ city: 'São Paulo', state: 'SP', uf: 'SP' },
+};
+const centre = {
+  ...{ zipCode: '20040-002', street: 'Rua da Assembleia', district: 'Centro' },
+  ...{ city: 'Rio de Janeiro', state: 'RJ' },
+};
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+it.each([
+  ['with the street that its new postal code stands for', centre, [expect.objectContaining(centre)]],
+  ['not at all while nobody knows that street', {}, []],
+])('saves an address %s', async (_, addressByZipCode, saved) => {
+  const { open, ask } = startPackages('Calmitov', business, screens);
+  await open('account/address/address-creation-screen', paulista);
+  await type('Número', '7');
+  await type('Nome do endereço', 'Casa');
+  await type('Telefone para contato', '(11) 98765-4321');
+
+  let answer = (_found: unknown) => {};
+  ask.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)));
+  await type('CEP', centre.zipCode);
+  await fireEvent.press(screen.getByLabelText('Salvar'));
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  ask.mockResolvedValue({ createAddress: { id: 1 } });
+  await act(async () => answer({ addressByZipCode }));
+  await waitFor(() => expect(screen.getByLabelText('Salvar')).toBeEnabled());
+  const changes = ask.mock.calls.slice(1).map(([, variables]) => (variables as { address: object }).address);
+  expect(changes).toEqual(saved);
+});
