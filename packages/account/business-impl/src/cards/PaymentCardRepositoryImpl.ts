@@ -38,6 +38,8 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
   }
 
   async registerCard(card: NewPaymentCard): Promise<unknown> {
+    // The form may not know it yet when the customer is quick.
+    card.type ||= await this.creditCardType(card.cardNumber);
     card.cardToken = await this.generateCardToken(card);
     card.expirationMonth = twoDigits(card.expirationMonth);
     const { cardNumber, code, ...creditCard } = card;

@@ -147,7 +147,7 @@ describe('a new card', () => {
 
   it('is known to the back end by the token of the card gateway only', async () => {
     await start(marina);
-    await register();
+    await register({ type: '' });
     expect(reducer.onError).not.toHaveBeenCalled();
     expect(last('CreateCreditCard')?.creditCard).toEqual({
       ownerName: 'MARINA TELES',
