@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -104,7 +105,16 @@ it('keeps the page that a customer has gone on to from a changed password, and a
   await act(async () => Navigation.push('HelpPage'));
   await waitFor(() => expect(Container.get(UserProvider).isLogged()).toBe(false));
   expect(Navigation.isOnTop('HelpPage')).toBe(true);
-  expect(await screen.findByText(Localized.strings.errors.expiredSession.loginButton)).toBeTruthy();
+  const { loginButton } = Localized.strings.errors.expiredSession;
+  expect(await screen.findByText(loginButton)).toBeTruthy();
+
+  await act(async () => {
+    const answer = await mutate('login', { username: marina.username, password: 'outra123' });
+    if (!answer) throw new Error('The new password is not known');
+    const { user, ...tokenData } = answer.login;
+    await Container.get(UserProvider).login(user, tokenData);
+  });
+  expect(screen.queryByText(loginButton)).toBeNull();
 });
 
 it('tells nothing of a customer before the link for a new password was found good', async () => {

@@ -4,6 +4,7 @@ import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
 import { mutate, type RequestFailure, rethrow } from '../graphql';
 import { CrashlyticsService, captureException, LogService } from '../logging';
+import { FlashMessageService } from '../messages';
 import { PushNotificationUseCase } from '../push';
 import { isOn } from '../remote-config';
 import { AsyncStorageProvider } from './AsyncStorageProvider';
@@ -99,6 +100,7 @@ export class UserProvider extends CustomerRecords {
     if (isAnother) await this.leave(session);
     else this.setState(session);
     if (!isStillIn()) return false;
+    FlashMessageService.settle('log-in');
 
     this.identify(user);
     Container.get(CrashlyticsService).setUserProperty(this.getUserIdHatched(user));
