@@ -35,7 +35,9 @@ export async function readPackagePrescriptions(): Promise<void> {
   const kept = await packageService('PrescriptionsRepository')
     ?.getPrescriptionsByUser()
     .catch(captureException);
-  const uploadedPrescriptions = (kept ?? []).map(toUploadedPrescription);
+  // Those that the customer has attached hold until the package tells others.
+  if (!kept) return;
+  const uploadedPrescriptions = kept.map(toUploadedPrescription);
   Container.get(ControlledProvider).setState({ uploadedPrescriptions });
 }
 

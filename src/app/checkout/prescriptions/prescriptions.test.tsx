@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { findPackageService } from '@zq-bc/ports';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
@@ -12,6 +13,7 @@ import { findObjection } from '../gate/orderGate';
 import { createOrder } from '../order/createOrder';
 import { finishOrder } from '../order/finishOrder';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { readPackagePrescriptions } from './checkoutPrescriptions';
 
 jest.mock('~/platform/photoFiles', () => ({
   ...jest.requireActual('~/platform/photoFiles'),
@@ -103,4 +105,20 @@ test('a prescription is asked for the medicines that have none yet', async () =>
   ];
   await act(async () => Navigation.push('ControlledUploadPage', { callbackAction() {}, productsInCart }));
   expect(await screen.findByText('Azitrovan')).toBeOnTheScreen();
+});
+
+test('prescriptions stay attached while the package cannot read its own', async () => {
+  backend.setRemoteConfig({ controlled_allow_bc: true });
+  await renderApp({ customer });
+  const kept = await findPackageService('PrescriptionsRepository');
+  if (!kept) throw new Error('There is no package');
+  jest.spyOn(kept, 'getPrescriptionsByUser').mockRejectedValueOnce(new Error('The phone is locked'));
+  const controlled = Container.get(ControlledProvider);
+  const patient = { name: 'Marina', birthdate: '10/05/1980', gender: 'F' };
+  const file = { fileName: photo.fileName, base64: photo.base64 };
+  controlled.addNewPrescription({ id: 1, ...patient, ...file, products: [CONTROLLED] });
+  await readPackagePrescriptions();
+  expect(controlled.state.uploadedPrescriptions).toHaveLength(1);
+  await readPackagePrescriptions();
+  expect(controlled.state.uploadedPrescriptions).toEqual([]);
 });

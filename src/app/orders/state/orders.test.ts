@@ -70,7 +70,12 @@ test('a link that is open asks for the money of an order that was to be paid oth
   const payment = { ...order.payment, ...link(future), type: 'esmart_creditcard' };
   expect(hasOpenLink({ ...order, payment }, 'unpaid')).toBe(true);
   expect(hasOpenLink({ ...order, payment }, 'cancelled')).toBe(false);
-  expect(hasOpenLink({ ...order, payment: { ...payment, ...link(past) } }, 'unpaid')).toBe(false);
+  const paymentLink = { ...link(future).paymentLink, linkStatus: 'created' };
+  expect(hasOpenLink({ ...order, payment: { ...payment, paymentLink } }, 'unpaid')).toBe(false);
+  const byLink = { ...payment, type: 'payment_link', paymentLink };
+  expect(hasOpenLink({ ...order, payment: byLink }, 'unpaid')).toBe(true);
+  const late = { ...payment, paymentLink: link(past).paymentLink };
+  expect(hasOpenLink({ ...order, payment: late }, 'unpaid')).toBe(false);
   expect(hasOpenLink({ ...withTitle('Em Transporte'), payment }, 'underWay')).toBe(false);
 });
 

@@ -67,6 +67,7 @@ function progressOf(order: SellerOrder): OrderState {
 
 /** Whether its link takes the customer's money, whatever they wanted to pay with: never twice, and never for nothing. */
 export function hasOpenLink({ payment, currentStatus }: Order, state: OrderState): boolean {
+  if (payment.type === PaymentType.payment_link) return state === 'unpaid';
   const { linkStatus, expirationDate = '' } = payment.paymentLink ?? {};
   const isWanted = !currentStatus.isPaid && state !== 'cancelled' && state !== 'cancelling';
   return isWanted && linkStatus === 'active' && Date.parse(expirationDate) > backendNow();
