@@ -128,7 +128,6 @@ function askAboutPlace({ place, handleContinue, labels }: PlaceQuestion): void {
 export function addDeliveryAddress(): void {
   const { zipCode } = Container.get(PlaceProvider).state;
   if (!zipCode) {
-    reportAdding('adicionar_endereco');
     completeAddress();
     return;
   }
@@ -146,9 +145,8 @@ export function addDeliveryAddress(): void {
 
 /** The customer wants to add one. */
 export function createDeliveryAddress(): void {
-  const toNew = toNewAddress(takeAddress);
-  if (toNew) reportAdding('adicionar_endereco');
-  (toNew ?? addDeliveryAddress)();
+  reportAdding('adicionar_endereco');
+  (toNewAddress(takeAddress) ?? addDeliveryAddress)();
 }
 
 /** Asks whether the purchase goes to the one address that the customer has where they look, not to their default one. */
