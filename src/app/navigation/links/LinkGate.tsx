@@ -5,13 +5,14 @@ import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, type Route, useClosePage } from '~/app/core/navigation';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { LINK_GATE, linkOptionsOf } from './linkState';
+import { linkOptionsOf } from './linkState';
 
 /** Has the feature say where the customer belongs. That may be nowhere in it, or nobody can be asked. */
 async function enterFeature(enter: () => Promise<void>): Promise<void> {
   const { notForYou, genericErrorMessage } = Localized.strings.errors;
+  const before = Navigation.topKey();
   const problem = await enter().then(
-    () => Navigation.isOnTop(LINK_GATE) && notForYou,
+    () => Navigation.topKey() === before && notForYou,
     error => messageFor(error, genericErrorMessage),
   );
   if (problem) FlashMessageService.show({ type: FlashMessageType.Error, message: problem }, true);

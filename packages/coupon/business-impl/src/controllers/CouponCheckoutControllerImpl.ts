@@ -63,6 +63,7 @@ export class CouponCheckoutControllerImpl
       if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
       else fail(invalidCoupon);
     } catch (error) {
+      if (!isAwaited()) return;
       // Nobody has said that a coupon isn't good which never arrived.
       const isUnknown = isLost(error) || error instanceof NoConnectionError;
       fail(isUnknown ? messageFor(error) : invalidCoupon);

@@ -35,8 +35,9 @@ export class StoreControllerImpl
     const isLast = this.last.begin();
     const isSearch = (storeFilter.search?.length ?? 0) > SHORT;
     const isAnew = pagination.page === 0;
-    if (isSearch) this.tell(isAnew ? { stores: undefined } : {}, observer => observer.OnSearch());
-    this.setState({ hasFailed: false });
+    // Another list begins: a further page of it belongs to none of the stores before.
+    this.setState(isAnew ? { stores: undefined, hasFailed: false } : { hasFailed: false });
+    if (isSearch) this.tell({}, observer => observer.OnSearch());
     try {
       const result = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
       const before = result.pagination.page === 0 ? [] : (this.getState().stores ?? []);
