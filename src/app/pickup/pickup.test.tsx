@@ -72,7 +72,7 @@ it('adjusts the cart to the store only when it is settled who picks up, and not 
     'ThirdParty.cpf': '111.444.777-35',
   });
   // The checkout leads on from there.
-  const isLedOn = () => expect(Container.get(CheckoutPageProvider).state.hasNewStore).toBe(false);
+  const isLedOn = () => expect(Container.get(CheckoutPageProvider).state.hasNewDelivery).toBe(false);
   await waitFor(isLedOn, { timeout: 3000 });
 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AccessAvailabilityProvider, type CartProduct, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
@@ -9,7 +9,7 @@ import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { CartProvider, type CartState, type Delivery } from '~/app/core/cart';
+import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
 import { useDevicePosition } from '~/app/core/location';
@@ -57,6 +57,11 @@ function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
   );
 }
 
+interface Schedule {
+  date?: string;
+  hour?: string;
+}
+
 /** "At home" with the chosen quote, or a hint that it could be there within hours. */
 function AtHome({
   delivery,
@@ -69,6 +74,7 @@ function AtHome({
 }) {
   const option = useContainer(CartProvider, state => findShipping(state, sellerId));
   const { quotes } = useShippingQuotes(sellerId);
+  const [selectedSchedule, setSchedule] = useState<Schedule>({});
   useEffect(() => {
     if (quotes) followQuotes(sellerId, quotes);
   }, [sellerId, quotes]);
@@ -88,7 +94,14 @@ function AtHome({
         onValueChange={choose}
         {...(option ? { value: option.price.label } : hint)}
       />
-      {option?.scheduleOptions && <ShippingScheduleSelectionNew options={option.scheduleOptions} />}
+      {option?.scheduleOptions && (
+        <ShippingScheduleSelectionNew
+          options={option.scheduleOptions}
+          selectedOption={selectedSchedule}
+          onDateChange={date => setSchedule(({ hour }) => ({ date, hour }))}
+          onHourChange={hour => setSchedule(({ date }) => ({ date, hour }))}
+        />
+      )}
     </>
   );
 }
@@ -115,6 +128,8 @@ interface CheckoutDeliveryProps {
   seller: SellerGroup<CartProduct>;
   /** What the shop offers, once that is known; not every seller offers all of it. */
   deliveryList?: readonly Delivery[];
+  /** Hears which quote the customer has chosen. */
+  onFormField?: (change: Record<`shipping-${string}`, ShippingOption>) => void;
 }
 
 interface DeliverySectionProps extends CheckoutDeliveryProps {
@@ -127,14 +142,16 @@ const isRestricted = (product: CartProduct) =>
   isControlledMedicine(product) || Container.get(AccessAvailabilityProvider).isThermolabile(product);
 
 /** The kinds of delivery, of which one counts once its quote or store is chosen. */
-export function CheckoutDelivery({ seller, deliveryList: options }: CheckoutDeliveryProps) {
+export function CheckoutDelivery({ seller, deliveryList: options, onFormField }: CheckoutDeliveryProps) {
   const settled = useContainer(CartProvider, state => findSettledDelivery(state, seller.id)?.type);
   const takeLast = useLastChoice();
+  const handleChangeShipping = (option: ShippingOption) =>
+    onFormField?.({ [`shipping-${option.sellerId}-${option.type}`]: option });
   const choose = (delivery: Delivery) =>
     takeLast(isLast => {
       reportDelivery(delivery, seller.id);
       if (delivery.type === PICK_UP) changeStore();
-      else void deliverAtHome(seller.id, isLast);
+      else void deliverAtHome(seller.id, isLast, handleChangeShipping);
     });
   useInitialDelivery(seller.id, options, choose);
   return (
@@ -162,7 +179,8 @@ export function CheckoutDelivery({ seller, deliveryList: options }: CheckoutDeli
 }
 
 /** How a seller's products reach the customer. */
-export function DeliverySection({ seller, deliveryList, disabledDelivery }: DeliverySectionProps) {
+export function DeliverySection({ deliveryList, disabledDelivery, ...props }: DeliverySectionProps) {
+  const { seller } = props;
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const isOwn = sellerIsZQ(seller.id);
@@ -180,7 +198,7 @@ export function DeliverySection({ seller, deliveryList, disabledDelivery }: Deli
     <Ground>
       <VBox>
         <Card.DeliveryMethod noGutter />
-        <CheckoutDelivery seller={seller} deliveryList={options} />
+        <CheckoutDelivery {...props} deliveryList={options} />
       </VBox>
       {isOwn && hasSubscription && !canPickSubscriptionsUp && <SubscriptionDeliveryDisclaimersCard />}
     </Ground>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
@@ -33,13 +33,20 @@ export interface ReceiveAtHomeParams {
   sellerId: string;
   /** Stands in the title. */
   addressName?: string | null;
+  /** Hears which quote was chosen. */
+  onChangeShipping?: (option: ShippingOption) => void;
+}
+
+interface QuotesProps extends ReceiveAtHomeParams {
+  sheet: string;
 }
 
 const SCREEN = '/opcoes_entrega/checkout/detalhes';
 const NOWHERE = 'Não encontramos nenhuma forma de entrega para o seu endereço.';
 
-function take(option: ShippingOption, sheet: string): void {
+function take(option: ShippingOption, { sheet, onChangeShipping }: QuotesProps): void {
   chooseShipping(option);
+  onChangeShipping?.(option);
   Container.get(AnalyticsService).sendEvent('select_content', sendSelectItemEventDelivery(SCREEN, option));
   Navigation.close(sheet);
 }
@@ -57,7 +64,8 @@ export const BottomSheetPrimeLabel = () => (
   </Banner>
 );
 
-function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
+function Quotes(props: QuotesProps) {
+  const { sellerId } = props;
   const { quotes, loading, error, retry } = useShippingQuotes(sellerId);
   const isPrime = useContainer(PrimeProvider, state => state.isPrime);
   const chosen = useContainer(CartProvider, state => findShipping(state, sellerId)?.id);
@@ -66,6 +74,7 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
   /** The quote that a basket was made lighter for; it is taken when it comes again for the new basket. */
   const [wanted, setWanted] = useState<string>();
   const isReported = useRef(false);
+  const takeWanted = useEffectEvent((option: ShippingOption) => take(option, props));
   useEffect(() => {
     if (!quotes?.length) return;
     if (!isReported.current) {
@@ -74,12 +83,12 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
       Container.get(AnalyticsService).sendEvent('view_item_list', list);
     }
     const option = quotes.find(({ id }) => id === wanted);
-    if (option && !isTooHeavy(option)) take(option, sheet);
-  }, [quotes, wanted, sheet]);
+    if (option && !isTooHeavy(option)) takeWanted(option);
+  }, [quotes, wanted]);
 
   function choose(option: ShippingOption) {
     if (!isTooHeavy(option)) {
-      take(option, sheet);
+      take(option, props);
       return;
     }
     const { fastDeliveryDisabled } = option;
@@ -138,7 +147,7 @@ function Sheet({ params, routeKey }: { params: ReceiveAtHomeParams; routeKey: st
   const { addressName } = params;
   return (
     <BottomSheet title={addressName ? `${title}: ${addressName}` : title} onClose={close}>
-      <Quotes sellerId={params.sellerId} sheet={routeKey} />
+      <Quotes {...params} sheet={routeKey} />
       <VSeparator />
     </BottomSheet>
   );

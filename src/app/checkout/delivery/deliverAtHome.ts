@@ -4,6 +4,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { addDeliveryAddress } from '../address/addDeliveryAddress';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import type { ReceiveAtHomeParams } from './ReceiveAtHomeBottomSheet';
 
 /** Back in the cart the customer sees what their place can't get. */
 async function handleGoBackToCart(): Promise<void> {
@@ -26,7 +27,11 @@ async function isReachable(): Promise<boolean> {
  * Leads from "at home" to the quotes, by the address where there is none at the place that counts. The region is asked
  * first, and the customer may want something else when it answers.
  */
-export async function deliverAtHome(sellerId: string, isWanted: () => boolean): Promise<void> {
+export async function deliverAtHome(
+  sellerId: string,
+  isWanted: () => boolean,
+  onChangeShipping?: ReceiveAtHomeParams['onChangeShipping'],
+): Promise<void> {
   const address = Container.get(CheckoutPageProvider).deliveryAddress;
   if (!address) {
     addDeliveryAddress();
@@ -39,5 +44,9 @@ export async function deliverAtHome(sellerId: string, isWanted: () => boolean): 
     Navigation.showOverlay('AccessAvailabilityInvalidCartBottomSheet', { zipCode, handleGoBackToCart });
     return;
   }
-  Navigation.showOverlay('ReceiveAtHomeBottomSheet', { sellerId, addressName: address.name });
+  Navigation.showOverlay('ReceiveAtHomeBottomSheet', {
+    sellerId,
+    addressName: address.name,
+    onChangeShipping,
+  });
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { packageService } from '@zq-bc/ports';
+import { FormStore } from '~/app/components/form/FormStore';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -78,6 +79,16 @@ test.each([
   expect(await choice(/^Retirar na loja/)).toBeVisible();
   expect(screen.queryAllByRole('radio', { name: /^Receber em casa/ })).toHaveLength(isBrought ? 1 : 0);
   expect(onChangeCoupons).toHaveBeenCalled();
+});
+
+test('who has chosen a quote is led on to what comes next', async () => {
+  const showField = jest.spyOn(FormStore.prototype, 'showField').mockImplementation();
+  await openCheckout(OWN, PARTNERS);
+  const partner = cart().state.cart?.products.find(({ sku }) => sku === PARTNERS)?.seller.id;
+  const [atHome] = await screen.findAllByRole('radio', { name: /^Receber em casa/ });
+  if (atHome) await fireEvent.press(atHome);
+  await fireEvent.press(await choice(/^Entrega padrão/));
+  await waitFor(() => expect(showField).toHaveBeenCalledWith(`delivery-${partner}`), { timeout: 3000 });
 });
 
 test('a store outlives an address that is registered for something else, and the same one chosen again', async () => {

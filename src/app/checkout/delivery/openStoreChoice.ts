@@ -20,5 +20,5 @@ export function openStoreChoice(): void {
 /** Takes the store, and who goes there where that was asked. */
 export function pickUpAt(store: PickUpStoreFragment, checkoutForm?: CheckoutForm): void {
   chooseStore(store);
-  Container.get(CheckoutPageProvider).setState({ checkoutForm, hasNewStore: true });
+  Container.get(CheckoutPageProvider).setState({ checkoutForm, hasNewDelivery: true });
 }

@@ -40,8 +40,8 @@ interface CheckoutPageState {
   unconfirmedAddresses: number;
   /** What the pages of pick-up have asked already. */
   checkoutForm?: CheckoutForm;
-  /** The customer comes from the choice of a store, and is led on. */
-  hasNewStore: boolean;
+  /** The customer has just chosen a store or a quote, and is led on. */
+  hasNewDelivery: boolean;
   /** How the customer wanted their medicine when they put it into the cart, until the checkout has gone on from there. */
   initialDelivery?: DeliveryType;
   /** The cart is asked for without the brand's own coupon, and so is the order. */
@@ -56,7 +56,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     found: undefined,
     unconfirmedAddresses: 0,
     checkoutForm: undefined,
-    hasNewStore: false,
+    hasNewDelivery: false,
     initialDelivery: undefined,
     enableRemoveCoupon: false,
   };

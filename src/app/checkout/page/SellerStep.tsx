@@ -7,6 +7,7 @@ import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
 import type { Delivery } from '~/app/core/cart';
+import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -41,6 +42,8 @@ function BuyAndPickUpWarning() {
   );
 }
 
+const goOn = () => Container.get(CheckoutPageProvider).setState({ hasNewDelivery: true });
+
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
   const disabledDelivery = useContainer(CheckoutPageProvider, state => state.disabledDelivery);
@@ -71,7 +74,12 @@ export function SellerStep({ seller, position, count, deliveryList }: SellerStep
         ))}
       </Products>
       {!sellerIsZQ(seller.id) && <BuyAndPickUpWarning />}
-      <DeliverySection seller={seller} deliveryList={deliveryList} disabledDelivery={disabledDelivery} />
+      <DeliverySection
+        seller={seller}
+        deliveryList={deliveryList}
+        disabledDelivery={disabledDelivery}
+        onFormField={goOn}
+      />
     </View>
   );
 }

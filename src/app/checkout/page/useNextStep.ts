@@ -5,36 +5,39 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
 import { isDeliverySettled } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 
-/** The customer sees their store first. */
+/** The customer sees what they have chosen first. */
 const PAUSE = 1000;
 
-/** The first field of what comes after the choice of a store: another seller's delivery, or who goes there and who pays. */
+/** The first field of what comes next: when the seller comes, another one's delivery, who goes to the store, or who pays. */
 function findNextField(): string {
   const { state } = Container.get(CartProvider);
+  if (!state.store && state.shippings.at(-1)?.scheduleOptions) return 'schedule.date';
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
   const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
   if (open) return `delivery-${open.id}`;
+  if (!state.store) return Localized.strings.checkout.payment.defaultFormFieldName;
   return Container.get(CheckoutPageProvider).state.checkoutForm ? 'billingAddressId' : 'withdraw';
 }
 
-/** Leads whoever comes back with a store to the next step that is open. */
+/** Leads whoever comes back with a store or a quote to the next step that is open. */
 export function useNextStep(form: RefObject<FormHandle | null>): void {
   const visit = Container.get(CheckoutPageProvider);
-  const hasNewStore = useContainer(visit, state => state.hasNewStore);
+  const hasNewDelivery = useContainer(visit, state => state.hasNewDelivery);
   useFocusEffect(
     useCallback(() => {
-      if (!hasNewStore) return;
+      if (!hasNewDelivery) return;
       const timer = setTimeout(() => {
-        visit.setState({ hasNewStore: false });
+        visit.setState({ hasNewDelivery: false });
         // Who has had the cart adjusted to a store looks at what is left of it first.
         const isAdjusted = Container.get(CartProvider).state.isStockPartial;
         if (!isAdjusted && isOn('enable_scroll_checkout_feature')) form.current?.showField(findNextField());
       }, PAUSE);
       return () => clearTimeout(timer);
-    }, [form, visit, hasNewStore]),
+    }, [form, visit, hasNewDelivery]),
   );
 }

@@ -15,13 +15,21 @@ export const PrimeFree = () => (
   <PrimeFreeLabel>{Localized.strings.components.prime.freePrice}</PrimeFreeLabel>
 );
 
+interface FreeShippingProps {
+  /** Without it there is nothing to say. */
+  isFreeShipping: boolean;
+  /** Side by side instead of one below the other. */
+  row?: boolean;
+}
+
 /** The benefit card pays the freight. */
-export const FreeShipping = () => (
-  <View testID="benvira-free-shipping">
-    <CareTag testID="benvira-care">{Localized.strings.benvira.labels.tag}</CareTag>
-    <FreeFreight>{Localized.strings.components.delivery.freeFreight}</FreeFreight>
-  </View>
-);
+export const FreeShipping = ({ isFreeShipping, row }: FreeShippingProps) =>
+  isFreeShipping ? (
+    <View testID="benvira-free-shipping" style={row && { flexDirection: 'row', columnGap: 8 }}>
+      <CareTag testID="benvira-care">{Localized.strings.benvira.labels.tag}</CareTag>
+      <FreeFreight>{Localized.strings.components.delivery.freeFreight}</FreeFreight>
+    </View>
+  ) : null;
 
 const Start = styled(View)({ alignItems: 'flex-start', marginBottom: 8 });
 

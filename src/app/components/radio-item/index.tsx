@@ -40,7 +40,7 @@ export interface RadioItemProps extends Omit<RadioFieldProps, 'children' | 'isCh
 
 function Value({ value, useFlag, prioritizePix, isFastDelivery, showFreeShipping, end }: RadioItemProps) {
   if (end) return end;
-  if (showFreeShipping) return <FreeShipping />;
+  if (showFreeShipping) return <FreeShipping isFreeShipping />;
   if (!value) return null;
   if (isFastDelivery) {
     return (

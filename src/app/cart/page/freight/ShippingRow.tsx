@@ -25,7 +25,8 @@ function Price({ option, isPrime, showFreeShipping, isLoading }: ShippingRowProp
   const { value } = option.price;
   if (isLoading) return <Shimmer.Text width={64} />;
   if (isPrime && !value) return <PrimeFree />;
-  if (showFreeShipping && !option.scheduleOptions && isShippingValid(option)) return <FreeShipping />;
+  const isFreeShipping = showFreeShipping && !option.scheduleOptions && isShippingValid(option);
+  if (isFreeShipping) return <FreeShipping isFreeShipping />;
   return (
     <FreightValue style={{ flexShrink: 0 }}>
       {value ? formatMoney(value) : Localized.strings.components.cardFreight.freePrice}
