@@ -21,7 +21,14 @@ export { formatCpf, isCpf } from './formats/cpf';
 export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
 export { changesOf, holds } from './formats/holds';
 export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
-export { digitsOf, hasSpecialCharacters, isEmail, replaceSpecial, tidy } from './formats/texts';
+export {
+  digitsOf,
+  hasSpecialCharacters,
+  isEmail,
+  replaceSpecial,
+  tidy,
+  zipCodeInText,
+} from './formats/texts';
 export { Field, type FieldProps } from './forms/Field';
 export { type Form, type Problems, useForm } from './forms/useForm';
 export { LatestOnly } from './loading/LatestOnly';

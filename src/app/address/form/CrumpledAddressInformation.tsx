@@ -1,8 +1,9 @@
+import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';
-import { type AddressFields, formatZipCode } from '~/app/core/format';
+import type { AddressFields } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 
 interface CrumpledAddressProps {
@@ -20,10 +21,10 @@ export function CrumpledAddressInformation({ address, edit, onTap }: CrumpledAdd
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 }}>
       <AssetImage value="icon.custom.addressFoward" size="xsmall" />
       <View style={{ flex: 1 }}>
-        <H3>{street || city || formatZipCode(zipCode)}</H3>
+        <H3>{street || city || zipCodeInText(zipCode)}</H3>
         {town && (
           <Body>
-            {[district, town].filter(Boolean).join(', ')} - {formatZipCode(zipCode)}
+            {[district, town].filter(Boolean).join(', ')} - {zipCodeInText(zipCode)}
           </Body>
         )}
       </View>

@@ -1,9 +1,10 @@
+import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { NewBadge } from '~/app/components/badge';
 import { RadioFieldImage } from '~/app/components/radio-field';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
-import { type AddressFields, formatZipCode } from '~/app/core/format';
+import type { AddressFields } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { EditAddressButton } from './EditAddressButton';
@@ -51,7 +52,7 @@ export function AddressCard({
         <View style={{ flex: 1, gap: 2 }}>
           <H3>{title}</H3>
           {place !== title && <Body>{place}</Body>}
-          <Body>{joined(', ', district, formatZipCode(zipCode))}</Body>
+          <Body>{joined(', ', district, zipCodeInText(zipCode))}</Body>
           <Body>{joined(' - ', city, uf || state)}</Body>
           <Badges>
             {address.hasAdjustment && <NewBadge color="adjustment">{adjustment}</NewBadge>}

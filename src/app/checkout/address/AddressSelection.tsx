@@ -1,3 +1,4 @@
+import { zipCodeInText } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -32,7 +33,11 @@ export function AddressSelection({ address, billing, children, ...actions }: Add
     const AddButton = hasOthers ? Button.Secondary : Button.Primary;
     return (
       <View style={{ gap: 12 }}>
-        {hasOthers ? <Body>{zipCode ? noneThere(zipCode) : noneChosen}</Body> : <Body>{newDescription}</Body>}
+        {hasOthers ? (
+          <Body>{zipCode ? noneThere(zipCodeInText(zipCode)) : noneChosen}</Body>
+        ) : (
+          <Body>{newDescription}</Body>
+        )}
         {children}
         {hasOthers && (
           <Button.Primary

@@ -1,10 +1,11 @@
+import { zipCodeInText } from '@zq-bc/ports';
 import { ShippingProvider } from '~/app/cart/shared';
 import { findCepProblem } from '~/app/components/cep-input';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, type PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { formatZipCode, handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
+import { handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
 import { Navigation, toPage } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
@@ -109,7 +110,7 @@ function askAboutPlace({ place, handleContinue, labels }: PlaceQuestion): void {
   ];
   Navigation.showOverlay('BottomSheetGlobalAddressAdjustment', {
     textPrimary: texts.textPrimary,
-    textSecondary: [...lines, formatZipCode(zipCode)].filter(Boolean).join('\n'),
+    textSecondary: [...lines, zipCodeInText(zipCode)].filter(Boolean).join('\n'),
     textBtnPrimary: texts.buttonContinue,
     textBtnSecondary: texts.buttonChangeAddress,
     handleOnClose: () => report('fechar_modal_ajuste_endereco'),
@@ -162,7 +163,7 @@ export function confirmDeliveryAddress(address: Address): void {
 export function chooseDeliveryAddress(zipCode: string): void {
   const texts = Localized.strings.globalAddress.bottomSheetAdjustAddress;
   Navigation.showOverlay('BottomSheetGlobalAddressAdjustment', {
-    textPrimary: texts.textPrimaryMoreThanOne(formatZipCode(zipCode)),
+    textPrimary: texts.textPrimaryMoreThanOne(zipCodeInText(zipCode)),
     textSecondary: texts.textSecondaryMoreThanOne,
     textBtnPrimary: texts.buttonContinue,
     handleOnClose: () => report('fechar_modal_ajuste_endereco'),

@@ -1,3 +1,4 @@
+import { zipCodeInText } from '@zq-bc/ports';
 import { useEffectEvent } from 'react';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
@@ -6,12 +7,10 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatZipCode } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 
-/** Puts the postal code into a text, where no line breaks it. */
 export const fillZipCode = (text: string, zipCode: string) =>
-  text.replace('$ZIPCODE', (formatZipCode(zipCode) ?? '').replace('-', '\u2011'));
+  text.replace('$ZIPCODE', zipCodeInText(zipCode));
 
 interface RegionSheetProps {
   routeKey: string;

@@ -1,3 +1,4 @@
+import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -26,7 +27,7 @@ export function BuyAndPickupChangeZipcode(props: BuyAndPickupChangeZipcodeProps)
       <AssetImage value="icon.custom.buyAndPickup.pin" type="buyAndPickUp.content500" size="xxsmall" />
       <View accessible accessibilityRole="text" accessibilityLabel={label} style={{ flex: 1 }}>
         {!showPharmacyPartial && <BodyBold>{changeZipcodeTitle(false)}</BodyBold>}
-        <Body>{showPharmacyPartial ? capitalizeText(zipcode) : zipcode}</Body>
+        <Body>{showPharmacyPartial ? capitalizeText(zipcode) : zipCodeInText(zipcode)}</Body>
       </View>
       <Button.BuyAndPickupSecondary
         small

@@ -1,5 +1,5 @@
 import { Announced, Button, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { useTask } from '@zq-bc/ports';
+import { useTask, zipCodeInText } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
@@ -103,7 +103,11 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
         <>
           <VSeparator />
           <Announced>
-            <Answer>{standing === 'unavailable' ? texts.unavailable(zipCode) : texts.failed(zipCode)}</Answer>
+            <Answer>
+              {standing === 'unavailable'
+                ? texts.unavailable(zipCodeInText(zipCode))
+                : texts.failed(zipCodeInText(zipCode))}
+            </Answer>
           </Announced>
         </>
       )}

@@ -1,9 +1,9 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { zipCodeInText } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Container } from '~/app/core/container';
-import { formatZipCode } from '~/app/core/format';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type Address, openLogin, UserProvider } from '~/app/core/session';
@@ -21,7 +21,7 @@ interface SubscriptionDeliveryAddressProps {
 
 const linesOf = ({ street, number, zipCode, district, city, state }: Address) => [
   `${street}, ${number}`,
-  `${formatZipCode(zipCode)} - ${district}`,
+  `${zipCodeInText(zipCode)} - ${district}`,
   `${city} - ${state}`,
 ];
 

@@ -1,6 +1,6 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
-import { formatZipCode } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import type { SubscriptionRecord } from '../data/SubscriptionRecord';
 import { CardDetails } from '../payment-card/CardDetails';
@@ -24,7 +24,7 @@ function Address({ address }: Pick<SubscriptionRecord, 'address'>) {
       </Label>
       {[
         joined(', ', street, number, complement),
-        joined(', ', district, formatZipCode(zipCode)),
+        joined(', ', district, zipCodeInText(zipCode)),
         joined(' - ', city, uf || state),
       ].map(line => (
         <Label key={line} fontColor={tokens.colorContent700}>

@@ -1,5 +1,5 @@
 import { Tag } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject, zipCodeInText } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,7 +23,7 @@ export function AddressCard({ address, children }: AddressCardProps) {
         {isDefault && <Tag variant="secondary" colorType="brand" label="Principal" />}
       </View>
       <BrandText>{joined(', ', joined(' ', streetType, street), number, complement)}</BrandText>
-      <BrandText isQuiet>{joined(', ', district, joined(' - ', city, uf), zipCode)}</BrandText>
+      <BrandText isQuiet>{joined(', ', district, joined(' - ', city, uf), zipCodeInText(zipCode))}</BrandText>
       <View style={styles.actions}>{children}</View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { Button, Link } from '@zq-bc/design-system';
-import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject, zipCodeInText } from '@zq-bc/ports';
 import type { ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useEffect } from 'react';
 
@@ -24,7 +24,7 @@ export function DuplicatedAddressScreen({ route }: ScreenProps<Duplicate>) {
     <Frame title="Você já tem um endereço com este CEP">
       <BrandText>
         {[street, district, city].filter(Boolean).join(', ')}
-        {'\n'}CEP {zipCode}
+        {'\n'}CEP {zipCodeInText(zipCode)}
       </BrandText>
       <Button
         fullWidth

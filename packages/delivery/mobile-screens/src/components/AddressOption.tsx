@@ -1,4 +1,4 @@
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject, zipCodeInText } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { Pressable, StyleSheet } from 'react-native';
 
@@ -24,7 +24,9 @@ export function AddressOption({ address, isChosen = false, onPress }: AddressOpt
       onPress={onPress}
     >
       <BrandText isStrong>{joined(', ', street, number) || city}</BrandText>
-      <BrandText isQuiet>{joined(' · ', district, joined(' - ', city, uf || state), zipCode)}</BrandText>
+      <BrandText isQuiet>
+        {joined(' · ', district, joined(' - ', city, uf || state), zipCodeInText(zipCode))}
+      </BrandText>
     </Pressable>
   );
 }
