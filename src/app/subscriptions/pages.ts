@@ -122,7 +122,7 @@ export const SubscriptionNavigation: PageList = {
       { ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' },
       () => import('./customize/CustomizeSubscriptionPbmPage'),
     ),
-    page({ name: 'TermsAndConditions', navigation: Overlay }, () => import('./terms/TermsAndConditions')),
+    page({ ...sheet, name: 'TermsAndConditions' }, () => import('./terms/TermsAndConditions')),
     page({ ...sheet, name: 'PrivacyNotice' }, () =>
       inSheet(import('~/app/components/privacy-notice').then(module => module.PrivacyNotice)),
     ),

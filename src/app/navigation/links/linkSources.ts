@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
-import { onAppLink } from '~/app/core/navigation';
+import { Navigation, onAppLink } from '~/app/core/navigation';
 import { resolveLink } from '~/platform/attribution';
 import { openBrowserTab } from '~/platform/browserTab';
 import { verifyIsUrlSite } from './verifyIsUrlSite';
@@ -36,25 +36,30 @@ const isSiteLink = (link: string) =>
 
 const isFrontPage = (link: string) => /^https?:\/\/[^/]+\/?$/.test(link);
 
+/**
+ * The app's own link for an address of the brand's site. What only the site has, such as its privacy policy, opens in the
+ * browser and leaves the open pages as they are.
+ */
+async function translate(link: string): Promise<string | undefined> {
+  if (!isSiteLink(link)) return link;
+  const page = await verifyIsUrlSite(link, linkBase, isFrontPage(link) ? homeLink : link, siteName);
+  if (page !== link) return page;
+  // Nothing can lie over an app that is still starting.
+  Navigation.whenReady(() => void openBrowserTab(link).catch(captureException));
+  return undefined;
+}
+
 /** The link that started the app. */
 export async function getInitialLink(): Promise<string | undefined> {
   const given = await Linking.getInitialURL();
-  const link = given && (await resolve(given));
-  return link && isSiteLink(link) ? verifyIsUrlSite(link, linkBase, homeLink, siteName) : link || undefined;
+  return given ? translate(await resolve(given)) : undefined;
 }
 
-/**
- * Reports links that come while the app runs, from outside or from one of its own screens. What only the site has, such as
- * its privacy policy, opens in the browser and leaves the open pages as they are.
- */
+/** Reports links that come while the app runs, from outside or from one of its own screens. */
 export function onLink(listener: (link: string) => void): () => void {
   const open = async (given: string) => {
-    const link = await resolve(given);
-    if (!isSiteLink(link)) return listener(link);
-    const fallback = isFrontPage(link) ? homeLink : link;
-    const page = await verifyIsUrlSite(link, linkBase, fallback, siteName);
-    if (page === link) openBrowserTab(link).catch(captureException);
-    else if (page) listener(page);
+    const link = await translate(await resolve(given));
+    if (link) listener(link);
   };
   const subscription = Linking.addEventListener('url', ({ url }) => open(url));
   const stop = onAppLink(open);

@@ -125,7 +125,7 @@ function ChatHeader({ pageKey }: { pageKey: string }) {
   );
 }
 
-const Screen = styled(SafeRoom)(({ color }) => ({ flex: 1, backgroundColor: color.primary }));
+const Screen = styled(SafeRoom)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 const Conversation = styled(View)(({ color }) => ({
   flex: 1,
   backgroundColor: color.global.neutral.background,

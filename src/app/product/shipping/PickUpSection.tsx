@@ -49,6 +49,8 @@ export function PickUpSection({ product, stores }: { product: ProductDetail; sto
           data={stores}
           tabIndex={0}
           noPaddingHorizontal
+          initialNumToRender={3}
+          windowSize={3}
           contentContainerStyle={{ paddingHorizontal: spacing.gutter, paddingBottom: spacing.xSmall }}
           renderItem={({ item }) => <StoreCard store={item} />}
         />

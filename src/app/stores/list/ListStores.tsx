@@ -16,6 +16,9 @@ import type { Position, Store } from '../Store';
 
 const LINE = '#EDEEF2';
 
+/** Each store has some 40 views, so cheap phones are to draw only the next one. */
+const DRAWN_AHEAD = 100;
+
 const Row = styled(View)(({ spacing }) => ({
   gap: spacing.regular,
   padding: spacing.medium,
@@ -81,6 +84,7 @@ export function ListStores(props: ListStoresProps) {
         )}
         onEndReached={hasNextPage && !hasFailed ? onRequestNextStores : undefined}
         onEndReachedThreshold={0.05}
+        drawDistance={DRAWN_AHEAD}
         ListFooterComponent={
           hasFailed ? (
             <View style={{ padding: 16 }}>
