@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
+import { useIsBuried } from '~/app/core/page';
 import { findNearness, type Place } from './findNearness';
 import { WaitingSections } from './LazyScrollView';
 
@@ -8,10 +9,11 @@ const COVERED_FOR = 2000;
 
 /**
  * Whether a place in a `LazyScrollView` can do without its drawing: from when another page covers it and it was out of
- * sight, until the customer is back and less than a screen away.
+ * sight, until the customer is back and less than a screen away; and as long as the page is buried.
  */
 export function useSpared(place: Place): boolean {
   const [isSpared, setSpared] = useState(false);
+  const isBuried = useIsBuried();
   const navigation = use(NavigationContext);
   const waiting = use(WaitingSections);
 
@@ -36,5 +38,5 @@ export function useSpared(place: Place): boolean {
       for (const stop of stops) stop();
     };
   }, [isSpared, navigation, place, waiting]);
-  return isSpared;
+  return isSpared || isBuried;
 }

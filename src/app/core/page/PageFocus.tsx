@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { InFrontContext } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { HoldablePage } from './HoldablePage';
+import { useHidesOthers } from './useIsBuried';
 
 interface PageFocusProps {
   /** The page lies over the one before, and the Escape key closes it. */
@@ -12,8 +13,11 @@ interface PageFocusProps {
 }
 
 /** On phones the navigator itself keeps screen readers out of covered pages. */
-export const PageFocus = ({ isTab, children }: PageFocusProps) => (
-  <InFrontContext value={useIsFocused()}>
-    {isTab ? children : <HoldablePage>{children}</HoldablePage>}
-  </InFrontContext>
-);
+export function PageFocus({ isOverlay, isTab, children }: PageFocusProps) {
+  useHidesOthers(!isOverlay && !isTab);
+  return (
+    <InFrontContext value={useIsFocused()}>
+      {isTab ? children : <HoldablePage>{children}</HoldablePage>}
+    </InFrontContext>
+  );
+}

@@ -22,3 +22,4 @@ export {
   type PageProps,
   type TopBarOptions,
 } from './pageOptions';
+export { useIsBuried } from './useIsBuried';

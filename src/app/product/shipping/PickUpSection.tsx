@@ -3,6 +3,7 @@ import type { ShippingProvider } from '~/app/cart/shared';
 import { HorizontalCarousel } from '~/app/catalogue/shared';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { HBox, VSeparator } from '~/app/components/layout';
+import { SparedCells } from '~/app/components/lazy-section';
 import { Body, BodyBold, BodySecondary } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
 import { Localized } from '~/app/core/texts';
@@ -44,7 +45,7 @@ export function PickUpSection({ product, stores }: { product: ProductDetail; sto
       <VSeparator />
       <BodySecondary>{texts.pickUpStoreAvailable}</BodySecondary>
       <VSeparator small />
-      <View style={{ marginHorizontal: -spacing.gutter }}>
+      <SparedCells style={{ marginHorizontal: -spacing.gutter }}>
         <HorizontalCarousel
           data={stores}
           tabIndex={0}
@@ -54,7 +55,7 @@ export function PickUpSection({ product, stores }: { product: ProductDetail; sto
           contentContainerStyle={{ paddingHorizontal: spacing.gutter, paddingBottom: spacing.xSmall }}
           renderItem={({ item }) => <StoreCard store={item} />}
         />
-      </View>
+      </SparedCells>
     </>
   );
 }

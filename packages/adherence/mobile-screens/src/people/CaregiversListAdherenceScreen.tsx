@@ -16,7 +16,11 @@ export function CaregiversListAdherenceScreen() {
     navigator.navigate('adherence/caregiver-details-adherence', { caregiver });
   };
   return (
-    <PeopleScreen load={() => controller.listAll()} onBack={() => tell('BackNavigate')}>
+    <PeopleScreen
+      emptyText="Convide um novo cuidador!"
+      load={() => controller.listAll()}
+      onBack={() => tell('BackNavigate')}
+    >
       {caregivers.map(caregiver => (
         <PersonItem
           key={caregiver.member_caregiver_id}

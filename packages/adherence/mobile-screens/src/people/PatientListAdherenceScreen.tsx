@@ -18,6 +18,7 @@ export function PatientListAdherenceScreen() {
   return (
     <PeopleScreen
       title="Pessoas que apoio"
+      emptyText="Não há apoio cadastrado."
       load={() => controller.listCaregiverMembers()}
       onBack={() => void analytics.getEvent('PatientList', 'BackNavigate')()}
     >

@@ -2,6 +2,7 @@ import { Icon } from '@zq-bc/design-system';
 import { BrandText, Frame, Loaded, useControllerState, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { Box } from '../widgets/Box';
+import { EmptyState } from '../widgets/EmptyState';
 import { ProgrammeHeader } from '../widgets/Header';
 import { toLoad } from '../widgets/toLoad';
 import { useFlashMessage } from '../widgets/useFlashMessage';
@@ -32,6 +33,8 @@ export function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon
 
 interface PeopleScreenProps {
   title?: string;
+  /** Stands there while there is nobody. */
+  emptyText: string;
   /** Asks for them; gives whether they came. */
   load: () => Promise<boolean>;
   onBack: () => void;
@@ -40,7 +43,7 @@ interface PeopleScreenProps {
 }
 
 /** A list of people, asked for anew each time that it comes to the front. */
-export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProps) {
+export function PeopleScreen({ title, emptyText, load, onBack, children }: PeopleScreenProps) {
   const controller = useRefInject('CaregiverAdherenceController');
   const screen = useRefInject('ScreenNavHook');
   const closePage = screen.useClosePage();
@@ -60,7 +63,9 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
   return (
     <Frame header={<ProgrammeHeader onBackPress={goBack} />} notice={flashMessage}>
       <PeopleHeader canShowIcon title={title} total={children.length} />
-      <Loaded load={toLoad(children, told, () => void ask())}>{people => people}</Loaded>
+      <Loaded load={toLoad(children, told, () => void ask())} empty={<EmptyState text={emptyText} />}>
+        {people => people}
+      </Loaded>
     </Frame>
   );
 }
