@@ -10,6 +10,7 @@ jest.mock('./findNearness');
 
 const heard: Record<string, () => void> = {};
 const navigation = {
+  getParent: () => undefined,
   isFocused: jest.fn(() => true),
   addListener: (name: string, listener: () => void) => {
     heard[name] = listener;

@@ -34,9 +34,9 @@ test('a regional product has an answer for each postal code, and is sold where i
   expect(screen.queryByText('Comprar')).toBeNull();
   backend.misbehave({ operation: 'check-products-availability', kind: 'error' });
   await checkRegion('69900-078');
-  expect(await screen.findByText(/^Não conseguimos consultar o CEP 69900-078/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Não conseguimos consultar o CEP 69900.078/)).toBeOnTheScreen();
   await checkRegion('69900-078');
-  expect(await screen.findByText(/^Este produto não está disponível para o CEP 69900-078/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Este produto não está disponível para o CEP 69900.078/)).toBeOnTheScreen();
   await checkRegion('01310-100');
   expect(await screen.findByText('Comprar')).toBeOnTheScreen();
   expect(await screen.findByText('Receba em casa')).toBeOnTheScreen();
