@@ -121,7 +121,10 @@ export abstract class SessionStore extends StateContainer<SessionState> {
     this.analytics.setUserProperty('id_usuario2', text.slice(half));
   }
 
-  setUserInfo(user: User): void {
+  /** The same customer keeps the same id, in whichever way this answer writes it: what hangs on it need not begin anew. */
+  setUserInfo(received: User): void {
+    const { user: held } = this.state;
+    const user = held && String(held.id) === String(received.id) ? { ...received, id: held.id } : received;
     this.setState({ user });
     writeUser(user).catch(captureException);
   }

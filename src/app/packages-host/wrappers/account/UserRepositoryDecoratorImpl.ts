@@ -8,16 +8,40 @@ import { Container } from '~/app/core/container';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 
+/** The parts of a screen ask for the customer one after the other, in milliseconds. */
+const MOMENT = 2000;
+
+interface Asked {
+  answer: Promise<User>;
+  /** What the answer belongs to. */
+  belongsTo: unknown[];
+  until: number;
+}
+
 /** Keeps the package's customer and the host's the same. */
 export class UserRepositoryDecoratorImpl implements UserRepository {
   private readonly session = Container.get(UserProvider);
+  private asked?: Asked;
 
   constructor(private readonly repository: UserRepository) {}
 
+  /** Who asks while this is being asked, or right after it, gets the same answer, unless something has changed. */
   async getCurrentUser(): Promise<User> {
-    return this.isPackageInCharge()
-      ? this.sharing(() => this.repository.getCurrentUser())
-      : this.getHostCustomer();
+    if (!this.isPackageInCharge()) return this.getHostCustomer();
+    const { asked } = this;
+    if (asked && this.holds(asked)) return asked.answer;
+    const answer = this.sharing(() => this.repository.getCurrentUser());
+    const next: Asked = { answer, belongsTo: this.getLogin(), until: Number.POSITIVE_INFINITY };
+    this.asked = next;
+    const settle = (lifetime: number) => {
+      next.until = Date.now() + lifetime;
+      next.belongsTo = this.getLogin();
+    };
+    answer.then(
+      () => settle(MOMENT),
+      () => settle(0),
+    );
+    return answer;
   }
 
   updateUser(user: object): Promise<Partial<UserRecord> | undefined> {
@@ -40,6 +64,19 @@ export class UserRepositoryDecoratorImpl implements UserRepository {
 
   isUserOnAzureWhitelist(username: string): Promise<boolean> {
     return this.repository.isUserOnAzureWhitelist(username);
+  }
+
+  private getLogin() {
+    return [this.session.state.user, this.session.getToken()];
+  }
+
+  private holds({ belongsTo, until }: Asked): boolean {
+    const login = this.getLogin();
+    return (
+      Date.now() < until &&
+      !this.session.isExpiredSession() &&
+      belongsTo.every((part, index) => part === login[index])
+    );
   }
 
   /** While the host logs people in, the package keeps no login, and the host's customer is everybody's. */

@@ -78,6 +78,21 @@ it("knows the host's customer while the host logs people in, and leaves packages
   expect(answer.user.name).toBe('Marina Teles');
 });
 
+it('asks once for all parts of a screen, and anew after a change', async () => {
+  await start(true, marina);
+  const users = container.inject('UserRepository');
+  backend.operations.length = 0;
+  const { id } = session().state.user ?? {};
+  await Promise.all([users.getCurrentUser(), users.getCurrentUser()]);
+  await users.getCurrentUser();
+  expect(asked()).toEqual(['User']);
+  // Packages write ids as text, which is no other customer.
+  expect(session().state.user?.id).toBe(id);
+  await users.updateUser({ phoneMobile: '11987654321' });
+  await users.getCurrentUser();
+  expect(asked()).toEqual(['User', 'UpdateUser', 'User']);
+});
+
 it('leaves no login to the packages once it is out of charge', async () => {
   await start(true, marina);
   expect(await held()).toBeDefined();
