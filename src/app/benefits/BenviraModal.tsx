@@ -6,7 +6,7 @@ import { LinkTextButton } from '~/app/components/link-button';
 import { ModalComponent } from '~/app/components/modal';
 import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, toBenefits } from '~/app/core/navigation';
 import { AppPagePureComponent, type PageProps } from '~/app/core/page';
 import { BenviraProvider } from './state/BenviraProvider';
 
@@ -35,7 +35,7 @@ export class BenviraModalClass extends AppPagePureComponent<PageProps<BenviraMod
 
   private goToBenviraCardListPage = (): void => {
     this.closeModal();
-    Navigation.push('BenviraCardListPage');
+    toBenefits()?.();
   };
 
   override render() {

@@ -7,8 +7,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
-import { prefer, toPackage, toPage } from '~/app/core/navigation';
-import { isAccountOn } from '~/app/core/remote-config';
+import { toProfile } from '~/app/core/navigation';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -27,12 +26,7 @@ function Header({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-const editProfile = () =>
-  prefer(
-    isAccountOn('enable_micro_4x_account_profile'),
-    toPackage('account/user/account-edit-screen', 'NavigationAccountEdit', profile => profile.navigate()),
-    toPage('AccountEditPage'),
-  )?.();
+const editProfile = () => toProfile()?.();
 
 function logInOrSignUp(): void {
   menuEvents.login();

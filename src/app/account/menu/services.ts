@@ -3,12 +3,7 @@ import { Container } from '~/app/core/container';
 import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { toProgramme, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
-import { CouponUseCase } from '~/app/offers';
 import { menuEvents } from './menuEvents';
-
-/** To the club's member area, or to what it offers. */
-export const toClub = (): Way =>
-  toPackage('prime/my-prime', 'OnboardingPrimeController', club => club.onStart());
 
 export function toAdherence(): Way {
   const { isAdherence } = Container.get(AdherenceProvider).state;
@@ -33,13 +28,3 @@ function tellLoyaltyStanding(): void {
 }
 
 export const toLoyalty = (): Way => telling(tellLoyaltyStanding, toProgramme());
-
-export const toCoupons = (): Way =>
-  telling(
-    () => new CouponUseCase().moreMenuEvent(),
-    prefer(
-      isOn('enable_micro_coupon'),
-      toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),
-      toPage('Meus Cupons'),
-    ),
-  );

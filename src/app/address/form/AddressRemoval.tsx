@@ -8,7 +8,7 @@ import { Body, BodyBold, H3 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { toSubscriptions } from '~/app/core/navigation';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 
@@ -26,7 +26,7 @@ function SubscriptionNotice({ address, onEnd }: Pick<AddressRemovalProps, 'addre
   const names = address.subscriptions.map(({ name }) => name);
   const openSubscriptions = () => {
     onEnd();
-    Navigation.push({ name: 'MySubcriptionPage', params: { syncFlags: true } });
+    toSubscriptions()?.();
   };
   return (
     <View style={{ gap: 16 }}>

@@ -1,7 +1,7 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { Navigation, useClosePage } from '~/app/core/navigation';
+import { toSubscriptions, useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { Label } from '~/app/subscriptions/shared';
 
@@ -13,7 +13,7 @@ export function DeleteSubscriptionAddressBottomSheet() {
   const texts = Localized.strings.subscriptions.edit;
   const close = useClosePage();
   function navigateToSubscriptions() {
-    if (close()) Navigation.push('MySubcriptionPage', { syncFlags: true });
+    if (close()) toSubscriptions()?.();
   }
   return (
     <View style={{ padding: 16, rowGap: 16 }}>

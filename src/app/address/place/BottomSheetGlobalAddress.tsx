@@ -10,7 +10,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, toAddresses } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
@@ -116,7 +116,7 @@ function MyAddresses({ sheet }: { sheet: string }) {
       ))}
       <LinkButton
         text={myAddresses}
-        onTap={() => void Navigation.openInPlaceOf(sheet, () => Navigation.push('NewAddressListPage'))}
+        onTap={() => void Navigation.openInPlaceOf(sheet, () => toAddresses()?.())}
       />
     </>
   );

@@ -5,7 +5,7 @@ import { H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatEventLabelName } from '~/app/core/format';
-import { Navigation, type Subscription } from '~/app/core/navigation';
+import { Navigation, type Subscription, toStores } from '~/app/core/navigation';
 import { AppPageComponent, type PageParams, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -37,7 +37,7 @@ function openHomePage(): void {
 
 function openStoreLocator(): void {
   send(DETAIL_PAGE.STORE.CLICK.SHOW_STORES);
-  Navigation.push('StoreListPage', { isModal: false });
+  toStores()?.();
 }
 
 function openHelpPage({ onlineCheckout }: BenviraCard): void {

@@ -1,5 +1,6 @@
 export { onAppLink, openAppLink } from './appLinks';
 export { noteClosing, sinceClosing } from './closings';
+export * from './doors';
 export { isPageHeld, mayClose, moveApp } from './heldPages';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';

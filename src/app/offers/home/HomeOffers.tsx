@@ -3,7 +3,7 @@ import { BlackFridayProvider } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H2 } from '~/app/components/typography';
-import { Navigation, prefer, toPackage, toPage } from '~/app/core/navigation';
+import { Navigation, toCoupons } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, useCustomer } from '~/app/core/session';
@@ -29,12 +29,7 @@ const MOST_OFFERS = 10;
 
 const openOffers = () => Navigation.navigate('offer');
 
-const openCoupons = () =>
-  prefer(
-    isOn('enable_micro_coupon'),
-    toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),
-    toPage('Meus Cupons'),
-  )?.();
+const openCoupons = () => toCoupons()?.();
 
 /** The customer's offers on the home page: how many are activated, and the first ones to activate. */
 export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, ...props }: HomeOffersProps) {

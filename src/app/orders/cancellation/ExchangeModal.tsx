@@ -1,6 +1,6 @@
 import { Button } from '~/app/components/button';
 import { ModalComponent } from '~/app/components/modal';
-import { Navigation } from '~/app/core/navigation';
+import { toStores } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { ExchangeConditions, ReturnPicture } from './exchangeConditions';
 import { CancellationTitle } from './pieces';
@@ -15,7 +15,7 @@ export function ExchangeModal({ visible, closeModal }: ExchangeModalProps) {
   const { infoChangeReturn, modal } = Localized.strings.cancellationOrder;
   function findStore() {
     closeModal();
-    Navigation.navigate('StoreListPage');
+    toStores()?.();
   }
   return (
     <ModalComponent bottom isVisible={visible} onClose={closeModal}>

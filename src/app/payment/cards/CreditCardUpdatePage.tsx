@@ -7,7 +7,7 @@ import { Root } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation, toPackage } from '~/app/core/navigation';
+import { Navigation, toClub, toSubscriptions } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { checkCardIsFree } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -21,8 +21,6 @@ export interface CreditCardUpdateParams {
   /** Key of the list that led here. */
   targetScreen?: string;
 }
-
-const toClub = () => toPackage('prime/my-prime', 'OnboardingPrimeController', club => club.onStart());
 
 function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; routeKey: string }) {
   const { save, success, remove, removeQuestion, removed } = Localized.strings.creditCardUpdate;
@@ -93,8 +91,7 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
             onOpen={() => {
               setAsking(false);
               Navigation.close(routeKey);
-              if (neededBy === 'club') toClub()?.();
-              else Navigation.push({ name: 'MySubcriptionPage', params: { syncFlags: true } });
+              (neededBy === 'club' ? toClub() : toSubscriptions())?.();
             }}
           />
         ) : (

@@ -2,7 +2,7 @@ import { VBox } from '~/app/components/layout';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { prefer, toPackage, toPage } from '~/app/core/navigation';
+import { prefer, toHelp, toPackage, toPage } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { LinkRow } from './LinkRow';
@@ -28,11 +28,7 @@ export function ExchangeReturnConditionsCard() {
       eventAction: 'clicou',
       eventLabel: 'ajuda',
     });
-    prefer(
-      usesPackage,
-      toPackage('help/help-home', 'HelpScreenNavigation', navigate),
-      toPage('HelpPage'),
-    )?.();
+    toHelp()?.();
   };
 
   if (!hasConditions && !hasHelp) return null;

@@ -1,0 +1,92 @@
+import { isAccountOn, isOn } from '../remote-config';
+import { prefer, toPackage, toPage, type Way } from './ways';
+
+// Where a place has a page of the host and a screen of a package, every button that leads there takes the same way.
+
+const navigate = (service: { navigate(): void }) => service.navigate();
+
+export const toAddresses = (): Way =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_address'),
+    toPackage('account/address/addresses-screen', 'AddressesNavigation', navigate),
+    toPage('NewAddressListPageWithBottom'),
+  );
+
+export const toBenefits = (): Way =>
+  prefer(
+    isOn('enable_micro_benefit'),
+    toPackage('benefit/home', 'BenefitNavigation', service => service.goToBenefitHome()),
+    toPage('BenviraCardListPage'),
+  );
+
+export const toCards = (): Way =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_credit_card'),
+    toPackage('account/card/payment-cards-screen', 'PaymentCardsNavigation', navigate),
+    toPage('CreditCardListPage'),
+  );
+
+/** To the club's member area, or to what it offers. */
+export const toClub = (): Way =>
+  toPackage('prime/my-prime', 'OnboardingPrimeController', club => club.onStart());
+
+export const toConsents = (): Way =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_lgpd'),
+    toPackage('account/lgpd/edit-privacy-screen', 'LgpdEditPrivacyNavigation', navigate),
+    toPage('LgpdPage'),
+  );
+
+export const toContact = (): Way =>
+  prefer(
+    isOn('enable_micro_4x_zolt'),
+    toPackage('help/contact-page', 'ContactScreenNavigation', navigate),
+    toPage('ContactPage'),
+  );
+
+export const toCoupons = (): Way =>
+  prefer(
+    isOn('enable_micro_coupon'),
+    toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),
+    toPage('Meus Cupons'),
+  );
+
+export const toHelp = (): Way =>
+  prefer(
+    isOn('enable_micro_4x_zolt'),
+    toPackage('help/help-home', 'HelpScreenNavigation', navigate),
+    toPage('HelpPage'),
+  );
+
+export const toOffers = (): Way =>
+  prefer(isOn('enable_micro_offer'), toPackage('offer/home', 'OfferController', navigate), toPage('offer'));
+
+export const toPassword = (): Way =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_password_reset'),
+    toPackage('account/user/change-password-screen', 'ChangePasswordNavigator', navigate),
+    toPage('ChangePasswordPage'),
+  );
+
+export const toProfile = (): Way =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_profile'),
+    toPackage('account/user/account-edit-screen', 'NavigationAccountEdit', navigate),
+    toPage('AccountEditPage'),
+  );
+
+export const toStores = (): Way =>
+  prefer(
+    isOn('enable_micro_4x_store'),
+    toPackage('store/store-screen', 'StoreScreenNavigator', navigate),
+    toPage('StoreListPage'),
+  );
+
+export const toSubscriptions = (): Way =>
+  prefer(
+    isOn('enable_micro_subscription'),
+    toPackage('subscription/home', 'ISubscriptionNavigation', service =>
+      service.navigate('subscription/home'),
+    ),
+    toPage('MySubcriptionPage', { syncFlags: true }),
+  );
