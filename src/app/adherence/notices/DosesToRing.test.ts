@@ -1,8 +1,10 @@
 import type { Dose } from '@zq-bc-adherence/business-impl/contracts';
 import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications } from '~/app/core/push';
-import { UserProvider } from '~/app/core/session';
+import { tellExpiredSession, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -63,6 +65,10 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   ]);
   await Container.get(UserProvider).expire();
   expect(await phone.getScheduled()).toEqual(before);
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await tellExpiredSession();
+  const { messageWithDoses: message } = Localized.strings.errors.expiredSession;
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ message, due: 'log-in' }));
   await startApp({ keepStorage: true });
   expect(await phone.getScheduled()).toEqual(before);
 

@@ -1,10 +1,8 @@
 import type { ApolloLink } from '@apollo/client';
 import { Container } from '../container';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '../messages';
 import { LocalNotifications, REMINDERS } from '../push';
-import { AuthProvider, openLogin, UserProvider } from '../session';
+import { AuthProvider, openLogin, tellExpiredSession, UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
-import { Localized } from '../texts';
 import { RequestCancelled, RequestFailure } from './RequestFailure';
 
 /** What becomes of the requests that waited for a new session token. */
@@ -33,22 +31,10 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
     const hasReminders = (await Container.get(LocalNotifications).getScheduled(REMINDERS)).length > 0;
     if (isOver()) return 'cancel';
     await session.expire();
-    showExpiredSession(hasReminders);
+    await tellExpiredSession(hasReminders);
     return 'cancel';
   }
 });
-
-/** Product reminders end with the session, doses don't. */
-function showExpiredSession(hadReminders: boolean): void {
-  const { message, messageWithReminders, loginButton } = Localized.strings.errors.expiredSession;
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: hadReminders ? messageWithReminders : message,
-    link: loginButton,
-    messageDuration: FlashMessageDuration.Long,
-    onLinkTap: () => openLogin(),
-  });
-}
 
 /** The mutations that renew a session never wait for a renewal themselves. */
 export function isRenewal({ operationName }: ApolloLink.Operation): boolean {

@@ -102,6 +102,7 @@ export class UserProvider extends CustomerRecords {
     if (!isStillIn()) return false;
     FlashMessageService.settle('log-in');
 
+    FlashMessageService.settle('log-in');
     this.identify(user);
     Container.get(CrashlyticsService).setUserProperty(this.getUserIdHatched(user));
     this.analytics.setUserId(user.id);

@@ -12,6 +12,7 @@ export {
   LOCAL_STORAGE_USER_DATA,
   LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
 } from './storedSession';
+export { tellExpiredSession } from './tellExpiredSession';
 export type { Address, TokenData, User } from './types';
 export { UserProvider } from './UserProvider';
 export { useCustomer } from './useCustomer';

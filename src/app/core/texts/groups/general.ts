@@ -22,6 +22,8 @@ export const errors = {
     message: 'Sua sessão expirou. Entre de novo para continuar.',
     messageWithReminders:
       'Sua sessão expirou. Entre de novo para voltar a receber os lembretes dos seus produtos.',
+    messageWithDoses:
+      'Sua sessão expirou. Entre de novo para continuar recebendo os lembretes dos seus medicamentos.',
     loginButton: 'Entrar',
   },
   notForYou: 'Esta página não está disponível para você.',

@@ -1,0 +1,25 @@
+import { Container } from '../container';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '../messages';
+import { LocalNotifications } from '../push';
+import { Localized } from '../texts';
+import { openLogin } from './openLogin';
+
+/**
+ * Says that the session has ended, and what ends with it: the notices of products at once, those of doses with the last one
+ * that the phone knows of. Whoever takes medicines reads it until they have logged in or closed it.
+ */
+export async function tellExpiredSession(hadReminders = false): Promise<void> {
+  const left = await Container.get(LocalNotifications).getScheduled();
+  const hasDoses = left.some(({ kind }) => kind.outlivesSession);
+  const { message, messageWithReminders, messageWithDoses, loginButton } =
+    Localized.strings.errors.expiredSession;
+  const ofDoses = hasDoses ? messageWithDoses : message;
+  const stay = hadReminders || hasDoses ? { due: 'log-in' } : { messageDuration: FlashMessageDuration.Long };
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message: hadReminders ? messageWithReminders : ofDoses,
+    link: loginButton,
+    onLinkTap: () => openLogin(),
+    ...stay,
+  });
+}
