@@ -1,5 +1,6 @@
 export { clock } from './clock/clock';
 export { useCountdown, useSecondsUntil } from './clock/useCountdown';
+export { useIsPast } from './clock/useIsPast';
 export { useNow } from './clock/useNow';
 export { BrandText } from './components/BrandText';
 export { AbstractDIProvider, type PackageMain } from './container/AbstractDIProvider';

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { clock } from './clock';
 import { useCountdown } from './useCountdown';
+import { useIsPast } from './useIsPast';
 
 const at = (time: string) => jest.useFakeTimers({ now: new Date(time) });
 afterEach(() => jest.useRealTimers());
@@ -23,4 +24,14 @@ test('a countdown is over when its time has come, though the phone slept meanwhi
   expect(result.current[0]).toBe(60);
   await act(async () => jest.advanceTimersByTime(1000));
   expect(result.current[0]).toBe(59);
+});
+
+test('a deadline has passed when its time has come, though the phone slept meanwhile, and not before', async () => {
+  at('2025-03-10T12:00:00Z');
+  const { result } = await renderHook(() => useIsPast(Date.parse('2025-06-10T12:00:00Z')));
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(result.current).toBe(false);
+  jest.setSystemTime(new Date('2025-06-10T12:05:00Z'));
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(result.current).toBe(true);
 });

@@ -26,8 +26,8 @@ export interface OrderStanding {
 export type Cancellation = 'asked' | 'made';
 
 interface Circumstances {
-  /** The back end's time. */
-  now?: number;
+  /** The time until which it can be paid is over. */
+  isLate?: boolean;
   cancellation?: Cancellation;
 }
 
@@ -82,7 +82,7 @@ export function stateOfPart(part: SellerOrder, whole: OrderState): OrderState {
 
 /** How a whole order stands, and what its customer can still do about it. */
 export function standingOf(order: Order, circumstances: Circumstances = {}): OrderStanding {
-  const { now = backendNow(), cancellation } = circumstances;
+  const { isLate = Date.parse(deadlineOf(order) ?? '') <= backendNow(), cancellation } = circumstances;
   const progress = progressOf(order);
   if (progress === 'cancelled' || cancellation === 'made') return { state: 'cancelled' };
   if (cancellation === 'asked') return { state: 'cancelling' };
@@ -91,5 +91,5 @@ export function standingOf(order: Order, circumstances: Circumstances = {}): Ord
   const canReturn = !isDelivered(order) && help.flow !== CancellationFlow.CANCELAMENTO;
   if (progress === 'arrived') return { state: 'arrived', help: canReturn ? help : undefined };
   if (!isUnpaid(order)) return { state: progress, help };
-  return { state: Date.parse(deadlineOf(order) ?? '') <= now ? 'expired' : 'unpaid', help };
+  return { state: isLate ? 'expired' : 'unpaid', help };
 }
