@@ -44,8 +44,11 @@ interface Told<State> extends Followed<State> {
 export interface AdherenceController {
   /** Opens the programme; `from` names the place that the customer comes from. */
   navigate(from: string): Promise<void>;
-  /** The same, by way of the introduction for a customer who hasn't joined. A link ("deeplink") may name its screen. */
-  start(from: string, route?: AdherenceLink): Promise<void>;
+  /**
+   * The same, by way of the introduction for a customer who hasn't joined, unless nobody waits for it by then. A link
+   * ("deeplink") may name its screen.
+   */
+  start(from: string, route?: AdherenceLink, isAwaited?: () => boolean): Promise<void>;
 }
 
 /** The screens that need nothing to be opened with. */

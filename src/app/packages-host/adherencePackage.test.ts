@@ -45,7 +45,13 @@ describe('the way in', () => {
 
   it('leads members home, others to the introduction, and from there into the programme', async () => {
     await start(benedita);
-    await container.inject('AdherenceController').start('deeplink', 'adherence/treatment-list-adherence');
+    const open = (isAwaited?: () => boolean) =>
+      container
+        .inject('AdherenceController')
+        .start('deeplink', 'adherence/treatment-list-adherence', isAwaited);
+    await open(() => false);
+    expect(opened()).toEqual([]);
+    await open();
     expect(opened()).toEqual([['adherence/treatment-list-adherence']]);
     expect(await container.inject('CacheStore').get('@adherence:from')).toBe('home');
 

@@ -7,8 +7,8 @@ const hasOwnHeader = true;
 
 const main: PackageMain = container => {
   /** Who comes by a link and hasn't joined gets the introduction first. */
-  const enter = (route?: RouteName) =>
-    container.inject('AdherenceController').start('deeplink', route as AdherenceLink);
+  const enter = (route: RouteName | undefined, isAwaited: () => boolean) =>
+    container.inject('AdherenceController').start('deeplink', route as AdherenceLink, isAwaited);
   addScreens(
     container,
     load,
@@ -18,7 +18,7 @@ const main: PackageMain = container => {
         'adherence/onboarding-information',
         'OnboardingInformationScreen',
         '+ Sorvexa',
-        { hasOwnHeader, enter: () => enter() },
+        { hasOwnHeader, enter: (_, isAwaited) => enter(undefined, isAwaited) },
       ],
       ['adherence/home-adherence', 'HomeAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
       ['adherence/optout', 'OptOutScreen', 'Descadastrar', { hasOwnHeader }],

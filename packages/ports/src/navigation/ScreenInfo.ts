@@ -11,7 +11,7 @@ export interface DeeplinkOptions {
   /** For a step or a result: where its flow starts. Links that don't bring all of `deeplinkParams` lead there. */
   flowStart?: RouteName | HostFlowStart;
   /** Takes customers who come by a link to the screen, or to where they belong instead. */
-  enter?: (route: RouteName) => Promise<void>;
+  enter?: (route: RouteName, isAwaited: () => boolean) => Promise<void>;
 }
 
 /** What a package screen receives; `params` is there also when the screen was opened without any. */

@@ -12,10 +12,11 @@ async function enterFeature(enter: () => Promise<void>): Promise<void> {
   const { notForYou, genericErrorMessage } = Localized.strings.errors;
   const before = Navigation.topKey();
   const problem = await enter().then(
-    () => Navigation.topKey() === before && notForYou,
+    () => notForYou,
     error => messageFor(error, genericErrorMessage),
   );
-  if (problem) FlashMessageService.show({ type: FlashMessageType.Error, message: problem }, true);
+  const isStillHere = Navigation.topKey() === before;
+  if (isStillHere) FlashMessageService.show({ type: FlashMessageType.Error, message: problem }, true);
 }
 
 /** Stands for a linked page until it is known who is logged in, and whether they may see it. */
@@ -29,11 +30,12 @@ export function LinkGate({ route }: { route: { params?: object } }) {
 
   const enter = useEffectEvent((isCustomer: boolean) => {
     const feature = linkOptionsOf(page.name)?.enter;
-    const open = () => Navigation.push(page);
+    const enterBy = (isAwaited: () => boolean) =>
+      enterFeature(async () => feature?.(page.name as RouteName, isAwaited));
     if (!isCustomer) {
       Navigation.pop();
-      openLogin(feature ? () => void enterFeature(() => feature(page.name as RouteName)) : open);
-    } else if (feature) void enterFeature(() => feature(page.name as RouteName)).then(close);
+      openLogin(() => (feature ? void enterBy(() => true) : Navigation.push(page)));
+    } else if (feature) void enterBy(Navigation.watchTop()).then(close);
     else Navigation.replace(page);
   });
   useEffect(() => {

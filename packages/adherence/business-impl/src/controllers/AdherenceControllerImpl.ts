@@ -11,7 +11,7 @@ export class AdherenceControllerImpl implements AdherenceController {
     this.container.inject('Navigator').navigate('adherence/home-adherence');
   }
 
-  async start(from: string, route?: AdherenceLink): Promise<void> {
+  async start(from: string, route?: AdherenceLink, isAwaited = () => true): Promise<void> {
     const logger = this.container.inject('Logger');
     const users = this.container.inject('UserRepository');
     const members = this.container.inject('OptinRepository');
@@ -19,6 +19,7 @@ export class AdherenceControllerImpl implements AdherenceController {
     const user = await users.getCurrentUser();
     if (!(await members.isUserEligible(user))) return logger.log('user is not eligible');
     const isMember = await members.isUserRegistered(user);
+    if (!isAwaited()) return;
     const isLink = from === LINK;
     this.rememberOrigin(isLink ? 'home' : from);
     const navigator = this.container.inject('Navigator');
