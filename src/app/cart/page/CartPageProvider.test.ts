@@ -68,6 +68,9 @@ describe('a quantity', () => {
       zipCode: '01310-100',
       isSomeProductQuantityAboutToChange: false,
     });
+    await settle();
+    expect(quotes().state).toMatchObject({ loadingCep: false, shippings: {} });
+    expect(asked('ListShipping')).toMatchObject([{ variables: { products: [{ qty: 5 }] } }]);
   });
 
   test('of a subscribed product also comes each time', async () => {

@@ -102,6 +102,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   /** After an attempt to change a quantity, whatever came of it. */
   async handleProductQtyChange(): Promise<void> {
     const coupon = this.cart.state.cart?.CouponZQ;
+    this.quotes.askAhead();
     const cart = await this.cart.queryCart();
     this.checkOwnCoupon(coupon ?? cart?.CouponZQ);
     void cartEvents.sendLinxEventCart();

@@ -1,9 +1,9 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, findCartItem, toCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
-import { LiveQuery } from '~/app/core/query';
+import { askAhead, LiveQuery } from '~/app/core/query';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
@@ -52,6 +52,20 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     await this.request;
   }
 
+  /** Asks for the new quantities' quotes while the cart is still on its way; they hold if its prices are as before. */
+  askAhead(): void {
+    const { zipCode } = this.place.state;
+    const { cart, simpleProductList } = Container.get(CartProvider).state;
+    if (!zipCode || !cart) return;
+    const products = cart.products.flatMap(product => {
+      const qty = findCartItem(simpleProductList, product)?.qty;
+      return qty ? { ...toCartItem(product), qty } : [];
+    });
+    const question = this.getVariables(zipCode, products);
+    if (products.length === 0 || this.question.isAbout(question)) return;
+    askAhead('list-shipping', question, question.branchIdBranchStockIdWhenUserOpenApp ?? null, 'no-cache');
+  }
+
   /** Asks once more for what failed. */
   async retry(products: readonly RegionalProduct[]): Promise<void> {
     this.question.reset();
@@ -64,8 +78,10 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     this.setState(noQuotes);
   }
 
-  private getVariables(zipCode: string): QueryVariables<'list-shipping'> {
-    const products = Container.get(CartProvider).state.simpleProductList;
+  private getVariables(
+    zipCode: string,
+    products = Container.get(CartProvider).state.simpleProductList,
+  ): QueryVariables<'list-shipping'> {
     const isWeighed =
       Container.get(FastDeliveryProvider).isValidateWeightEnabled() && products.length <= MAX_WEIGHED_LINES;
     return {
