@@ -16,12 +16,17 @@ import { pickUpEvents } from '../choice/pickUpEvents';
 import { checkStore, selectPharmacy, selectStoreOnMap } from '../choice/selectStore';
 import { type BuyAndPickUpNearestStores, NewBuyAndPickUpTabs, type PickUpStore } from '../PickUpStore';
 import { BuyAndPickupChangeZipcode } from './BuyAndPickupChangeZipcode';
-import { BuyAndPickupFilter } from './BuyAndPickupFilter';
-import { BuyAndPickupNotFoundStoresWarning } from './BuyAndPickupNotFoundStoresWarning';
+import { BuyAndPickupFilter, filterLook } from './BuyAndPickupFilter';
+import {
+  BuyAndPickupNotFoundStoresWarning,
+  CALL_TO_ACTION_ICON_OPTIONS,
+} from './BuyAndPickupNotFoundStoresWarning';
 import { GenericErrorMessage } from './GenericErrorMessage';
 import { SectionTitle } from './SectionTitle';
 import { StoreRow } from './StoreRow';
 import { getPharmacySections, getStoreSections, type StoreSection } from './storeSections';
+
+const { LOCATION, ZIPCODE } = NewBuyAndPickUpTabs;
 
 export interface StoreListPlace {
   buyAndPickupTab: NewBuyAndPickUpTabs;
@@ -48,7 +53,7 @@ const nearestFirst = (one: PickUpStore, other: PickUpStore) =>
 function getNotFoundTitle(tab: NewBuyAndPickUpTabs, isPartial: boolean, onlyWithAllItems: boolean): string {
   const texts = Localized.strings.buyAndPickUp.notFoundStoreWarning;
   if (onlyWithAllItems) return texts.titleWithoutStock;
-  const isByDistrict = isPartial && tab === NewBuyAndPickUpTabs.ZIPCODE;
+  const isByDistrict = isPartial && tab === ZIPCODE;
   return isByDistrict ? texts.titleNeighborhood : texts.title(isPartial);
 }
 
@@ -103,6 +108,8 @@ export function BuyAndPickUpStoreOptionsList(props: BuyAndPickUpStoreOptionsList
       return (
         <BuyAndPickupNotFoundStoresWarning
           title={getNotFoundTitle(buyAndPickupTab, showPharmacyPartial, onlyWithAllItems)}
+          subTitle={buyAndPickUp.notFoundStoreWarning.subtitle}
+          callToActionIcon={CALL_TO_ACTION_ICON_OPTIONS[buyAndPickupTab === LOCATION ? ZIPCODE : LOCATION]}
           showPharmacyPartial={showPharmacyPartial}
           buyAndPickupTab={buyAndPickupTab}
           onPressClear={props.onClearZipcode}
@@ -125,7 +132,8 @@ export function BuyAndPickUpStoreOptionsList(props: BuyAndPickUpStoreOptionsList
           <SectionTitle
             type={section.type}
             showSeparator={section !== shown[0]}
-            handleOpenMap={section === shown[0] ? handleOpenMap : undefined}
+            showOpenMapButton={section === shown[0]}
+            handleOpenMap={handleOpenMap}
           >
             {section.title}
           </SectionTitle>
@@ -163,7 +171,12 @@ export function BuyAndPickUpStoreOptionsList(props: BuyAndPickUpStoreOptionsList
         />
       )}
       {showPharmacyPartial && Boolean(stores?.length) && (
-        <BuyAndPickupFilter onlyWithAllItems={onlyWithAllItems} onChange={setOnlyWithAllItems} />
+        <BuyAndPickupFilter
+          allPharmacy={filterLook(!onlyWithAllItems)}
+          allItems={filterLook(onlyWithAllItems)}
+          onTapAllPharmacy={() => setOnlyWithAllItems(false)}
+          onTapAllItems={() => setOnlyWithAllItems(true)}
+        />
       )}
       <View style={{ flex: 1 }}>{renderBody()}</View>
       {!showPharmacyPartial && Boolean(stores?.length) && (

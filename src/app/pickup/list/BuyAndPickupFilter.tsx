@@ -3,33 +3,39 @@ import { Button } from '~/app/components/button';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
+/** How a button looks, which says whether its choice is the one that counts. */
+export const filterLook = (isActive: boolean) =>
+  isActive ? 'buyAndPickup.Secondary.border' : 'buyAndPickup.Disable';
+
+type Look = ReturnType<typeof filterLook>;
+
 interface BuyAndPickupFilterProps {
-  onlyWithAllItems: boolean;
-  onChange: (onlyWithAllItems: boolean) => void;
+  allPharmacy: Look;
+  allItems: Look;
+  onTapAllPharmacy: () => void;
+  onTapAllItems: () => void;
 }
 
-const typeOf = (isActive: boolean) => (isActive ? 'buyAndPickup.Secondary.border' : 'buyAndPickup.Disable');
-
 /** All stores, or only those that have the whole cart. */
-export function BuyAndPickupFilter({ onlyWithAllItems, onChange }: BuyAndPickupFilterProps) {
+export function BuyAndPickupFilter(props: BuyAndPickupFilterProps) {
   const { allPharmacy, allItems } = Localized.strings.buyAndPickUp.filterButtons;
   const choices = [
-    { text: allPharmacy, value: false },
-    { text: allItems, value: true },
+    { text: allPharmacy, look: props.allPharmacy, onTap: props.onTapAllPharmacy },
+    { text: allItems, look: props.allItems, onTap: props.onTapAllItems },
   ];
   return (
     <Row>
-      {choices.map(({ text, value }) => (
+      {choices.map(({ text, look, onTap }) => (
         <View key={text} style={{ flex: 1 }}>
           <Button.BuyAndPickupCustom
             expanded
             small
             noMinWidth
-            type={typeOf(value === onlyWithAllItems)}
+            type={look}
             text={text}
-            accessibilityLabel={value === onlyWithAllItems ? `${text}, selecionado` : text}
+            accessibilityLabel={look === filterLook(true) ? `${text}, selecionado` : text}
             style={{ flexGrow: 1 }}
-            onTap={() => onChange(value)}
+            onTap={onTap}
           />
         </View>
       ))}

@@ -12,13 +12,16 @@ import { NewBuyAndPickUpTabs } from '../PickUpStore';
 const { LOCATION, ZIPCODE } = NewBuyAndPickUpTabs;
 
 /** The sign of the other search, by the tab that it is on */
-const CALL_TO_ACTION_ICON_OPTIONS = {
+export const CALL_TO_ACTION_ICON_OPTIONS = {
   [LOCATION]: 'icon.custom.buyAndPickup.buyAndPickupMaps',
   [ZIPCODE]: 'icon.custom.buyAndPickup.buyAndPickupGps',
 };
 
 interface BuyAndPickupNotFoundStoresWarningProps {
   title: string;
+  /** Stands above the other search, whose sign comes after it. */
+  subTitle: string;
+  callToActionIcon: string;
   showPharmacyPartial: boolean;
   buyAndPickupTab: NewBuyAndPickUpTabs;
   /** Looks for stores in another district. */
@@ -27,13 +30,13 @@ interface BuyAndPickupNotFoundStoresWarningProps {
   onPress: () => void;
 }
 
-function OtherSearch({ buyAndPickupTab, onPress }: BuyAndPickupNotFoundStoresWarningProps) {
-  const icon = CALL_TO_ACTION_ICON_OPTIONS[buyAndPickupTab === LOCATION ? ZIPCODE : LOCATION];
-  const { notFoundStoreWarning, storeNotFoundWarning } = Localized.strings.buyAndPickUp;
+function OtherSearch(props: BuyAndPickupNotFoundStoresWarningProps) {
+  const { subTitle, callToActionIcon: icon, onPress } = props;
+  const { storeNotFoundWarning } = Localized.strings.buyAndPickUp;
   const { bgButton } = useTheme().color.buyAndPickUp;
   return (
     <>
-      <Body center>{notFoundStoreWarning.subtitle}</Body>
+      <Body center>{subTitle}</Body>
       <CallToAction {...addTestId('findNearbyStoresBy')} onPress={onPress}>
         <AssetImage value={icon} size="xsmall" type={bgButton} />
         <BodyBold style={{ flexShrink: 1, color: bgButton }}>{storeNotFoundWarning(icon, false)}</BodyBold>

@@ -10,12 +10,13 @@ interface SectionTitleProps {
   children: string;
   type: StoreSection['type'];
   showSeparator?: boolean;
-  /** Shows the button that opens the map. */
-  handleOpenMap?: () => void;
+  showOpenMapButton?: boolean;
+  handleOpenMap: () => void;
 }
 
 /** Heads a part of the store list. */
-export function SectionTitle({ children, type, showSeparator, handleOpenMap }: SectionTitleProps) {
+export function SectionTitle({ children, type, handleOpenMap, ...shown }: SectionTitleProps) {
+  const { showSeparator, showOpenMapButton } = shown;
   const { buyAndPickUp, components } = Localized.strings;
   const { start, bold, end } = components.cardFreight.buyAndPickUp.withoutStockWathing;
   return (
@@ -23,7 +24,7 @@ export function SectionTitle({ children, type, showSeparator, handleOpenMap }: S
       {showSeparator && <Line />}
       <Row>
         <H3 style={{ flex: 1 }}>{children}</H3>
-        {handleOpenMap && (
+        {showOpenMapButton && (
           <Button.BuyAndPickupSecondary
             small
             noMinWidth
@@ -33,7 +34,7 @@ export function SectionTitle({ children, type, showSeparator, handleOpenMap }: S
         )}
       </Row>
       {type === 'IncompleteStock' && (
-        <BuyAndPickUpWarning>
+        <BuyAndPickUpWarning noHorizontalGutter>
           {start()} <Bold>{bold}</Bold> {end}
         </BuyAndPickUpWarning>
       )}

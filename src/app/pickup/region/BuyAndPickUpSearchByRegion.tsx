@@ -20,6 +20,13 @@ export interface Region {
 
 export type RegionField = keyof Region;
 
+/** What the fields are called, which is how the search of their values tells them apart. */
+export const LabelByProps: Record<string, RegionField> = {
+  Estado: 'state',
+  Cidade: 'city',
+  Bairro: 'district',
+};
+
 interface ChoiceFieldProps {
   label: string;
   value: string;
@@ -60,22 +67,22 @@ export function BuyAndPickUpSearchByRegion(props: BuyAndPickUpSearchByRegionProp
   const { searchByRegion, searchForStores, stateInputLabel, cityInputLabel, districtInputLabel } =
     Localized.strings.buyAndPickUp;
 
-  const choose = (field: RegionField, value: string) => {
+  const handleChangeInput = (value: string, label: string) => {
+    const field = LabelByProps[label];
     setMissing(undefined);
     // Another state has other cities, and another city other districts.
     if (field === 'state') setValues({ state: value, city: '', district: '' });
     else if (field === 'city') setValues({ ...values, city: value, district: '' });
     else setValues({ ...values, district: value });
   };
-  const open = (field: RegionField) => () =>
-    Navigation.navigate('BuyAndPickUpSearchPage', {
-      field,
-      region: values,
-      handleChangeInput: value => choose(field, value),
-      handleBlurInput: () => setMissing(values[field] ? undefined : field),
-    });
-
+  const handleBlurInput = (label: string) => {
+    const field = LabelByProps[label];
+    if (field) setMissing(values[field] ? undefined : field);
+  };
   const { state, city, district } = values;
+  const open = (label: string) => () =>
+    Navigation.navigate('BuyAndPickUpSearchPage', { label, state, city, handleChangeInput, handleBlurInput });
+
   const stateName = stateBRArray.find(({ abbreviation }) => abbreviation === state)?.name ?? '';
   return (
     <ModalHeader icon="icon.custom.buyAndPickup.buyAndPickupMaps" {...searchByRegion}>
@@ -84,21 +91,21 @@ export function BuyAndPickUpSearchByRegion(props: BuyAndPickUpSearchByRegionProp
         value={stateName}
         isMissing={missing === 'state'}
         disabled={false}
-        onPress={open('state')}
+        onPress={open(stateInputLabel)}
       />
       <ChoiceField
         label={cityInputLabel}
         value={capitalizeText(city)}
         isMissing={missing === 'city'}
         disabled={!state}
-        onPress={open('city')}
+        onPress={open(cityInputLabel)}
       />
       <ChoiceField
         label={districtInputLabel}
         value={capitalizeText(district)}
         isMissing={missing === 'district'}
         disabled={!city}
-        onPress={open('district')}
+        onPress={open(districtInputLabel)}
       />
       <Button
         fullWidth

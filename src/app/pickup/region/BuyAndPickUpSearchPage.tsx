@@ -14,16 +14,18 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { useSearchItems } from '../choice/ownProducts';
 import { GenericErrorMessage } from '../list/GenericErrorMessage';
-import type { Region, RegionField } from './BuyAndPickUpSearchByRegion';
+import { LabelByProps } from './BuyAndPickUpSearchByRegion';
 import { stateBRArray } from './stateBRArray';
 
 export interface RegionSearchParams {
-  field: RegionField;
-  /** What is chosen already */
-  region: Region;
-  handleChangeInput: (value: string) => void;
+  /** What the field is called that a value is looked for */
+  label: string;
+  /** Two letters */
+  state: string;
+  city: string;
+  handleChangeInput: (value: string, label: string) => void;
   /** The page was left without a choice. */
-  handleBlurInput: () => void;
+  handleBlurInput: (label: string) => void;
 }
 
 const fold = (text: string) => removeAccents(text).toLowerCase();
@@ -31,14 +33,15 @@ const fold = (text: string) => removeAccents(text).toLowerCase();
 const states = stateBRArray.map(({ name, abbreviation }) => ({ name, value: abbreviation }));
 
 /** The states, or the cities or districts with stores that the typed text may stand for. */
-function useOptions({ field, region }: RegionSearchParams, typed: string) {
+function useOptions({ label, state, city }: RegionSearchParams, typed: string) {
+  const field = LabelByProps[label];
   const products = useSearchItems();
   const isCity = field === 'city';
-  const place = isCity ? { city: typed } : { city: region.city, neighborhood: typed };
+  const place = isCity ? { city: typed } : { city, neighborhood: typed };
   const isAsked = field !== 'state' && Boolean(typed);
   const { data, ...answer } = useQuery(
     'stores-by-neighborhood',
-    isAsked ? { state: region.state, ...place, products } : null,
+    isAsked ? { state, ...place, products } : null,
     { fetchPolicy: 'no-cache', keepsLast: true },
   );
   const names = data?.storesByNeighborhood.optionList ?? [];
@@ -53,14 +56,14 @@ function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey
   const typed = text.trim();
   const { found, loading, error, retry } = useOptions(params, typed);
   const { buyAndPickUp, general, placeholder } = Localized.strings;
-  const { stateInputLabel, cityInputLabel, districtInputLabel, noRegionFound } = buyAndPickUp;
-  const labels = { state: stateInputLabel, city: cityInputLabel, district: districtInputLabel };
+  const { noRegionFound } = buyAndPickUp;
+  const { label } = params;
 
   const choose = (value: string) => {
-    if (Navigation.close(pageKey)) params.handleChangeInput(value);
+    if (Navigation.close(pageKey)) params.handleChangeInput(value, label);
   };
   const cancel = () => {
-    if (Navigation.close(pageKey)) params.handleBlurInput();
+    if (Navigation.close(pageKey)) params.handleBlurInput(label);
   };
   return (
     <Root>
@@ -70,7 +73,7 @@ function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey
           <TextField
             fullWidth
             autoFocus
-            label={labels[params.field]}
+            label={label}
             leadingIcon="zqicon-location"
             value={text}
             onChangeText={setText}
