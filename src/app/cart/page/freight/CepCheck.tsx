@@ -13,11 +13,32 @@ import { ShippingProvider } from '../../shipping';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
 import { deliverTo } from './deliverTo';
 
+const markInvalid = (isInvalidZipCode: boolean) =>
+  Container.get(CartQuotesProvider).setState({ isInvalidZipCode });
+
+function forgetPlace(): void {
+  markInvalid(false);
+  Container.get(CartProvider).changeZipcode('');
+}
+
+/** What is left out is the cart's own. */
+interface CepCheckProps {
+  /** The code in force. */
+  zipCode?: string;
+  /** It exists, but nothing is delivered there. */
+  zipCodeExists?: boolean;
+  onChangeZipCode?: (zipCode: string) => void;
+  onCleanZipCode?: () => void;
+  onInvalidZipCode?: () => void;
+}
+
 /** Asks where the cart shall be delivered. A complete code counts as soon as it is typed. */
-export function CepCheck() {
-  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
-  const quotes = Container.get(CartQuotesProvider);
-  const isNowhere = useContainer(quotes, ({ shippings }) => shippings?.listShipping.length === 0);
+export function CepCheck(props: CepCheckProps) {
+  const { onChangeZipCode = deliverTo, onCleanZipCode = forgetPlace } = props;
+  const { onInvalidZipCode = () => markInvalid(true) } = props;
+  const place = useContainer(PlaceProvider, state => state.zipCode);
+  const isNowhere = useContainer(CartQuotesProvider, ({ shippings }) => shippings?.listShipping.length === 0);
+  const { zipCode = place, zipCodeExists = isNowhere } = props;
   const [editing, setEditing] = useState(false);
   const [problem, setProblem] = useState<CepProblem>();
   const lastTyped = useRef('');
@@ -26,23 +47,22 @@ export function CepCheck() {
     const found = findCepProblem(await Container.get(ShippingProvider).isValidAddressByZipCode(code));
     if (code !== lastTyped.current) return;
     setProblem(found);
-    if (found) quotes.setState({ isInvalidZipCode: true });
-    else deliverTo(code);
+    if (found) onInvalidZipCode();
+    else onChangeZipCode(code);
   };
   const handleOnValueChange = (text: string) => {
     lastTyped.current = text;
     setEditing(text.length < COMPLETE_CODE);
-    if (!text && zipCode) clear();
+    if (!text && zipCode) handleCleanZipCode();
     if (text.length < COMPLETE_CODE) return;
     if (text !== zipCode) return void handleCepSubmit(text);
     // The code in force stands in the field again.
     setProblem(undefined);
-    quotes.setState({ isInvalidZipCode: false });
+    markInvalid(false);
   };
-  const clear = () => {
+  const handleCleanZipCode = () => {
     setProblem(undefined);
-    quotes.setState({ isInvalidZipCode: false });
-    Container.get(CartProvider).changeZipcode('');
+    onCleanZipCode();
   };
   const handleBlur = (text = '') => {
     setEditing(false);
@@ -67,12 +87,12 @@ export function CepCheck() {
         label={field.required}
         returnKeyType="done"
         isEditing={editing}
-        cepProblem={(editing ? undefined : problem) ?? (isNowhere ? 'nowhere' : undefined)}
+        cepProblem={(editing ? undefined : problem) ?? (zipCodeExists ? 'nowhere' : undefined)}
         onRetry={() => void handleCepSubmit(lastTyped.current)}
         onValueChange={handleOnValueChange}
         handleCepSubmit={handleBlur}
         // A press on the button may leave the field first.
-        clearField={editing || problem ? clear : undefined}
+        clearField={editing || problem ? handleCleanZipCode : undefined}
       />
     </Ground>
   );

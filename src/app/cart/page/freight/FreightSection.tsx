@@ -84,6 +84,11 @@ function NoOptions({ seller, onRetry }: Pick<FreightSectionProps, 'seller' | 'on
   );
 }
 
+/** For members of the delivery club, whose freight no benefit card has to pay. */
+export const FreightSectionPrime = (props: Omit<FreightSectionProps, 'showFreeShipping'>) => (
+  <FreightSection {...props} showFreeShipping={false} />
+);
+
 /** How a seller's products can reach the customer, and at what price. */
 export function FreightSection(props: FreightSectionProps) {
   const { seller, buyAndPickup, hasSubscriptionsItems, onRetry, ...conditions } = props;

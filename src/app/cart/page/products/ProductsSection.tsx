@@ -16,7 +16,7 @@ import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { accessAvailabilityDeliverySorter } from '../freight/accessAvailabilityDeliverySorter';
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
-import { FreightSection } from '../freight/FreightSection';
+import { FreightSection, FreightSectionPrime } from '../freight/FreightSection';
 import { FreightTitle, type FreightTitleType } from '../freight/FreightTitle';
 import { CartItem } from './CartItem';
 import { CartLinesProvider } from './CartLinesProvider';
@@ -68,17 +68,18 @@ function SellerFreight({ seller }: { seller: Seller }) {
       ? undefined
       : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
   const isForMembers = isMember && !isInvalidZipCode && (isOwn || Boolean(shippings?.length));
-  return (
-    <FreightSection
-      seller={{ name: seller.name, shippings }}
-      buyAndPickup={isOwn && pickUp.isOffered}
-      isPrime={isForMembers && Container.get(PrimeProvider).isFreeFreight(seller)}
-      showFreeShipping={!isForMembers && canShowFreeShipping}
-      isLoading={(loadingCep || isStale || pickUp.isAsking) && !isInvalidZipCode}
-      hasSubscriptionsItems={hasSubscriptions}
-      subscriptionBuyAndPickupToggle={canPickUpSubscriptions}
-      onRetry={hasFailed && !isInvalidZipCode ? retryQuotes : undefined}
-    />
+  const freight = {
+    seller: { name: seller.name, shippings },
+    buyAndPickup: isOwn && pickUp.isOffered,
+    isLoading: (loadingCep || isStale || pickUp.isAsking) && !isInvalidZipCode,
+    hasSubscriptionsItems: hasSubscriptions,
+    subscriptionBuyAndPickupToggle: canPickUpSubscriptions,
+    onRetry: hasFailed && !isInvalidZipCode ? retryQuotes : undefined,
+  };
+  return isForMembers ? (
+    <FreightSectionPrime {...freight} isPrime={Container.get(PrimeProvider).isFreeFreight(seller)} />
+  ) : (
+    <FreightSection {...freight} isPrime={false} showFreeShipping={canShowFreeShipping} />
   );
 }
 
