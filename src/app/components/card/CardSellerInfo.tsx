@@ -6,7 +6,7 @@ import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { HBox, HSeparator, VBox, VSeparator } from '../layout';
 import { Touchable } from '../touchable';
-import { Body } from '../typography';
+import { Body, H4 } from '../typography';
 
 interface CardSellerInfoProps {
   sellerName: string;
@@ -15,7 +15,15 @@ interface CardSellerInfoProps {
   sellerNameHighlight?: boolean;
   /** The group's own couriers deliver. */
   zqLog?: boolean;
+  /** On the product page the names of seller and couriers each lead to more about them. */
+  fromPDP?: boolean;
   onTap?: () => void;
+  /** Says that it is about the delivery. */
+  showTitle?: boolean;
+  small?: boolean;
+  noGutter?: boolean;
+  /** On grey instead of white. */
+  bgColor?: boolean;
 }
 
 function InfoRow({
@@ -45,15 +53,35 @@ function InfoRow({
 
 const useHighlight = () => (useTheme().theme === ThemeFlavor.CALMIQUOR ? 'primary' : 'callToAction');
 
-/** Who sells a product; and who delivers it, when that is somebody else. The names lead to more about them. */
+interface InfoLineProps extends Pick<CardSellerInfoProps, 'small'> {
+  icon: string;
+  text: string;
+  name?: string;
+  highlight?: boolean;
+}
+
+const InfoLine = ({ icon, text, name, highlight, small }: InfoLineProps) => (
+  <HBox vAlign="center">
+    <AssetImage value={icon} size={small ? 'xxsmall' : 'xsmall'} type={useHighlight()} />
+    <HSeparator small={small} />
+    <HBox.Item>
+      <Body>
+        {`${text} `}
+        <SellerName highlight={highlight}>{name}</SellerName>
+      </Body>
+    </HBox.Item>
+  </HBox>
+);
+
+/** Who sells a product; and who delivers it, when that is somebody else. */
 export function CardSellerInfo({ sellerName, sellerId, zqLog, ...props }: CardSellerInfoProps) {
   const { soldBy, deliveredBy, soldAndDeliveredBy } = Localized.strings.productDetail.sellerInfoCard;
   const brand = brandName(useTheme().theme);
-  const highlight = useHighlight();
+  const { fromPDP, showTitle, small, noGutter, bgColor, sellerNameHighlight: highlight, onTap } = props;
   const openSheet = (params: { sellerName: string | null; sellerId: string | null }) =>
     Navigation.pushSimple('SellerInfoBottomSheet', params);
 
-  if (zqLog) {
+  if (zqLog && fromPDP) {
     return (
       <View>
         <InfoRow
@@ -72,28 +100,36 @@ export function CardSellerInfo({ sellerName, sellerId, zqLog, ...props }: CardSe
     );
   }
   return (
-    <Ground disabled={!props.onTap} onPress={props.onTap}>
-      <VBox>
+    <Ground disabled={!onTap} onPress={onTap} isGrey={bgColor}>
+      <VBox noGutter={noGutter}>
         <VSeparator />
-        <HBox vAlign="center">
-          <AssetImage value="icon.custom.seller" size="xsmall" type={highlight} />
-          <HSeparator />
-          <HBox.Item>
-            <Body>
-              {`${soldAndDeliveredBy} `}
-              <SellerName highlight={props.sellerNameHighlight}>{sellerName}</SellerName>
-            </Body>
-          </HBox.Item>
-        </HBox>
+        {showTitle && (
+          <>
+            <H4>Tipo de entrega</H4>
+            <VSeparator small />
+          </>
+        )}
+        <InfoLine
+          icon="icon.custom.seller"
+          text={zqLog ? soldBy : soldAndDeliveredBy}
+          name={sellerName}
+          {...{ highlight, small }}
+        />
+        {zqLog && (
+          <>
+            <VSeparator small />
+            <InfoLine icon="icon.custom.truck" text={deliveredBy} name={brand} {...{ highlight, small }} />
+          </>
+        )}
         <VSeparator />
       </VBox>
     </Ground>
   );
 }
 
-const Ground = styled(Touchable)(theme => ({
+const Ground = styled(Touchable)<{ isGrey?: boolean }>((theme, { isGrey }) => ({
   borderRadius: theme.border.radiusLarge,
-  backgroundColor: theme.color.grayXLight,
+  backgroundColor: isGrey ? theme.color.grayXLight : theme.color.white,
 }));
 
 const NameButton = styled(Touchable)(theme => ({

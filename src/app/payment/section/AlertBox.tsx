@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Body } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
@@ -19,9 +19,10 @@ interface AlertBoxProps {
   benviraDebitSelected?: boolean;
   icon?: string;
   testID?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function AlertBox({ message, benviraDebitSelected, icon, testID }: AlertBoxProps) {
+export function AlertBox({ message, benviraDebitSelected, icon, ...frame }: AlertBoxProps) {
   const report = useEffectEvent(() => {
     const label = reasons.find(([text]) => message.includes(text))?.[1];
     if (!label || !benviraDebitSelected) return;
@@ -31,7 +32,7 @@ export function AlertBox({ message, benviraDebitSelected, icon, testID }: AlertB
   });
   useEffect(() => report(), []);
   return (
-    <Box testID={testID}>
+    <Box {...frame}>
       {icon && <AssetImage value={icon} size="xsmall" />}
       <Body style={{ flex: 1 }}>{message}</Body>
     </Box>

@@ -17,9 +17,9 @@ import { CreditCardListItem } from '../cards/CreditCardListItem';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
 import { useCardBrand } from '../cards/useCardBrand';
 import { needsCardHash } from '../getPaymentInput';
-import { AlertBox } from './AlertBox';
 import type { OnPaymentField } from './formFieldReports';
 import type { CardChoice } from './useCardChoice';
+import { WarningBox } from './WarningBox';
 
 /** Why the last order could not be paid with the card, and what of it is to be typed again, if that helps. */
 export interface CardRefusal {
@@ -98,7 +98,7 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
       {refusal && refusal.part !== 'code' && (
         <Announced>
           <View>
-            <AlertBox icon="icon.custom.warning" message={refusal.message} />
+            <WarningBox message={refusal.message} />
           </View>
         </Announced>
       )}

@@ -27,6 +27,7 @@ import { SubscriptionPaymentDisclaimersCard } from './SubscriptionPaymentDisclai
 import { useCardChoice } from './useCardChoice';
 import { usePaymentChoice } from './usePaymentChoice';
 import { type PaymentOption, type PaymentQuestion, usePaymentOptions } from './usePaymentOptions';
+import { WarningBox } from './WarningBox';
 
 interface PaymentSectionProps
   extends Omit<PaymentQuestion, 'benviraDebitEnabled' | 'secondFormPaymentEnabled'> {
@@ -114,7 +115,7 @@ export function PaymentSection(props: PaymentSectionProps) {
       case PaymentOptionsId.Pix:
         return <PixInfo />;
       case PaymentOptionsId.CreditCard:
-        if (!isCardTaken) return <AlertBox icon="icon.custom.warning" message={payment.cardNotForBoth} />;
+        if (!isCardTaken) return <WarningBox message={payment.cardNotForBoth} />;
         return (
           <View style={{ paddingLeft: 16, paddingTop: 8 }}>
             <SubscriptionCardNote />

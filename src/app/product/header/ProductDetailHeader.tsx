@@ -29,6 +29,10 @@ interface ProductDetailHeaderProps extends ProductGalleryProps {
   isSold: boolean;
   /** The product may say that it can't be bought, and offer a notice when it can. */
   showWarnMe: boolean;
+  /** The benefit card may say what it takes off. */
+  showBenefit?: boolean;
+  /** Leaves out how much the product is reduced by. */
+  hidePercentage?: boolean;
 }
 
 /** A maker whose name came as a record instead of a text has none that could be shown. */
@@ -36,15 +40,18 @@ const hasMaker = ({ manufacturer }: ProductDetail) => manufacturer && !manufactu
 
 /** What the page tells of a product before its price. */
 export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: ProductDetailHeaderProps) {
+  const { showBenefit = true, hidePercentage } = props;
   const benefits = Container.get(BenviraProvider);
   const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const { bestPrice, isBenvira, isBlackFriday, ratings, savingPercentage, seller } = product;
-  const showsPercent = !isNew && savingPercentage && !isBenvira && !isBlackFriday;
+  const showsPercent = !hidePercentage && !isNew && savingPercentage && !isBenvira && !isBlackFriday;
   return (
     <VBox bgColor>
       <VSeparator />
-      {hasBenefit && <Discount.BenviraStrikeTag benviraDiscount={bestPrice?.discountPercent} />}
+      {showBenefit && hasBenefit && (
+        <Discount.BenviraStrikeTag benviraDiscount={bestPrice?.discountPercent} />
+      )}
       <ProductGallery product={product} showImageZoomModal={props.showImageZoomModal} />
       <VSeparator />
       <NameProduct role="heading" {...addTestId(Localized.strings.automationTestId.productItem.productName)}>
@@ -67,6 +74,8 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
             sellerName={seller.name}
             sellerId={seller.id}
             zqLog={Boolean(seller.zqLog)}
+            fromPDP
+            bgColor
             sellerNameHighlight={!sellerIsZQ(seller.id)}
             onTap={props.onSellerCardTap}
           />
