@@ -81,7 +81,7 @@ test("a cancellation that nobody knows about isn't told as a failure", async () 
 
 test('a product of an order is bought again, and the message counts only it', async () => {
   await openOrder('Processo de entrega');
-  const [first] = await screen.findAllByRole('button', { name: 'Comprar novamente' });
+  const [first] = await screen.findAllByRole('button', { name: /^Comprar novamente/ });
   if (first) await fireEvent.press(first);
   await screen.findByText('2 produtos na sua cesta');
   expect(last('AddCartProducts')?.products).toMatchObject([{ sku: 101000, qty: 2 }]);

@@ -40,20 +40,24 @@ function describeProduct({ product }: AddCartProps) {
   };
 }
 
+/** Many of these stand on a page. */
+const spokenLabel = ({ product }: AddCartProps) =>
+  `${Localized.strings.automationTestId.buyButton}: ${product.name}`;
+
 interface AdTriggerProps {
   isSponsored?: boolean;
+  accessibilityLabel: string;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** The button of a sponsored product tells the ad server of its presses. */
-function AdTrigger({ isSponsored, onPress, children }: AdTriggerProps) {
+function AdTrigger({ isSponsored, children, ...trigger }: AdTriggerProps) {
   if (!isSponsored) return children;
-  const { buyButton } = Localized.strings.automationTestId;
   return (
     <>
       <Inert style={{ alignSelf: 'stretch' }}>{children}</Inert>
-      <Triggerable accessibilityLabel={buyButton} onPress={onPress} />
+      <Triggerable {...trigger} />
     </>
   );
 }
@@ -124,13 +128,17 @@ export function AddCart(props: AddCartProps) {
           onValueChange={props.qtyCart === undefined ? change : undefined}
         />
       ) : (
-        <AdTrigger isSponsored={props.isSponsored} onPress={handleAddToCart}>
+        <AdTrigger
+          isSponsored={props.isSponsored}
+          accessibilityLabel={spokenLabel(props)}
+          onPress={handleAddToCart}
+        >
           <Button
             fullWidth
             size="medium"
             styleType={props.isBlackFriday ? 'black' : 'conversion'}
             label={title || Localized.strings.productDetail.addToCart}
-            accessibilityLabel={Localized.strings.automationTestId.buyButton}
+            accessibilityLabel={spokenLabel(props)}
             loading={loading}
             onPress={handleAddToCart}
           />

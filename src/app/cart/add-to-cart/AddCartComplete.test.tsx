@@ -19,7 +19,7 @@ const REGIONAL = 101123;
 const CONTROLLED = 112001;
 
 const cart = () => Container.get(CartProvider);
-const button = () => screen.getByRole('button', { name: 'Adicionar à cesta' });
+const button = () => screen.getByRole('button', { name: /^Adicionar à cesta/ });
 const plus = () => fireEvent.press(screen.getByLabelText('Aumentar quantidade'));
 const minus = () => fireEvent.press(screen.getByLabelText('Diminuir quantidade'));
 const shown = () => screen.getByTestId('product-productQtd').props.children;

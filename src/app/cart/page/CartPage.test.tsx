@@ -17,7 +17,7 @@ const cart = () => Container.get(CartProvider).state;
 test('a tap on a card counts in the cart that is opened right after it', async () => {
   await renderApp({ page: 'SearchResultsPage', params: { term: 'dipirona' } });
   await screen.findByText(/resultados$/, {}, { timeout: 15_000 });
-  await fireEvent.press((await screen.findAllByLabelText('Adicionar à cesta'))[0] as never);
+  await fireEvent.press((await screen.findAllByLabelText(/^Adicionar à cesta/))[0] as never);
   await waitFor(() => expect(cart()).toMatchObject({ productQuantity: 1, loading: false }));
 
   await fireEvent.press((await screen.findAllByLabelText('Aumentar quantidade'))[0] as never);

@@ -16,7 +16,7 @@ export const CarouselTitle = ({ text, linkText, onTap, ...link }: CarouselTitleP
   <Row>
     <Title role="heading">{text}</Title>
     {linkText && (
-      <LinkArea {...link} onPress={onTap}>
+      <LinkArea accessibilityLabel={`${linkText}: ${text}`} {...link} onPress={onTap}>
         <LinkText>{linkText}</LinkText>
       </LinkArea>
     )}

@@ -12,7 +12,7 @@ const paintsOf = ({ color }: AppTheme): Record<NamedPaint, string> => ({
   brandSoft: color.redesignTheme.brand100,
   brandMid: color.redesignTheme.brand200,
   brandDark: color.redesignTheme.brand900,
-  accent: color.zivo.highlight,
+  accent: color.zivo.badgeText,
   positive: color.success,
   negative: color.alert,
   warning: color.toast.warning,

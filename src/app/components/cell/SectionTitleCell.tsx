@@ -29,6 +29,7 @@ export const SectionTitleCell = memo(function SectionTitleCell({
 }: SectionTitleCellProps) {
   const Title = isRedesign ? NewH2 : H2;
   const hasLink = linkText && onTap;
+  const link = { text: linkText ?? '', accessibilityLabel: `${linkText}: ${text}` };
   return (
     <VBox onLayout={onLayout}>
       {!isRedesign && <VSeparator />}
@@ -36,10 +37,10 @@ export const SectionTitleCell = memo(function SectionTitleCell({
         <HBox.Item>
           <Title accessibilityLabel={accessibilityLabel}>{text}</Title>
         </HBox.Item>
-        {hasLink && !isRedesign && <LinkButton text={linkText} onTap={onTap} testID={testID} />}
+        {hasLink && !isRedesign && <LinkButton {...link} onTap={onTap} testID={testID} />}
         {hasLink && isRedesign && (
           <BrandTheme>
-            <Link text={linkText} onPress={onTap} />
+            <Link {...link} onPress={onTap} />
           </BrandTheme>
         )}
       </HBox>

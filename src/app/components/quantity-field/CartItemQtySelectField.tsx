@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
+import { type AccessibilityProps, Platform } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { ModalBottomComponent } from '~/app/components/modal';
@@ -28,6 +28,8 @@ interface CartItemQtySelectFieldProps {
   shouldAllowQtyChange: (quantity: number) => Promise<boolean>;
   onValueChange: (quantity: number) => void;
   accessibilityLabel?: string;
+  /** What the quantity is of, from `describedBy`. */
+  described?: AccessibilityProps;
   testID?: string;
 }
 
@@ -70,6 +72,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
         onPress={() => canOpen?.() !== false && setOpen('options')}
         {...{ accessibilityLabel, testID }}
+        {...props.described}
       >
         <Body numberOfLines={1}>{isShort ? value : label}</Body>
         {loading ? (

@@ -23,7 +23,7 @@ function LevelledText({ level, ...props }: TextProps & Pick<HeadingLook, 'level'
 
 const Heading = styled(LevelledText)<HeadingLook>((theme, props) => {
   const gap = props.level > 1 || props.noGutter ? 0 : theme.spacing.xSmall;
-  const ownColor = props.highlight ? theme.color.zivo.highlight : theme.color.grayXDark;
+  const ownColor = props.highlight ? theme.color.zivo.badgeText : theme.color.grayXDark;
   return {
     ...primaryFont(theme, props.weight ?? 'bold'),
     ...textSize(props.titleFontSize ?? theme.fontSize[props.size]),

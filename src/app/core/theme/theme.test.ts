@@ -31,13 +31,14 @@ test.each([calmiquorTheme, calmitovTheme])('texts of $theme can be read on their
     club: [color.prime.color, color.prime.background],
     chat: [color.white, color.chatBot.dark],
     openStore: [color.store.open, color.white],
-    storeRoute: [color.store.buttonText, color.store.route],
-    storeFlyer: [color.store.buttonText, color.store.brochure],
-    storePhone: [color.store.buttonText, color.store.phone],
-    storeChat: [color.store.buttonText, color.store.mobile],
+    storeRoute: [color.newSecondary2, color.store.route],
+    storeFlyer: [color.newSecondary2, color.store.brochure],
+    storePhone: [color.newSecondary2, color.store.phone],
+    storeChat: [color.newSecondary2, color.store.mobile],
     fastDelivery: [color.store.tagText, color.store.brochure],
     cancellation: [theme.bottomSheet.color, theme.bottomSheet.backgroundColor],
     offer: [color.white, color.zivo.highlight],
+    activeOffer: [color.zivo.highlight, theme.theme === 'calmiquor' ? '#FCEEF1' : '#F5F6FF'],
   };
   const tooWeak = Object.entries(pairs).filter(
     ([, [text, ground]]) => contrast(text as string, ground as string) < 4.5,

@@ -37,7 +37,11 @@ export function CouponCard({ coupon, onSelectionCallback }: CouponCardProps) {
         <Body>{coupon.description}</Body>
         <Dashes />
         <Row>
-          <Rules aria-expanded={isOpen} onPress={toggleRules}>
+          <Rules
+            accessibilityLabel={`${texts.seeDetails}: ${couponTitle(coupon).join(' ')}`}
+            aria-expanded={isOpen}
+            onPress={toggleRules}
+          >
             <RulesText>{texts.seeDetails}</RulesText>
             <AssetImage
               value="icon.atomic.chevronDown"

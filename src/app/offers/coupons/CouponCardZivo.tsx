@@ -46,7 +46,7 @@ export function CouponCardZivo({ coupon, onSelectionCallback }: CouponCardZivoPr
       <View style={{ gap: 8, marginTop: 'auto', padding: 12 }}>
         <CouponHeading coupon={coupon} />
         <Row>
-          <Rules onPress={openRules}>
+          <Rules accessibilityLabel={`${seeDetails}: ${couponTitle(coupon).join(' ')}`} onPress={openRules}>
             <RulesText>{seeDetails}</RulesText>
           </Rules>
           <View style={{ flex: 1 }}>

@@ -56,6 +56,7 @@ export function OrderListItem({ order }: { order: Order }) {
         small
         expanded
         text={orderDetail.buyAgain}
+        accessibilityLabel={`${orderDetail.buyAgain}: ${orderDetail.orderNumber} ${idString}`}
         loading={isAdding}
         onTap={() => void start(() => buyOrderAgain(order))}
       />

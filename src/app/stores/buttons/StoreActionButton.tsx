@@ -8,6 +8,7 @@ import { buttonColors, type StoreButtonType } from './storeButtons';
 
 interface StoreActionButtonProps {
   type: Exclude<StoreButtonType, 'phone'>;
+  storeName: string;
   /** The label beside the icon instead of below it */
   row: boolean;
   /** The only button: it has room for a longer label. */
@@ -38,20 +39,26 @@ const Frame = styled(Touchable)<{ type: StoreButtonType; row: boolean }>(
 const Icon = styled(AssetImage)(({ color }) => ({
   width: 24,
   height: 24,
-  tintColor: color.store.buttonText,
+  tintColor: color.newSecondary2,
 }));
 
 const Label = styledText('small', 'medium', ({ color }) => ({
   flexShrink: 1,
-  color: color.store.buttonText,
+  color: color.newSecondary2,
 }));
 
 /** One button under a store in the list or on its card. */
-export function StoreActionButton({ type, row, extended, onPress }: StoreActionButtonProps) {
+export function StoreActionButton({ type, storeName, row, extended, onPress }: StoreActionButtonProps) {
   const { storesList, automationTestId } = Localized.strings;
   const label = extended ? storesList.routeExtended : storesList[type];
   return (
-    <Frame type={type} row={row} onPress={onPress} {...addTestId(automationTestId.buttonCallToAction(label))}>
+    <Frame
+      accessibilityLabel={`${label}: ${storeName}`}
+      type={type}
+      row={row}
+      onPress={onPress}
+      {...addTestId(automationTestId.buttonCallToAction(label))}
+    >
       <Icon value={icons[type]} />
       <Label>{label}</Label>
       {extended && <Icon value="icon.custom.store.forward" style={{ marginLeft: 'auto' }} />}

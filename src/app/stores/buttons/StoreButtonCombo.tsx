@@ -8,17 +8,18 @@ export function StoreButtonCombo({ store, location }: { store: Store; location?:
   const isWhatsAppOn = useWhatsAppSwitch();
   const hasFlyer = Boolean(store.priceRange);
   const row = !hasFlyer || !hasMobile(store);
+  const button = { row, storeName: store.name };
   return (
     <View style={{ flexDirection: 'row', gap: 8 }}>
       <StoreActionButton
         type="route"
-        row={row}
+        {...button}
         extended={!hasFlyer && !hasMobile(store)}
         onPress={() => actions.route(store, location)}
       />
-      {hasFlyer && <StoreActionButton type="tabloid" row={row} onPress={() => actions.tabloid(store)} />}
+      {hasFlyer && <StoreActionButton type="tabloid" {...button} onPress={() => actions.tabloid(store)} />}
       {hasMobile(store) && isWhatsAppOn && (
-        <StoreActionButton type="mobile" row={row} onPress={() => actions.mobile(store)} />
+        <StoreActionButton type="mobile" {...button} onPress={() => actions.mobile(store)} />
       )}
     </View>
   );

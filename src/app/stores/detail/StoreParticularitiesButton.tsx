@@ -47,7 +47,7 @@ const Frame = styled(View)<FrameLook>(({ color, spacing }, { type, row, height }
 const Label = styled(Text)<{ isBelow?: boolean }>(({ color, fontFamily, fontSize }, { isBelow }) => ({
   flexShrink: 1,
   textAlign: isBelow ? 'center' : undefined,
-  color: isBelow ? color.store.darkGray : color.store.buttonText,
+  color: isBelow ? color.store.darkGray : color.newSecondary2,
   fontFamily: fontFamily.primary.medium,
   fontSize: fontSize.small,
 }));
@@ -57,7 +57,7 @@ export function StoreParticularitiesButton(props: StoreParticularitiesButtonProp
   const { type, row, extended, singleBtn = extended, onPress, height = 56, textPosition, iconSize } = props;
   const texts = Localized.strings.storesList;
   const label = singleBtn ? texts.routeExtended : texts[type];
-  const tintColor = useTheme().color.store.buttonText;
+  const tintColor = useTheme().color.newSecondary2;
   return (
     <Touchable accessibilityLabel={label} style={{ flex: 1, gap: 4 }} onPress={onPress}>
       <Frame type={type} row={row} height={height}>

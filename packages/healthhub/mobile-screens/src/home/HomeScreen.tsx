@@ -71,7 +71,7 @@ export function HomeScreen() {
                       withActionIcon
                       label={name}
                       description={description ?? undefined}
-                      accessibilityLabel={`Agendar: ${name}`}
+                      accessibilityLabel={[`Agendar: ${name}`, description].filter(Boolean).join('. ')}
                       onPress={() => {
                         controller.analyticsEventSelected(name);
                         controller.goToServiceSelectorScreen(type, name);

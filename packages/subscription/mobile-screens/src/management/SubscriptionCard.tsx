@@ -50,22 +50,22 @@ export function SubscriptionCard({ subscription }: { subscription: Subscription 
     analytics.send(event);
     navigation.navigateToSubscriptionDetails(id);
   };
+  const facts = [Helper.formatSingularPlural(quantity, 'produto'), describeRhythm(subscription)];
   return (
     <View style={[styles.card, { borderColor }]}>
       <Pressable
         role="button"
-        accessibilityLabel={`Ver a assinatura ${name}`}
+        accessibilityLabel={[`Ver a assinatura ${name}`, ...facts].join(', ')}
         style={styles.header}
         onPress={open('goToDetails')}
       >
         <View style={styles.texts}>
           <BrandText isStrong>{name}</BrandText>
-          <BrandText isQuiet size={14}>
-            {Helper.formatSingularPlural(quantity, 'produto')}
-          </BrandText>
-          <BrandText isQuiet size={14}>
-            {describeRhythm(subscription)}
-          </BrandText>
+          {facts.map(fact => (
+            <BrandText key={fact} isQuiet size={14}>
+              {fact}
+            </BrandText>
+          ))}
         </View>
         <Icon symbol="zqicon-chevron-right" size="medium" colorName="colorBrand500" />
       </Pressable>

@@ -13,7 +13,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
-import { type CartProduct, codeOf } from '../CartProduct';
+import { type CartProduct, codeOf, nameId } from '../CartProduct';
 import { cartEvents } from '../cartEvents';
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
 import { SubscriptionOffer } from '../subscription/SubscriptionOffer';
@@ -81,7 +81,11 @@ export const CartItem = memo(function CartItem({ product, onRemoveTap }: CartIte
             {isWithoutPrice ? (
               <UnavailableHeader product={product} />
             ) : (
-              <Touchable {...addTestId(cardClickableItem)} onPress={() => openProduct(product)}>
+              <Touchable
+                id={nameId(product)}
+                {...addTestId(cardClickableItem)}
+                onPress={() => openProduct(product)}
+              >
                 <ProductHeader
                   title={keepUnits(product.name)}
                   description={product.packageQty}
@@ -94,7 +98,7 @@ export const CartItem = memo(function CartItem({ product, onRemoveTap }: CartIte
           </View>
           {isUnavailable && (
             <TouchableOpacityIcon
-              accessibilityLabel={buttonRemoveProduct}
+              accessibilityLabel={`${buttonRemoveProduct}: ${product.name}`}
               onPress={() => onRemoveTap(product)}
               {...addTestId(buttonRemoveProduct)}
             >

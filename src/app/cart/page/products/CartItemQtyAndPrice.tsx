@@ -1,4 +1,4 @@
-import { asOldPrice } from '@zq-bc/design-system';
+import { asOldPrice, describedBy } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { CartItemQtySelectField } from '~/app/components/quantity-field';
@@ -11,7 +11,7 @@ import { formatMoney, sumReais } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import { type CartProduct, codeOf } from '../CartProduct';
+import { type CartProduct, codeOf, nameId } from '../CartProduct';
 import { CartLinesProvider } from './CartLinesProvider';
 
 interface CartItemQtyAndPriceProps {
@@ -28,6 +28,8 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
   const isLoadingPrice = useContainer(CartProvider, state => state.isCartStale) && !isSomeChanging;
   const isLoading = isChanging || isLoadingPrice;
   const { qty, oldPrice, totalPrice, maxQty } = product;
+
+  const named = describedBy(nameId(product), product.name);
 
   const handleQtyChange = (quantity: number) => {
     if (quantity > 0) void lines.changeQuantity(product, quantity);
@@ -52,11 +54,13 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
         canOpen={() => !lines.isBusy()}
         testID="qty-stepper"
         accessibilityLabel="Seletor de quantidade"
+        described={named}
         shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}
         onValueChange={handleQtyChange}
       />
       <TouchableOpacityIcon
         accessibilityLabel="Lixeira"
+        {...named}
         actionName={Container.get(LogService).getActionName({ action: 'lixeira' })}
         onPress={() => onRemoveTap(product)}
       >

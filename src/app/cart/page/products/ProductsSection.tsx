@@ -114,11 +114,7 @@ export function ProductsSection({ products }: { products: readonly CartProduct[]
           <VSeparator />
         </View>
       ))}
-      <RemoveProductModal
-        isVisible={Boolean(removed)}
-        onCancel={() => setRemoved(undefined)}
-        onRemove={remove}
-      />
+      <RemoveProductModal product={removed?.name} onCancel={() => setRemoved(undefined)} onRemove={remove} />
     </>
   );
 }

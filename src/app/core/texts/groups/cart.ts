@@ -3,7 +3,7 @@ export const cart = {
   messageBlackFriday: 'Os preços da Black Friday valem enquanto durarem os estoques.',
   remove: {
     title: 'Remover produto?',
-    description: 'O produto vai sair da sua cesta.',
+    description: (product: string) => `${product} vai sair da sua cesta.`,
   },
   item: {
     discount: {
