@@ -14,6 +14,7 @@ import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useUser } from '../../providers/UserProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
+import { useWayBack } from '../../routes/useWayBack';
 import { INVALID_CEP, isValidCep } from './isValidCep';
 import { NOT_CHANGED, tellFailure } from './tellFailure';
 
@@ -64,10 +65,10 @@ export function Address({ navigation }: ScreenProps) {
     setSaving(false);
   };
 
-  const leave = () => {
+  const leave = useWayBack(isSaving, () => {
     void trackLogEvent(PAGE, 'clique:botao', 'voltar');
     goBack();
-  };
+  });
 
   const goOn = () => {
     setSaved(false);

@@ -7,6 +7,7 @@ import { TextField, type TextFieldProps } from '../../kit/TextField';
 import { useUser } from '../../providers/UserProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
+import { useWayBack } from '../../routes/useWayBack';
 import { genders } from './profileTexts';
 import { useProfileUpdate } from './useProfileUpdate';
 
@@ -36,6 +37,7 @@ export function UpdateProfileInfo({ route, navigation }: ScreenProps<{ type: Cha
   const { Gender_c } = useUser().user;
   const [value, setValue] = useState(type === 'gender' ? (Gender_c ?? '') : '');
   const { status, isSaving, forgetRefusal, ...updates } = useProfileUpdate(navigation, title);
+  const leave = useWayBack(isSaving);
 
   const save = () => {
     if (type === 'email') return updates.validateAndUpdateEmail(value);
@@ -50,7 +52,15 @@ export function UpdateProfileInfo({ route, navigation }: ScreenProps<{ type: Cha
   return (
     <Page
       title={title}
-      foot={<Button text="Confirmar e continuar" disabled={!value} loading={isSaving} onPress={save} />}
+      onLeave={leave}
+      foot={
+        <Button
+          text="Confirmar e continuar"
+          disabled={!value}
+          loading={isSaving}
+          onPress={() => void save()}
+        />
+      }
     >
       <View style={{ padding: 16, paddingTop: 24 }}>
         {type === 'gender' ? (

@@ -7,6 +7,7 @@ import {
   caetano,
   openOwnApp,
   openProgramme,
+  pressBack,
   requests,
   startOwnApp,
 } from '../../testing/programme';
@@ -103,6 +104,15 @@ describe('the profile', () => {
     await arriveAt('Profile');
     expect(screen.getByText('Não listado')).toBeOnTheScreen();
   });
+});
+
+test('who changes something stays until they have heard how it ended', async () => {
+  await openOwnApp('UpdateProfileInfo', { type: 'gender', title: 'Alterar gênero' });
+  await press('Não listado');
+  backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/P`, kind: 'late', delay: 200 });
+  await press('Confirmar e continuar');
+  await act(pressBack);
+  await arriveAt('Profile');
 });
 
 test('a change whose answer is lost counts once the record has it', async () => {
