@@ -8,20 +8,22 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
 import { isDeliverySettled } from '../delivery/deliveryChoice';
+import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 
 /** The customer sees what they have chosen first. */
 const PAUSE = 1000;
 
-/** The first field of what comes next: when the seller comes, another one's delivery, who goes to the store, or who pays. */
+/** The first field of what comes next: when the courier comes, another seller's delivery, and so on. */
 function findNextField(): string {
   const { state } = Container.get(CartProvider);
   if (!state.store && state.shippings.at(-1)?.scheduleOptions) return 'schedule.date';
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
   const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
   if (open) return `delivery-${open.id}`;
-  if (!state.store) return Localized.strings.checkout.payment.defaultFormFieldName;
-  return Container.get(CheckoutPageProvider).state.checkoutForm ? 'billingAddressId' : 'withdraw';
+  if (state.store)
+    return Container.get(CheckoutPageProvider).state.checkoutForm ? 'billingAddressId' : 'withdraw';
+  return isPrescriptionMissing() ? 'prescription' : Localized.strings.checkout.payment.defaultFormFieldName;
 }
 
 /** Leads whoever comes back with a store or a quote to the next step that is open. */
