@@ -55,6 +55,8 @@ const owners = {
   'loyalty:@FIRST_ACCESS': 'phone',
   'loyalty:@TOUR': 'phone',
   'loyalty:@TOUR_EMBEDDED': 'phone',
+  // Else who logs in again could spend their points twice. It names whose each request is.
+  'loyalty:@unansweredRequest': 'phone',
 } as const;
 
 /** The packages' entries, the loyalty programme's, and the products whose prescription was sent. */
