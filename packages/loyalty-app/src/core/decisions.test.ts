@@ -44,6 +44,14 @@ test('what was wanted before a restart and never answered is told before the sam
   expect([await exchange(decision), spent()]).toEqual(['done', 4400]);
 });
 
+test('a session that ends before the second try leaves open what the first has done', async () => {
+  const exchange = await renderExchange();
+  backend.misbehave({ operation: exchangePath, kind: 'cut' });
+  backend.misbehave({ operation: exchangePath, kind: 'http', status: 401 });
+  expect([await exchange(new Decision()), spent()]).toEqual(['signedOut', 2200]);
+  expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
+});
+
 test('what turns out never to have been done gives way to what is wanted now', async () => {
   const exchange = await renderExchange();
   backend.misbehave({ operation: exchangePath, kind: 'lost', times: 2 });

@@ -1,9 +1,9 @@
 import { platform } from '../platform';
 import { apiClient } from './clients';
-import { answerOf, NotAskedError } from './failures';
+import { NotAskedError } from './failures';
 import { watchMember } from './member';
-import { type Failed, type Outcome, toOutcome } from './outcome';
-import type { Answer, RestClient } from './RestClient';
+import { type Failed, isLost, type Outcome, toFailed, toOutcome } from './outcome';
+import type { RestClient } from './RestClient';
 import { parseJson, secretStorage } from './storage';
 
 /** What a member decides on one screen. Wanting the same twice is two decisions. */
@@ -53,35 +53,39 @@ const hasNoNetwork = async () =>
     .isConnected()
     .catch(() => true));
 
-/** Asks once more by itself when the connection breaks: under the same id nothing is done twice. */
-async function ask<Data>({ id, path, body }: OpenRequest, client: RestClient, trust: object) {
-  const isSameMember = watchMember();
-  const send = () =>
-    client.post<Data>(path, { ...body, Dna: undefined, ...trust }, { headers: { requestId: id } });
-  const wasOffline = await hasNoNetwork();
-  return send().catch(async (failure): Promise<Answer<Data>> => {
-    if (answerOf(failure) || failure instanceof NotAskedError || failure.hasTimedOut || !isSameMember())
-      throw failure;
-    if (wasOffline && (await hasNoNetwork())) throw new NotAskedError('unreachable', failure);
-    return send();
-  });
-}
-
 /** Whether it may still turn out to have been done */
 const isUnclear = (outcome: Outcome): outcome is Failed =>
   outcome.kind === 'failed' && outcome.why !== 'refused';
 
-/** Finds out what becomes of a request, be it that it is done only now. It stays open until that is clear. */
+/**
+ * Finds out what becomes of a request, be it that it is done only now. It stays open until that is clear. When the connection
+ * breaks it goes out once more: under the same id nothing is done twice.
+ */
 async function settle<Data>(request: OpenRequest, client: RestClient, trust: object): Promise<Outcome<Data>> {
+  const { id, path, body } = request;
   const open = await readOpen();
-  const others = open.filter(({ id }) => id !== request.id);
-  const wasSent = others.length < open.length;
-  if (!wasSent) await noteOpen([...others, request]);
-  const outcome = await ask<Data>(request, client, trust).then(
-    ({ status, data }): Outcome<Data> => ({ kind: 'done', status, data }),
-    failure => toOutcome(failure),
-  );
-  const isOpen = isUnclear(outcome) && (wasSent || outcome.why === 'unknown');
+  const others = open.filter(one => one.id !== id);
+  let mayBeDone = others.length < open.length;
+  if (!mayBeDone) await noteOpen([...others, request]);
+
+  const isSameMember = watchMember();
+  const wasOffline = await hasNoNetwork();
+  const send = () =>
+    client.post<Data>(path, { ...body, Dna: undefined, ...trust }, { headers: { requestId: id } }).then(
+      ({ status, data }): Outcome<Data> => ({ kind: 'done', status, data }),
+      failure => toOutcome(failure),
+    );
+  let outcome = await send();
+  if (isLost(outcome) && isSameMember()) {
+    if (wasOffline && (await hasNoNetwork())) {
+      outcome = toFailed(new NotAskedError('unreachable', outcome.failure));
+    } else {
+      mayBeDone = true;
+      outcome = await send();
+    }
+  }
+
+  const isOpen = isUnclear(outcome) && (mayBeDone || outcome.why === 'unknown');
   if (!isOpen) await noteOpen(others);
   return isOpen && outcome.why === 'unreachable' ? { ...outcome, why: 'unknown' } : outcome;
 }

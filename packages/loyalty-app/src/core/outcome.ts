@@ -53,3 +53,10 @@ export function toOutcome(
   if (answer && hasVerdict && verdict.Authorized === false) return { kind: 'code', verdict, answer };
   return toFailed(failure);
 }
+
+/** The connection has broken before an answer came: whoever asks again at once may get one. */
+export const isLost = (outcome: Outcome): outcome is Failed =>
+  outcome.kind === 'failed' &&
+  outcome.why === 'unknown' &&
+  !outcome.answer &&
+  !Object(outcome.failure).hasTimedOut;
