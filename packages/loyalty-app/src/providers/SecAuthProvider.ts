@@ -78,6 +78,12 @@ function useSecAuthValue() {
         const redirect = await getMemberRedirect(cpf, recaptcha);
         // The member may have gone back meanwhile.
         if (!navigation.isFocused()) return;
+        if (redirect.isUnanswered) {
+          return navigation.navigate('GenericError', {
+            title: 'Ops! Algo deu errado',
+            message: 'Sem conexão com a Zolt. Confira sua internet e tente novamente.',
+          });
+        }
         if (redirect.RedirectError === RedirectErrorTypes.IncompleteMember) {
           return navigation.navigate('IncompleteMemberError');
         }

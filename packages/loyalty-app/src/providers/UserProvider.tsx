@@ -51,6 +51,8 @@ export interface SignInRedirect {
   Application: string;
   BaseURL: string;
   SecAuthorizeFlow: string;
+  /** Nobody has told. */
+  isUnanswered?: boolean;
 }
 
 const initial = { user: {} as Partial<Member>, isLoadingUser: false };
@@ -240,8 +242,9 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
       try {
         const path = `members/path-redirect?memberNumber=${digitsOf(cpf)}`;
         return (await apiClient.get<SignInRedirect>(path, { headers: { recaptcha } })).data;
-      } catch {
+      } catch (failure) {
         return {
+          isUnanswered: !answerOf(failure),
           urlRedirect: '',
           RedirectError: RedirectErrorTypes.Fraud,
           Application: '',

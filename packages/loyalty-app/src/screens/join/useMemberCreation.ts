@@ -1,9 +1,9 @@
 import { clock } from '@zq-bc/ports';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { apiClient } from '../../core/clients';
 import { answerOf } from '../../core/failures';
 import { navigate, startOver } from '../../core/navigation';
-import { type Outcome, toOutcome } from '../../core/outcome';
+import { isLost, type Outcome, toOutcome } from '../../core/outcome';
 import { type CodeProof, type Ended, withCode } from '../../core/protectedRequest';
 import { dnaStorage } from '../../core/session';
 import { parseJson } from '../../core/storage';
@@ -51,7 +51,10 @@ function toRecord(person: MemberEmbedded, { partner, acceptsMessages }: Consent)
   };
 }
 
-/** Whether the programme knows them as a member: an answer that got lost may have said so. */
+/** With this the programme refuses whoever is a member. */
+const CONFLICT = 409;
+
+/** Whether the programme knows them as a member: an answer that got lost may have said so. Visitors are told nothing. */
 async function isMember(cpf?: string): Promise<boolean> {
   try {
     return standingOf((await apiClient.get<Member>(`members/${cpf}`)).data) === 'member';
@@ -69,13 +72,15 @@ export function useMemberCreation() {
   const { analyticsZQEvent } = useAnalytics();
   const showFailure = useFailurePage();
   const [isCreating, setIsCreating] = useState(false);
+  /** A request that nobody has answered may have made them a member. */
+  const isInDoubt = useRef(false);
 
   const end = (outcome: Ended<Outcome>) =>
     outcome.kind === 'done'
       ? startOver('SuccessCreateMember')
       : showFailure(
           outcome,
-          joinFailure(() => navigate('Regulation')),
+          joinFailure(() => navigate('Regulation'), outcome),
         );
 
   const create = async (acceptsMessages: boolean) => {
@@ -98,8 +103,13 @@ export function useMemberCreation() {
         return { kind: 'done', status: answer.status, data: answer.data };
       } catch (failure) {
         const outcome = toOutcome(failure, true);
-        if (outcome.kind !== 'failed' || !(await isMember(person.cpf))) return outcome;
-        return { kind: 'done', status: 200, data: answerOf(failure)?.data };
+        if (outcome.kind !== 'failed') return outcome;
+        const wasMadeBefore = isInDoubt.current && outcome.answer?.status === CONFLICT;
+        if (wasMadeBefore || (await isMember(person.cpf)))
+          return { kind: 'done', status: 200, data: answerOf(failure)?.data };
+        const asksAgain = isLost(outcome) && !isInDoubt.current;
+        isInDoubt.current ||= outcome.why === 'unknown';
+        return asksAgain ? postCreateMemberFromMFA(proof) : outcome;
       }
     };
 

@@ -58,7 +58,7 @@ test('a newcomer is shown around, signs in, and is still signed in at the next s
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
 });
 
-test('a visitor gets an account, and signs in to it', async () => {
+test('a visitor gets an account, though the confirmation is lost, and signs in to it', async () => {
   await startOwnApp(pagesFor('nova1234'));
   await act(async () => navigate('Home'));
   await press('Criar conta');
@@ -79,6 +79,7 @@ test('a visitor gets an account, and signs in to it', async () => {
   await fireEvent.press(await screen.findByRole('checkbox', { name: /^Li e aceito/ }));
   await press('Concluir e criar minha conta Zolt');
   await fireEvent.changeText(await screen.findByLabelText('Código de 6 dígitos'), '123456');
+  backend.misbehave({ operation: '/public/v3/zolt/members', kind: 'cut' });
   await press('Finalizar');
   await screen.findByText('Boas-vindas à Zolt!');
   await press('Entrar na minha conta');
@@ -91,6 +92,18 @@ test('who is no member yet finds the way to an account', async () => {
   await signIn('529.982.247-25', 'marina123');
   await press('Ainda não participo: criar conta');
   await arriveAt('CodeVerification');
+});
+
+test('who has no connection reads so, and tries again', async () => {
+  await startOwnApp(pagesFor('caetano123'));
+  await act(async () => navigate('Login'));
+  await type('271.828.182-05');
+  backend.misbehave({ operation: '/public/v3/zolt/members/path-redirect', kind: 'lost' });
+  await press('Continuar');
+  expect(await screen.findByText(/^Sem conexão com a Zolt/)).toBeOnTheScreen();
+  await press('Tentar novamente');
+  await press('Continuar');
+  expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
 });
 
 test('the number of whoever has signed in comes from their token', async () => {
