@@ -85,9 +85,10 @@ async function settle<Data>(request: OpenRequest, client: RestClient, trust: obj
     }
   }
 
-  const isOpen = isUnclear(outcome) && (mayBeDone || outcome.why === 'unknown');
-  if (!isOpen) await noteOpen(others);
-  return isOpen && outcome.why === 'unreachable' ? { ...outcome, why: 'unknown' } : outcome;
+  if (isUnclear(outcome) && (mayBeDone || outcome.why === 'unknown'))
+    return outcome.why === 'unreachable' ? { ...outcome, why: 'unknown' } : outcome;
+  await noteOpen(others);
+  return outcome;
 }
 
 async function carryOut<Data>(
