@@ -1,4 +1,4 @@
-import { type ScreenProps, useRefInject, useResults } from '@zq-bc/ports';
+import { messageFor, type ScreenProps, useRefInject, useResults } from '@zq-bc/ports';
 import type { ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { AddressForm, useAddressForm } from './AddressForm';
 import { unknownZipCode } from './zipCodes';
@@ -9,11 +9,15 @@ export function AddressCreationScreen({ route }: ScreenProps<ZipCodeAddress>) {
   const analytics = useRefInject('AnalyticsAccountController');
   const { form, place } = useAddressForm(route.params);
   const [notice, setNotice] = useResults(controller);
-  useResults<ZipCodeAddress>(observer => controller.subscribeZipCode(observer), { onSuccess: place });
+  useResults<ZipCodeAddress>(observer => controller.subscribeZipCode(observer), {
+    onSuccess: found => place(found, setNotice),
+  });
 
   const search = async (zipCode: string) => {
     setNotice(undefined);
-    await controller.getAddressByZipCode(zipCode).catch(() => setNotice({ message: unknownZipCode }));
+    await controller
+      .getAddressByZipCode(zipCode)
+      .catch(error => setNotice({ message: messageFor(error, unknownZipCode) }));
   };
   return (
     <AddressForm

@@ -19,7 +19,9 @@ export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string 
       fill(address);
     },
   });
-  useResults<ZipCodeAddress>(observer => controller.subscribeGetZipCode(observer), { onSuccess: place });
+  useResults<ZipCodeAddress>(observer => controller.subscribeGetZipCode(observer), {
+    onSuccess: found => place(found, setNotice),
+  });
   // What the customer has typed stays.
   screen.useFocusEffect(() => {
     if (!held) void controller.getAddressById(addressId);

@@ -17,11 +17,13 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 it.each([
-  ['with the street that its new postal code stands for', centre, [expect.objectContaining(centre)]],
-  ['not at all while nobody knows that street', {}, []],
-])('saves an address %s', async (_, addressByZipCode, saved) => {
-  const { open, ask } = startPackages('Calmitov', business, screens);
-  await open('account/address/address-creation-screen', paulista);
+  ['a new address with the street that its', 'creation', centre, [expect.objectContaining(centre)]],
+  ['no address as long as nobody knows the street that its', 'edition', {}, []],
+])('saves %s postal code stands for', async (_, step, addressByZipCode, saved) => {
+  const { container, open, ask } = startPackages('Calmitov', business, screens);
+  const get = async () => [{ ...paulista, id: '1' }] as never;
+  container.single('CacheStore', () => ({ get, set: async () => {} }) as never);
+  await open(`account/address/address-${step}-screen`, { ...paulista, addressId: '1' });
   await type('Número', '7');
   await type('Nome do endereço', 'Casa');
   await type('Telefone para contato', '(11) 98765-4321');

@@ -4,7 +4,7 @@ import type { AddressInput, ZipCodeAddress } from '@zq-bc-account/business-impl/
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPhone, maskPhone } from '../components/phones';
-import { checkZipCode, zipCodeMask } from './zipCodes';
+import { checkZipCode, unknownZipCode, zipCodeMask } from './zipCodes';
 
 /** The two letters of a state are what the back end is sent. */
 const toFields = ({ uf, state, ...address }: AddressInput) => ({
@@ -40,10 +40,12 @@ export function useAddressForm(first: AddressInput = {}) {
   return {
     form,
     fill: (address: AddressInput) => form.change(toFields(address)),
-    /** Takes what a postal code stands for, unless that has been corrected since. */
-    place(found: ZipCodeAddress) {
+    /** Takes what a postal code stands for, unless that has been corrected since. Nobody knows an empty one. */
+    place(found: ZipCodeAddress, tell: (notice: Notice) => void) {
       const { zipCode, number, complement, name, phone } = form.values;
-      if (found.zipCode === zipCode) form.change({ ...toFields(found), number, complement, name, phone });
+      if (!found.zipCode) tell({ message: unknownZipCode });
+      else if (found.zipCode === zipCode)
+        form.change({ ...toFields(found), number, complement, name, phone });
     },
   };
 }
