@@ -37,8 +37,9 @@ export const YourPix = memo(function YourPix({ pix, order, onDownloadTap, ...pro
   }
 
   async function checkPayment() {
+    const isOpen = Navigation.watchTop();
     const paid = await refetch?.();
-    if (!paid) return;
+    if (!paid || !isOpen()) return;
     if (!paid.currentStatus.isPaid) {
       Navigation.navigate('PixConfirmationAlert', { origin: 'OrderDetailPage', visible: true });
       return;
