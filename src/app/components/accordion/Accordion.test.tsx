@@ -37,6 +37,8 @@ test('taps while it opens are told but start nothing', async () => {
       <Text>Conteúdo</Text>
     </Accordion>,
   );
+  expect(screen.queryByText('Conteúdo', { includeHiddenElements: true })).toBeNull();
+  await fireEvent(header(), 'pressIn');
   await layOut(80);
   expect(area()).toHaveStyle({ height: 0 });
 

@@ -41,6 +41,8 @@ function AccordionSection<Id>({
   ...pressable
 }: AccordionProps<Id>) {
   const [isOpen, setOpen] = useState(isExpanded);
+  /** Phones pay for each view, and most sections are never opened. */
+  const [isDrawn, setDrawn] = useState(isExpanded);
   const [height] = useState(() => new Animated.Value(0));
   const [spin] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
   const contentHeight = useRef(0);
@@ -48,6 +50,7 @@ function AccordionSection<Id>({
 
   const toggle = (open: boolean) => {
     if (isRunning) return;
+    setDrawn(true);
     setRunning(true);
     Animated.parallel([
       Animate.timing(spin, { ...RUN, toValue: open ? 1 : 0 }),
@@ -82,6 +85,8 @@ function AccordionSection<Id>({
           accessibilityRole={chevron ? undefined : 'button'}
           aria-expanded={chevron ? undefined : isOpen}
           disabled={chevron}
+          // Its height is known by the time that the finger is lifted.
+          onPressIn={() => setDrawn(true)}
           onPress={() => {
             onHeaderTap?.(accordionId as Id, !isOpen);
             toggle(!isOpen);
@@ -104,7 +109,7 @@ function AccordionSection<Id>({
       )}
       <AccordionContentStyled hasDivisor={hasDivisor} style={{ height }} aria-hidden={!isOpen}>
         <AccordionContentWrapperStyled isShown={isOpen || isRunning} onLayout={measure}>
-          {children}
+          {isDrawn && children}
         </AccordionContentWrapperStyled>
       </AccordionContentStyled>
     </>
