@@ -22,7 +22,7 @@ export default function GeneralStatusBarColor({
       >
         <StatusBar barStyle="dark-content" {...props} />
       </StatusBarStyle>
-      {/* As the navigator does with the page beneath */}
+      {/* As dark as the header beneath a sheet */}
       {statusBarWithOverlay && <Shade />}
     </View>
   );
@@ -34,5 +34,5 @@ const Shade = styled(View)({
   right: 0,
   bottom: 0,
   left: 0,
-  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  backgroundColor: 'rgba(30, 31, 38, 0.74)',
 });
