@@ -166,11 +166,13 @@ it('tells the host about consents and loads the offers anew', async () => {
   } as const;
   container.single('DataPrivacyRepository', () => ({
     registryLgpd: async () => 'recorded',
-    getUserLgpd: async () => consents,
+    getUserLgpd: jest.fn(async () => consents).mockRejectedValueOnce(new Error('lost')),
   }));
   new AccountWrappersProvider().provideDependencies(container);
 
-  expect(await container.inject('DataPrivacyRepository').registryLgpd(consents)).toBe('recorded');
+  const privacy = container.inject('DataPrivacyRepository');
+  expect(await privacy.registryLgpd(consents)).toBe('recorded');
+  expect(await privacy.registryLgpd(consents)).toBe('recorded');
   const record = {
     email: 'N',
     sms: 'S',
@@ -179,13 +181,14 @@ it('tells the host about consents and loads the offers anew', async () => {
     telefone: 'N',
     pbm: 'S',
   };
-  expect(setState).toHaveBeenCalledWith({
+  const taken = {
     ...record,
     hasAcceptedLgpd: true,
     resultLGPD: { error: '', success: record },
     loading: false,
-  });
-  expect(renew).toHaveBeenCalledTimes(1);
+  };
+  expect(setState.mock.calls).toEqual([[taken], [taken]]);
+  expect(renew).toHaveBeenCalledTimes(2);
 });
 
 it('does nothing without the account package', () => {

@@ -12,7 +12,8 @@ export class DataPrivacyRepositoryDecorator implements DataPrivacyRepository {
 
   async registryLgpd(consents: Partial<ConsentRecord>): Promise<unknown> {
     const answer = await this.repository.registryLgpd(consents);
-    const stored = await this.getUserLgpd();
+    // They are saved, also when nobody can read them back.
+    const stored = await this.getUserLgpd().catch(() => consents);
     const record = {
       email: stored.email ?? ('' as const),
       sms: stored.sms,
