@@ -10,6 +10,7 @@ import './adjust/BuyAndPickUpUnavailableProductsModal';
 import './adjust/ConfirmationChangeCartPage';
 import './page/BuyAndPickUpPage';
 import './person/DataWhoPickUpPage';
+import './region/BuyAndPickUpSearchPage';
 import './person/WhoPickUpPage';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
@@ -96,4 +97,23 @@ it('removes once what the store lacks, and takes a complete store as it is', asy
   expect(topPage()).toBe('CheckoutPage');
   expect(cart()).toMatchObject({ store: { name: 'Bela Vista' }, isStockPartial: false });
   expect(updates()).toHaveLength(1);
+});
+
+it('finds stores in another district, which the customer types', async () => {
+  backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
+  await openStores({ 101001: 1 });
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Buscar farmácia por bairro' }));
+  await press('Alterar bairro');
+  const choose = async (field: string, typed: string, option: string) => {
+    await fireEvent.press(await screen.findByText(field));
+    await fireEvent.changeText(await screen.findByLabelText(field), typed);
+    await fireEvent.press(await screen.findByText(option));
+  };
+  await choose('Estado', 'rio de', 'Rio de Janeiro');
+  await choose('Cidade', 'rio', 'Rio De Janeiro');
+  await choose('Bairro', 'cen', 'Centro');
+  await press('Buscar lojas');
+  await waitFor(() =>
+    expect(backend.operations.at(-1)?.variables).toMatchObject({ state: 'RJ', neighborhood: 'Centro' }),
+  );
 });
