@@ -18,14 +18,24 @@ import { Localized } from '~/app/core/texts';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { FeedbackMedControl } from '~/app/prescription/shared';
 import { CartPageProvider } from './CartPageProvider';
+import { type CartProduct, codeOf } from './CartProduct';
 import { CartShimmer } from './CartShimmer';
+import { cartEvents } from './cartEvents';
 import { handleCheckoutTap } from './checkout';
+import { CartQuotesProvider } from './freight/CartQuotesProvider';
 import { CepCheck } from './freight/CepCheck';
 import { CartLinesProvider } from './products/CartLinesProvider';
+import { lineEvents } from './products/lineEvents';
 import { ProductsSection } from './products/ProductsSection';
 import { TotalWithSummaryFooter } from './summary/TotalWithSummaryFooter';
 
 const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
+
+function openProduct(product: CartProduct): void {
+  lineEvents.tapped(product);
+  cartEvents.selectProductEvent(product);
+  Navigation.push('ProductDetailPage', { sku: codeOf(product) });
+}
 
 /** What remote config says to customers whose medicines still need a prescription. */
 function PrescriptionNotice() {
@@ -49,6 +59,7 @@ export function CartContent() {
   useRetryOnReturn(hasFailed && !loadingFullScreen && (() => page.load()));
   const isChanging = useContainer(CartLinesProvider, ({ changes }) => Object.keys(changes).length > 0);
   const isLoadingPrices = isChanging || isStale;
+  const isInvalidZipCode = useContainer(CartQuotesProvider, state => state.isInvalidZipCode);
   const [bannerVisible, setBannerVisible] = useState(false);
   const products = cart?.products ?? [];
   const lacksPrescription = useContainer(
@@ -90,7 +101,13 @@ export function CartContent() {
             <CepCheck />
             <VSeparator small />
             {lacksPrescription && <PrescriptionNotice />}
-            <ProductsSection products={products} />
+            <ProductsSection
+              products={products}
+              onProductTap={openProduct}
+              onProductUpdate={page.handleProductQtyChange}
+              onProductRemove={page.handleProductRemove}
+              hideFreightSection={isInvalidZipCode}
+            />
           </LazyScrollView>
           {showCouponZQfeedback && (
             <Toast

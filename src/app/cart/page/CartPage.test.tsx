@@ -10,6 +10,7 @@ import { backend, renderApp } from '~/testing';
 import '~/app/catalogue/shared';
 import '../add-to-cart';
 import './CartPage';
+import { CartPageProvider } from './CartPageProvider';
 import { CartLinesProvider } from './products/CartLinesProvider';
 
 const cart = () => Container.get(CartProvider).state;
@@ -59,7 +60,10 @@ test('a change of one product leaves the rows of the others as they are', async 
 
   const isRowOf = (product: typeof other) => screen.queryByText(product.totalPrice.label) !== null;
   backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 300 });
-  const change = act(() => Container.get(CartLinesProvider).changeQuantity(changed, 3));
+  const { handleProductQtyChange } = Container.get(CartPageProvider);
+  const change = act(() =>
+    Container.get(CartLinesProvider).changeQuantity(changed, 3, handleProductQtyChange),
+  );
   await waitFor(() => expect(isRowOf(changed)).toBe(false));
   expect(cart().isCartStale).toBe(true);
   expect(isRowOf(other)).toBe(true);

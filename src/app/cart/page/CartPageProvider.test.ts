@@ -9,6 +9,7 @@ import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import { AccessAvailabilityProvider } from '../region';
 import { CartPageProvider } from './CartPageProvider';
+import type { CartProduct } from './CartProduct';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
 import { CartLinesProvider } from './products/CartLinesProvider';
 
@@ -19,6 +20,9 @@ const cart = () => Container.get(CartProvider);
 const page = () => Container.get(CartPageProvider);
 const quotes = () => Container.get(CartQuotesProvider);
 const lines = () => Container.get(CartLinesProvider);
+const changeQuantity = (product: CartProduct, qty: number) =>
+  lines().changeQuantity(product, qty, page().handleProductQtyChange);
+const remove = (product: CartProduct) => lines().remove(product, page().handleProductRemove);
 const quantities = () => page().products.map(({ sku, qty }) => [sku, qty]);
 const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
 const settle = () => new Promise(resolve => setTimeout(resolve, 100));
@@ -60,7 +64,7 @@ describe('a quantity', () => {
   beforeEach(() => openWith({ ...dipirona, qty: 2 }));
 
   test('changes with one request and one reload, and the postal code stays', async () => {
-    await lines().changeQuantity(firstProduct(), 5);
+    await changeQuantity(firstProduct(), 5);
     expect(quantities()).toEqual([[dipirona.sku, 5]]);
     expect(asked('UpdateCartProducts')).toMatchObject([{ variables: { products: [{ qty: 5 }] } }]);
     expect(asked('Cart')).toHaveLength(1);
@@ -77,23 +81,23 @@ describe('a quantity', () => {
     await openWith({ sku: 101002, qty: 2 });
     const subscribed = Container.get(SubscriptionCartProvider);
     await subscribed.updateSubscriptionCart({ sku: '101002', quantity: 1, period: 1, frequency: 30 });
-    await lines().changeQuantity(firstProduct(), 5);
+    await changeQuantity(firstProduct(), 5);
     await subscribed.revalidateCart();
     expect(subscribed.getItem('101002')).toMatchObject({ quantity: 5 });
   });
 
   test('that is asked for during a change is refused', async () => {
     const product = firstProduct();
-    const first = lines().changeQuantity(product, 5);
+    const first = changeQuantity(product, 5);
     expect(await lines().shouldAllowQtyChange(product, 3)).toBe(false);
-    await Promise.all([first, lines().changeQuantity(product, 3)]);
+    await Promise.all([first, changeQuantity(product, 3)]);
     expect(quantities()).toEqual([[dipirona.sku, 5]]);
     expect(await lines().shouldAllowQtyChange(product, 3)).toBe(true);
   });
 
   test('that could not be changed is shown as it is', async () => {
     backend.misbehave({ operation: 'update-cart-products', kind: 'error' });
-    await lines().changeQuantity(firstProduct(), 5);
+    await changeQuantity(firstProduct(), 5);
     expect(quantities()).toEqual([[dipirona.sku, 2]]);
     expect(asked('Cart')).toHaveLength(1);
     expect(lines().state.changes).toEqual({});
@@ -104,7 +108,7 @@ describe('a removal', () => {
   beforeEach(() => openWith({ ...dipirona, qty: 2 }, { ...paracetamol, qty: 1 }));
 
   test('leaves the rest, and tells who counts', async () => {
-    await lines().remove(firstProduct());
+    await remove(firstProduct());
     expect(quantities()).toEqual([[paracetamol.sku, 1]]);
     await settle();
     expect(asked('Tagging')).toMatchObject([
@@ -119,7 +123,7 @@ describe('a removal', () => {
   test('that fails leaves the product as it was, free to be changed', async () => {
     backend.misbehave({ operation: 'update-cart-products', kind: 'error' });
     const product = firstProduct();
-    await lines().remove(product);
+    await remove(product);
     expect(quantities()).toEqual([
       [dipirona.sku, 2],
       [paracetamol.sku, 1],
@@ -236,7 +240,7 @@ test('the own coupon is missed once for every fall below its minimum', async () 
     show.mockClear();
     const { cart: held } = cart().state;
     if (held) cart().setState({ cart: { ...held, CouponZQ: coupon } });
-    await lines().changeQuantity(firstProduct(), qty);
+    await changeQuantity(firstProduct(), qty);
     return show.mock.calls.length;
   };
   expect(await change(8)).toBe(1);

@@ -100,15 +100,15 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   }
 
   /** After an attempt to change a quantity, whatever came of it. */
-  async handleProductQtyChange(): Promise<void> {
+  handleProductQtyChange = async (): Promise<void> => {
     const coupon = this.cart.state.cart?.CouponZQ;
     this.quotes.askAhead();
     const cart = await this.cart.queryCart();
     this.checkOwnCoupon(coupon ?? cart?.CouponZQ);
     void cartEvents.sendLinxEventCart();
-  }
+  };
 
-  async handleProductRemove(removed: CartProduct): Promise<void> {
+  handleProductRemove = async (removed: CartProduct): Promise<void> => {
     const { CouponZQ: coupon } = this.cart.state.cart ?? {};
     const rest = this.products.filter(product => codeOf(product) !== codeOf(removed));
     await this.checkRegionWithout(removed, rest);
@@ -120,7 +120,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     const codes = { skus: [removed.sku], skusString: [String(removed.sku)] };
     const variables = { ...codes, branchIdBranchStockIdWhenUserOpenApp };
     await mutate('deactivate-pbm', variables, { whenLost: 'repeat' });
-  }
+  };
 
   /** Quotes the cart for the postal code in force, or moves to the one that the customer has typed. */
   getShippingListAndSellersMarketplace = async (typedCode?: string): Promise<void> => {

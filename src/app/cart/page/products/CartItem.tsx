@@ -7,27 +7,22 @@ import { ProductHeader } from '~/app/components/product-header';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
 import { addTestId, keepUnits } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
 import { type CartProduct, codeOf, nameId } from '../CartProduct';
-import { cartEvents } from '../cartEvents';
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
 import { SubscriptionOffer } from '../subscription/SubscriptionOffer';
 import { CartItemDiscountMessageComponent } from './CartItemDiscountMessage';
-import { CartItemQtyAndPrice } from './CartItemQtyAndPrice';
+import { CartItemQtyAndPrice, type CartItemQtyAndPriceProps } from './CartItemQtyAndPrice';
 import { CartItemShimmer } from './CartItemShimmer';
 import { CartLinesProvider } from './CartLinesProvider';
-import { lineEvents } from './lineEvents';
 import { UnavailableFooter, UnavailableHeader } from './UnavailableItem';
 
-interface CartItemProps {
-  product: CartProduct;
-  /** Asks for the product's removal. */
-  onRemoveTap: (product: CartProduct) => void;
+export interface CartItemProps extends CartItemQtyAndPriceProps {
+  onProductTap: (product: CartProduct) => void;
 }
 
 /** Whether the customer's region can't get the product: not at all, or not at a price. */
@@ -49,12 +44,6 @@ function useUnavailability(product: CartProduct) {
   };
 }
 
-function openProduct(product: CartProduct): void {
-  lineEvents.tapped(product);
-  cartEvents.selectProductEvent(product);
-  Navigation.push('ProductDetailPage', { sku: codeOf(product) });
-}
-
 /** Its outline stands for a product whose removal or region check is under way. */
 function useIsWaiting(product: CartProduct): boolean {
   const isChecking = useContainer(AccessAvailabilityProvider, state => state.loadingProductList);
@@ -63,7 +52,8 @@ function useIsWaiting(product: CartProduct): boolean {
 }
 
 /** A product of the cart. Its row is drawn anew only when the product has changed. */
-export const CartItem = memo(function CartItem({ product, onRemoveTap }: CartItemProps) {
+export const CartItem = memo(function CartItem({ onProductTap, ...row }: CartItemProps) {
+  const { product, onRemoveTap } = row;
   const { isUnavailable, isWithoutPrice } = useUnavailability(product);
   const isWaiting = useIsWaiting(product);
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
@@ -84,7 +74,7 @@ export const CartItem = memo(function CartItem({ product, onRemoveTap }: CartIte
               <Touchable
                 id={nameId(product)}
                 {...addTestId(cardClickableItem)}
-                onPress={() => openProduct(product)}
+                onPress={() => onProductTap(product)}
               >
                 <ProductHeader
                   title={keepUnits(product.name)}
@@ -110,7 +100,7 @@ export const CartItem = memo(function CartItem({ product, onRemoveTap }: CartIte
           <UnavailableFooter />
         ) : (
           <>
-            <CartItemQtyAndPrice product={product} onRemoveTap={onRemoveTap} />
+            <CartItemQtyAndPrice {...row} />
             <SubscriptionOffer product={product} />
             <VSeparator small />
             <CartItemDiscountMessageComponent product={product} companyName={companyName ?? undefined} />

@@ -14,13 +14,16 @@ import { styled } from '~/app/core/theme';
 import { type CartProduct, codeOf, nameId } from '../CartProduct';
 import { CartLinesProvider } from './CartLinesProvider';
 
-interface CartItemQtyAndPriceProps {
+export interface CartItemQtyAndPriceProps {
   product: CartProduct;
   onRemoveTap: (product: CartProduct) => void;
+  /** Shows what came of another quantity. */
+  onProductUpdate: () => Promise<void>;
 }
 
 /** What a product's units cost, how many they are, and the way to be rid of them. */
-export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPriceProps) {
+export function CartItemQtyAndPrice(props: CartItemQtyAndPriceProps) {
+  const { product, onRemoveTap, onProductUpdate } = props;
   const lines = Container.get(CartLinesProvider);
   const isChanging = useContainer(lines, ({ changes }) => codeOf(product) in changes);
   const isSomeChanging = useContainer(lines, ({ changes }) => Object.keys(changes).length > 0);
@@ -32,7 +35,7 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
   const named = describedBy(nameId(product), product.name);
 
   const handleQtyChange = (quantity: number) => {
-    if (quantity > 0) void lines.changeQuantity(product, quantity);
+    if (quantity > 0) void lines.changeQuantity(product, quantity, onProductUpdate);
     if (quantity === 0) onRemoveTap(product);
   };
   return (

@@ -9,7 +9,6 @@ import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
-import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { CART_SCREEN } from '../cartEventItems';
 import { lineEvents } from './lineEvents';
@@ -28,7 +27,6 @@ const getStep = ({ activatePbm, deactivatePbm, preAuth }: ProgrammeAnswer) =>
 export class CartLinesProvider extends StateContainer<CartLinesState> {
   state: CartLinesState = { changes: {} };
   private readonly cart = Container.get(CartProvider);
-  private readonly page = Container.get(CartPageProvider);
 
   /** One quantity changes at a time, and only to what the customer's region can get. */
   async shouldAllowQtyChange(product: CartProduct, quantity: number): Promise<boolean> {
@@ -43,7 +41,12 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     return isAllowed;
   }
 
-  async changeQuantity(product: CartProduct, qty: number): Promise<void> {
+  /** `onProductUpdate` shows what came of it. */
+  async changeQuantity(
+    product: CartProduct,
+    qty: number,
+    onProductUpdate: () => Promise<void>,
+  ): Promise<void> {
     if (this.isBusy()) return;
     const { sku, skuString, pbm } = product;
     const update = {
@@ -60,14 +63,17 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
       const isChanged = refusal === undefined && (await this.sendUpdate(update));
       if (isChanged)
         void Container.get(SubscriptionCartProvider).updateQuantity(String(codeOf(product)), qty);
-      await this.page.handleProductQtyChange();
+      await onProductUpdate();
       // The back end may still have been working out the price.
-      if (isChanged && !this.hasRightTotal(product, qty)) await this.page.handleProductQtyChange();
+      if (isChanged && !this.hasRightTotal(product, qty)) await onProductUpdate();
       if (refusal) FlashMessageService.show({ type: FlashMessageType.Error, message: refusal });
     });
   }
 
-  async remove(product: CartProduct): Promise<void> {
+  async remove(
+    product: CartProduct,
+    onProductRemove: (removed: CartProduct) => Promise<void>,
+  ): Promise<void> {
     const { sku, skuString } = product;
     await this.whileChanging(product, 'removal', async () => {
       if (!(await this.sendUpdate({ ...(sku ? { sku } : { skuString }), qty: 0 }))) {
@@ -77,7 +83,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
       lineEvents.removed(product);
       Container.get(UploadPrescriptionProvider).removeUploadedPrescriptionSku(codeOf(product));
       Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(codeOf(product)));
-      await this.page.handleProductRemove(product);
+      await onProductRemove(product);
     });
   }
 
@@ -117,7 +123,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
   }
 
   private hasRightTotal(product: CartProduct, qty: number): boolean {
-    const line = this.page.products.find(other => codeOf(other) === codeOf(product));
+    const line = this.cart.state.cart?.products.find(other => codeOf(other) === codeOf(product));
     return !line?.price || formatMoney(line.totalPrice.value) === formatMoney(line.price.value * qty);
   }
 

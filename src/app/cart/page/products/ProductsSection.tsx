@@ -18,7 +18,7 @@ import { accessAvailabilityDeliverySorter } from '../freight/accessAvailabilityD
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
 import { FreightSection, FreightSectionPrime } from '../freight/FreightSection';
 import { FreightTitle, type FreightTitleType } from '../freight/FreightTitle';
-import { CartItem } from './CartItem';
+import { CartItem, type CartItemProps } from './CartItem';
 import { CartLinesProvider } from './CartLinesProvider';
 import { lineEvents } from './lineEvents';
 import { RemoveProductModal } from './RemoveProductModal';
@@ -52,29 +52,28 @@ function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAs
 }
 
 /** The seller's way to the customer, at the conditions that the customer's memberships give. */
-function SellerFreight({ seller }: { seller: Seller }) {
+function SellerFreight({ seller, isHidden }: { seller: Seller; isHidden: boolean }) {
   const quotes = useContainer(CartQuotesProvider, state => state);
   const isStale = useContainer(CartProvider, state => state.isCartStale);
-  const { loadingCep, isInvalidZipCode, hasFailed } = quotes;
+  const { loadingCep, hasFailed } = quotes;
   const isMember = useContainer(PrimeProvider, state => state.isPrime);
   const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
   const canPickUpSubscriptions = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
   const isOwn = sellerIsZQ(seller.id);
   const pickUp = usePickUp(isOwn ? seller.products : []);
-  // A code that doesn't exist has no freight.
   const shippings =
-    isInvalidZipCode || pickUp.isAsking
+    isHidden || pickUp.isAsking
       ? undefined
       : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
-  const isForMembers = isMember && !isInvalidZipCode && (isOwn || Boolean(shippings?.length));
+  const isForMembers = isMember && !isHidden && (isOwn || Boolean(shippings?.length));
   const freight = {
     seller: { name: seller.name, shippings },
     buyAndPickup: isOwn && pickUp.isOffered,
-    isLoading: (loadingCep || isStale || pickUp.isAsking) && !isInvalidZipCode,
+    isLoading: (loadingCep || isStale || pickUp.isAsking) && !isHidden,
     hasSubscriptionsItems: hasSubscriptions,
     subscriptionBuyAndPickupToggle: canPickUpSubscriptions,
-    onRetry: hasFailed && !isInvalidZipCode ? retryQuotes : undefined,
+    onRetry: hasFailed && !isHidden ? retryQuotes : undefined,
   };
   return isForMembers ? (
     <FreightSectionPrime {...freight} isPrime={Container.get(PrimeProvider).isFreeFreight(seller)} />
@@ -83,8 +82,17 @@ function SellerFreight({ seller }: { seller: Seller }) {
   );
 }
 
+interface ProductsSectionProps extends Pick<CartItemProps, 'onProductTap' | 'onProductUpdate'> {
+  products: readonly CartProduct[];
+  /** Shows what is left. */
+  onProductRemove: (removed: CartProduct) => Promise<void>;
+  /** A postal code that doesn't exist has no freight. */
+  hideFreightSection: boolean;
+}
+
 /** The cart's products by seller, and how each seller delivers them. */
-export function ProductsSection({ products }: { products: readonly CartProduct[] }) {
+export function ProductsSection({ products, onProductRemove, ...props }: ProductsSectionProps) {
+  const { hideFreightSection, ...row } = props;
   const answers = useContainer(AccessAvailabilityProvider, state => state.productsAvailabilityList);
   const [removed, setRemoved] = useState<CartProduct>();
 
@@ -94,7 +102,7 @@ export function ProductsSection({ products }: { products: readonly CartProduct[]
   };
   const remove = () => {
     setRemoved(undefined);
-    if (removed) void Container.get(CartLinesProvider).remove(removed);
+    if (removed) void Container.get(CartLinesProvider).remove(removed, onProductRemove);
   };
   const sellers = mapSellersMarketplaceSorted(accessAvailabilityDeliverySorter(products, answers));
   const first = sellers.flatMap(seller => seller.products).slice(0, ROWS_AT_ONCE);
@@ -107,10 +115,10 @@ export function ProductsSection({ products }: { products: readonly CartProduct[]
           </VBox>
           {seller.products.map(product => (
             <LazySection key={codeOf(product)} atOnce={first.includes(product)} height={ROW_HEIGHT}>
-              <CartItem product={product} onRemoveTap={askRemoval} />
+              <CartItem product={product} onRemoveTap={askRemoval} {...row} />
             </LazySection>
           ))}
-          <SellerFreight seller={seller} />
+          <SellerFreight seller={seller} isHidden={hideFreightSection} />
           <VSeparator />
         </View>
       ))}
