@@ -44,7 +44,7 @@ it('shows what was loaded last, however late an earlier answer comes', async () 
   expect(screen.getByText('Nada por aqui')).toBeOnTheScreen();
 });
 
-it('keeps what was there, and what was typed into it, when a reload finds no connection', async () => {
+it('keeps what was there, and what was typed into it, when a reload finds nobody', async () => {
   const load = jest.fn(async () => ['Ana']);
   let reload = () => {};
   await open(() => {
@@ -53,9 +53,11 @@ it('keeps what was there, and what was typed into it, when a reload finds no con
     return <Loaded load={names}>{([name]) => <TextInput defaultValue={name} aria-label="Nome" />}</Loaded>;
   });
   const field = await screen.findByLabelText('Nome');
-  load.mockRejectedValueOnce(new NoConnectionError());
-  await act(async () => reload());
-  expect(field).toBeOnTheScreen();
+  for (const failure of [new NoConnectionError(), Object.assign(new Error('503'), { isLost: true })]) {
+    load.mockRejectedValueOnce(failure);
+    await act(async () => reload());
+    expect(field).toBeOnTheScreen();
+  }
   load.mockRejectedValueOnce(new CustomerError('Foi excluído'));
   await act(async () => reload());
   expect(screen.getByRole('alert')).toHaveTextContent('Foi excluído');
