@@ -135,6 +135,17 @@ test('a reminder whose answer got lost is not made twice', async () => {
   expect(reminders.state).toMatchObject({ create: { loading: false, error: {} }, reminderList: [{}] });
 });
 
+test('a change whose outcome nobody knows rings as the back end has it', async () => {
+  await reminders.create(input({ isRebuyReminder: false }));
+  const [{ reminderId }] = reminders.state.reminderList as [Reminder];
+  backend.misbehave({ operation: 'update-reminder', kind: 'cut', times: 2 });
+  const startDate = joinClock(MORNING, new Date(2025, 2, 10, 11, 0));
+  const changed = reminders.update(reminderId, input({ isRebuyReminder: false, startDate }));
+  await expect(changed).rejects.toThrow();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(await clocks()).toEqual(['10 11:00', '10 19:00']);
+});
+
 test('a reminder that the phone has sent twice rings once', async () => {
   backend.misbehave({ operation: 'create-reminder', kind: 'twice' });
   await reminders.create(input());

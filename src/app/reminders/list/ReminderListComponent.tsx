@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray, VBox, VSeparator } from '~/app/components/layout';
@@ -31,6 +32,8 @@ function showStores(): void {
 
 export function ReminderListComponent({ reminderList = [], listCount, onTap, onAddTap }: ReminderListProps) {
   const shown = listCount ? reminderList.slice(0, listCount) : reminderList;
+  // How a reminder stands changes with time alone.
+  const hour = useNow().toISOString().slice(0, 13);
   return (
     <View>
       {onAddTap && (
@@ -41,7 +44,7 @@ export function ReminderListComponent({ reminderList = [], listCount, onTap, onA
         </VBox>
       )}
       {shown.map((reminder, place) => (
-        <View key={`reminder${reminder.reminderId}`}>
+        <View key={`reminder${reminder.reminderId}/${hour}`}>
           {place > 0 && <DividerGray />}
           <ReminderItemComponent
             reminder={reminder}

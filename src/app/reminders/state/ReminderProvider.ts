@@ -212,6 +212,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
       if (!isStillIn()) return;
       const error = cause as RequestFailure;
       this.setState({ [operation]: { loading: false, error } });
+      // The back end alone knows what came of it.
+      void this.handleLogin();
       throw error;
     }
   }
