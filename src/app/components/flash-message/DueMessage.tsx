@@ -14,10 +14,12 @@ import { UNTIL_IN_FRONT } from './FlashMessage';
 interface DueMessageProps {
   /** Other messages lie above it. */
   onHeight: (height: number) => void;
+  /** The tab bar stands below it, and not the phone's own buttons. */
+  isAboveBar?: boolean;
 }
 
 /** What the customer must do now, at the foot of the page that was in front, until it is done. */
-export function DueMessage({ onHeight }: DueMessageProps) {
+export function DueMessage({ onHeight, isAboveBar }: DueMessageProps) {
   const [params, setParams] = useState<FlashMessageParams>();
   const isInFront = use(InFrontContext);
   const foot = use(SafeAreaInsetsContext)?.bottom;
@@ -45,7 +47,7 @@ export function DueMessage({ onHeight }: DueMessageProps) {
   return (
     <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
       {params && (
-        <Bar {...announced} style={{ marginBottom: foot }}>
+        <Bar {...announced} style={{ marginBottom: isAboveBar ? 0 : foot }}>
           <View style={{ flex: 1 }}>
             <Message>{message}</Message>
             {link && onLinkTap && <LinkButton text={link} onTap={onLinkTap} />}

@@ -38,6 +38,9 @@ function useHasOpened({ navigation }: ScreenProps): boolean {
   return hasOpened;
 }
 
+/** What lies over another page reaches down to the phone's own buttons. Below a tab's page stands the tab bar. */
+const isOfTab = (navigation: ScreenProps['navigation']) => navigation.getState().type !== 'stack';
+
 /** How far above the page's bottom edge messages lie by themselves, and the bars there that none of them covers. */
 function useMessagePlace({ navigation }: ScreenProps, showBottomBar: boolean | undefined, bars: number) {
   const { bottom } = useSafeAreaInsets();
@@ -45,9 +48,7 @@ function useMessagePlace({ navigation }: ScreenProps, showBottomBar: boolean | u
     const offset = Platform.OS === 'ios' && bottom > 0 ? 100 : 60;
     return { defaultOffsetHeight: offset, floor: bars && offset + bars };
   }
-  // What lies over another page reaches down to the phone's own buttons. Below a tab's page stands the tab bar.
-  const isOverButtons = navigation.getState().type === 'stack';
-  return { floor: Math.max(bars, isOverButtons ? bottom : 0) };
+  return { floor: Math.max(bars, isOfTab(navigation) ? 0 : bottom) };
 }
 
 function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
@@ -85,7 +86,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
           </ScreenBoundary>
         </MessageFloorContext>
       )}
-      <DueMessage onHeight={setDueHeight} />
+      <DueMessage isAboveBar={showBottomBar || isOfTab(navigation)} onHeight={setDueHeight} />
       {hasOpened && showBottomBar && <FakeBottomBar />}
       <FlashMessage ref={messages} {...place} />
     </Frame>
