@@ -94,6 +94,25 @@ test('a price that changes before the order keeps what was typed, but for the se
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });
 
+test('an older message leaves why an order was not sent in sight', async ({ page, backend }) => {
+  await beginLoggedIn(page);
+  await goToPayment(page);
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await press(page, 'Adicionar cupom');
+  await page.getByPlaceholder('Digite o código').fill('BEMVINDO10');
+  await press(page, 'Adicionar');
+  await backend.misbehave({ operation: 'remove-cart-coupon', kind: 'error' });
+  await press(page, 'Remover Cupom BEMVINDO10');
+  await expect(page.getByRole('alert').getByText('Algo deu errado')).toBeVisible();
+  await backend.changeSettings({ newPrices: { 106000: 88.8 } });
+  await press(page, 'Finalizar');
+  // Nothing lies over it.
+  await page
+    .getByText(/preço de um produto mudou/)
+    .first()
+    .click({ trial: true });
+});
+
 test('a customer without an address adds the first one on the way, and buys', async ({ page }) => {
   await beginLoggedIn(page, 'lia@exemplo.com', 'lia12345');
   await page.goto('/product?sku=106000');

@@ -38,6 +38,8 @@ export class PurchaseProvider extends CustomerContainer<PurchaseState> {
     if (this.readers > 0) {
       this.isOpen = isOpen;
       this.setState({ objection });
+      // The cart may have said the same when it was read.
+      if (message === FlashMessageService.state.message) FlashMessageService.hide();
       if (message) FlashMessageService.logMessage(notice);
     } else if (message) FlashMessageService.show(notice, true);
   }

@@ -1,13 +1,15 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, query } from '~/app/core/graphql';
+import { dataOf, NetworkStatusProvider, query } from '~/app/core/graphql';
+import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
 import { createOrder } from './createOrder';
 import { keepOrderInDoubt, readOrderInDoubt } from './orderInDoubt';
 import { PurchaseProvider } from './PurchaseProvider';
+import { settleOrderInDoubt } from './settleOrderInDoubt';
 // Loaded here, so that no test waits for the page's code.
 import '../success/CheckoutSuccessPage';
 
@@ -90,4 +92,20 @@ test('of an order that was never made the customer hears that too, and keeps the
   expect(await screen.findByText(/^Seu último pedido não foi concluído/)).toBeOnTheScreen();
   await waitFor(async () => expect(await readOrderInDoubt()).toBeNull());
   expect(Container.get(CartProvider).state.simpleProductList).toHaveLength(1);
+});
+
+test('without a connection and with a full memory, an order in doubt is looked for again all the same', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  jest.spyOn(LocalDataSource.prototype, 'set').mockRejectedValue(new Error('The disk is full'));
+  const network = Container.get(NetworkStatusProvider);
+  await keepOrderInDoubt({ before: null, time: Date.now() - 600_000, payment: 'pix', products: ['none: 1'] });
+  network.setState({ hasInternetConnection: false });
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  expect(await settleOrderInDoubt()).toBe(false);
+  const lookAgain = timers.mock.calls.findLast(([, delay]) => delay === 5000)?.[0];
+  timers.mockRestore();
+  network.setState({ hasInternetConnection: true });
+  await act(async () => lookAgain?.());
+  expect(await screen.findByText(/^Seu último pedido não foi concluído/)).toBeOnTheScreen();
 });

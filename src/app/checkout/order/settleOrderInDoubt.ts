@@ -34,9 +34,9 @@ export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
   const known = await readOrderInDoubt();
   purchase.setInDoubt(known !== null);
   if (!known) return true;
-  if (!Container.get(NetworkStatusProvider).state.hasInternetConnection) return false;
+  const { hasInternetConnection } = Container.get(NetworkStatusProvider).state;
   // The checkout says that it waits, so nobody hears of every question that fails.
-  if (!Navigation.ref?.isReady() || !(await listNewestOrders())) {
+  if (!hasInternetConnection || !Navigation.ref?.isReady() || !(await listNewestOrders())) {
     settleSoon();
     return false;
   }
@@ -61,7 +61,8 @@ export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
   }
   await forgetOrderInDoubt();
   purchase.setInDoubt(false);
-  if (!isCartOver) purchase.object({ message: Localized.strings.checkout.inDoubt.notMade });
+  const { notMade, notMadeAndEmptied } = Localized.strings.checkout.inDoubt;
+  purchase.object({ message: isCartOver ? notMadeAndEmptied : notMade });
   return true;
 });
 

@@ -59,12 +59,15 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     isBusy.current = true;
     purchase.setState({ objection: undefined });
     orderEvents.confirmed();
-    const seen = seeCart();
-    await Promise.all([readPackagePrescriptions(), Container.get(SubscriptionCartProvider).settle()]);
-    const missing = findObjection({ form: result, seen });
-    if (missing) tell(missing);
-    else await send({ form: result, seen });
-    isBusy.current = false;
+    try {
+      const seen = seeCart();
+      await Promise.all([readPackagePrescriptions(), Container.get(SubscriptionCartProvider).settle()]);
+      const missing = findObjection({ form: result, seen });
+      if (missing) tell(missing);
+      else await send({ form: result, seen });
+    } finally {
+      isBusy.current = false;
+    }
   }
   async function send(wanted: Parameters<typeof createOrder>[0]) {
     setCardRefusal(undefined);

@@ -179,6 +179,7 @@ export function CheckoutContent() {
           <LoadingState.ErrorPlaceholder>{failure}</LoadingState.ErrorPlaceholder>
           <LoadingState.EmptyState>
             <Placeholder type={Placeholder.Type.EmptyCart} onTap={() => Navigation.popToRoot()} />
+            <PurchaseNotice />
           </LoadingState.EmptyState>
           {isOutdated && failure}
           <View style={isOutdated ? { display: 'none' } : { flex: 1 }}>
@@ -193,7 +194,6 @@ export function CheckoutContent() {
               <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
                 <Steps order={order} delivery={delivery} showSecondaryPayment={step.showSecondaryPayment} />
               </Form.Scroll>
-              <PurchaseNotice />
               <Form.Submit>
                 <TotalWithSummaryFooter
                   cart={cart}
@@ -202,6 +202,7 @@ export function CheckoutContent() {
                   total={getCartTotalPrice(cart, shippings, true).label}
                   isLoadTotal={isCartStale}
                   loading={isCartStale || stage !== 'open'}
+                  notice={<PurchaseNotice />}
                   buttonText="Finalizar"
                   disabled={step.disableCheckoutSubmit}
                   enableSubmitWhenDisable

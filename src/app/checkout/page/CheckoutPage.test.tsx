@@ -126,6 +126,17 @@ test('what another window has put into the cart is shown before anything is orde
   expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
 });
 
+test('who pays for what another window has already ordered is told where that is', async () => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Pix/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  const products = [{ sku: 106000, skuString: '106000', qty: 0 }];
+  await act(() => mutate('update-cart-products', { products }));
+  await press('button', 'Finalizar');
+  expect(await screen.findByText(/ela está em Meus pedidos/)).toBeVisible();
+  expect(names()).not.toContain('CreateOrder');
+});
+
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 
 test('what waits in a store is fetched by whom the customer names', async () => {

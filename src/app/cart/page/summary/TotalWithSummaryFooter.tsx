@@ -1,5 +1,5 @@
 import { useMessageFloor } from '@zq-bc/ports';
-import { memo, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DefinitionList } from '~/app/components/definition-list';
@@ -39,6 +39,8 @@ interface TotalWithSummaryFooterProps {
   disabled?: boolean;
   /** A touch on the disabled button still counts, so that its action can say what is missing. */
   enableSubmitWhenDisable?: boolean;
+  /** What the customer has to know before they go on; no short message covers it. */
+  notice?: ReactNode;
   showToast?: boolean;
   onCloseToast?: () => void;
 }
@@ -80,6 +82,7 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
   useMessageFloor(height);
   return (
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {props.notice}
       {props.showToast && <StoreToast onClose={props.onCloseToast} />}
       <DividerGray />
       <Ground>
