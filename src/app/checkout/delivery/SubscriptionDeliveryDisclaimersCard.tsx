@@ -10,7 +10,7 @@ export function SubscriptionDeliveryDisclaimersCard({
 }) {
   const texts = Localized.strings.subscriptions.checkout.delivery.disclaimerSection;
   return (
-    <InformativeContainer>
+    <InformativeContainer horizontalMargin={16}>
       <InformativeItem iconName="zqicon-info-circle">
         {enableBuyAndPickUp ? (
           <>

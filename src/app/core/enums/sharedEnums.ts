@@ -96,3 +96,6 @@ export type PbmStatusType = keyof typeof PbmStatusType;
 
 export const SearchApiVersion = names('LINX', 'SLI');
 export type SearchApiVersion = keyof typeof SearchApiVersion;
+
+/** What a refusal of the back end comes from: a service of its own, or a rule that the screen explains. */
+export const ExceptionType = names('ServiceException', 'BusinessException');

@@ -1,5 +1,6 @@
 import type { ApolloLink } from '@apollo/client';
 import { InDoubtError } from '@zq-bc/ports';
+import { ExceptionType } from '../enums';
 import {
   FlashMessageDuration,
   FlashMessageLayoutType,
@@ -37,7 +38,8 @@ const silentOperations = new Set<string | undefined>([
 
 /** Whether the customer hears of what the back end objects to from here, and not from the screen. */
 export const isForEveryone = (error: BackendError, operationName?: string): boolean =>
-  error.extensions?.exception?.type !== 'BusinessException' && !silentOperations.has(operationName);
+  error.extensions?.exception?.type !== ExceptionType.BusinessException &&
+  !silentOperations.has(operationName);
 
 let last: { page?: string; operation?: ApolloLink.Operation; until: number } = { until: 0 };
 

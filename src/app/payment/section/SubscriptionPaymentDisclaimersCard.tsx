@@ -6,7 +6,7 @@ import { InformativeContainer, InformativeItem } from '~/app/subscriptions/share
 export function SubscriptionPaymentDisclaimersCard() {
   const texts = Localized.strings.subscriptions.checkout.payment.disclaimerSection;
   return (
-    <InformativeContainer style={{ marginHorizontal: 0 }}>
+    <InformativeContainer>
       <InformativeItem iconName="zqicon-info-circle">
         {texts.infoMessage}
         <Bold>{texts.infoMessageSufix}</Bold>

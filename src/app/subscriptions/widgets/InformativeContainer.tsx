@@ -5,12 +5,15 @@ import { Body } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 /** Notes about subscriptions, in their colours. */
-export const InformativeContainer = styled(View)({
-  margin: 16,
-  padding: 12,
-  borderRadius: 8,
-  backgroundColor: tokens.colorSubscription100,
-});
+export const InformativeContainer = styled(View)<{ horizontalMargin?: number }>(
+  (_, { horizontalMargin = 0 }) => ({
+    marginVertical: 16,
+    marginHorizontal: horizontalMargin,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: tokens.colorSubscription100,
+  }),
+);
 
 export const InformativeItem = ({ iconName, children }: { iconName: string; children: ReactNode }) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 8 }}>
