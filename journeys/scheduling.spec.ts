@@ -47,7 +47,7 @@ const roads: Record<string, Road> = {
 
 /** Chooses a service, for how many people, a day of next week and the nearest store. */
 async function chooseStore(page: Page, people: number) {
-  await press(page, 'Agendar: Vacinas');
+  await page.getByRole('button', { name: 'Agendar: Vacinas' }).last().click();
   await page.getByRole('radio', { name: 'Gripe tetravalente' }).click();
   await press(page, 'Continuar');
   await page.getByRole('radio', { name: String(people), exact: true }).click();

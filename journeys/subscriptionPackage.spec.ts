@@ -8,7 +8,7 @@ test("the package's screens subscribe a product, and change and cancel a subscri
   await backend.setRemoteConfig({ enable_micro_subscription: true });
   await beginLoggedIn(page);
   await page.goto('/product?sku=109013');
-  await press(page, 'Toque para assinar este produto e economizar');
+  await press(page, 'Assinar e economizar');
   await press(page, 'Escolher entrega');
   await page.getByRole('radio', { name: '2ª semana, 8 a 14 do mês' }).click();
   await page.getByRole('radio', { name: '60 dias' }).click();

@@ -7,8 +7,8 @@ test('a customer subscribes a product with an order, changes the subscription an
 }) => {
   await beginLoggedIn(page);
   await page.goto('/product?sku=101003');
-  await press(page, 'Toque para assinar este produto e economizar');
-  await press(page, 'Toque para escolher a entrega');
+  await press(page, 'Assinar e economizar');
+  await press(page, 'Escolher entrega');
   await page.getByRole('radio', { name: '2ª Semana' }).click();
   await press(page, 'Confirmar assinatura');
   await press(page, 'Botão Ver cesta');
@@ -51,8 +51,8 @@ test('a subscription brings what was ordered last, though the back end could not
 }) => {
   await beginLoggedIn(page);
   await page.goto('/product?sku=101003');
-  await press(page, 'Toque para assinar este produto e economizar');
-  await press(page, 'Toque para escolher a entrega');
+  await press(page, 'Assinar e economizar');
+  await press(page, 'Escolher entrega');
   await press(page, 'Confirmar assinatura');
   await press(page, 'Botão Ver cesta');
   await expect(page.getByText('R$ 4,85').first()).toBeVisible();

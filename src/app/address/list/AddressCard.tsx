@@ -39,12 +39,27 @@ export function AddressCard({
   const { name, street, number, district, zipCode, city, state, uf } = address;
   const title = name || street || city || '';
   const place = joined(', ', street, number);
+  const badges = (
+    [
+      ['adjustment', adjustment, address.hasAdjustment],
+      ['defaultAddress', byDefault, address.isDefault],
+      ['subscription', subscription, address.isInActiveSubscription],
+    ] as const
+  ).filter(([, , isShown]) => isShown);
   return (
     <Frame isSelected={showSelection && isSelected}>
       <Choice
         accessibilityRole={showSelection ? 'radio' : 'button'}
         aria-checked={showSelection ? Boolean(isSelected) : undefined}
-        accessibilityLabel={joined(', ', title, street, number, district, city)}
+        accessibilityLabel={joined(
+          ', ',
+          title,
+          street,
+          number,
+          district,
+          city,
+          ...badges.map(([, text]) => text),
+        )}
         onPress={onTap}
         testID="address-card-container"
       >
@@ -55,9 +70,11 @@ export function AddressCard({
           <Body>{joined(', ', district, zipCodeInText(zipCode))}</Body>
           <Body>{joined(' - ', city, uf || state)}</Body>
           <Badges>
-            {address.hasAdjustment && <NewBadge color="adjustment">{adjustment}</NewBadge>}
-            {address.isDefault && <NewBadge color="defaultAddress">{byDefault}</NewBadge>}
-            {address.isInActiveSubscription && <NewBadge color="subscription">{subscription}</NewBadge>}
+            {badges.map(([color, text]) => (
+              <NewBadge key={color} color={color}>
+                {text}
+              </NewBadge>
+            ))}
           </Badges>
         </View>
       </Choice>

@@ -9,7 +9,7 @@ import { SubscriptionCard } from './SubscriptionCard';
 
 const until = { subscriptionDiscountExpirationDate: '31/01/2027' };
 const pbm = { idPbm: '1' } as SignableProduct['pbm'];
-const button = 'Toque para assinar este produto e economizar';
+const button = 'Assinar e economizar';
 
 async function show(change: Partial<SignableProduct> = {}, flags: Partial<SubscriptionFlags['state']> = {}) {
   Container.get(SubscriptionFlags).setState(flags);

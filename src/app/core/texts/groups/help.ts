@@ -58,7 +58,7 @@ export const feedback = {
     mainTitle: 'O que você está achando do aplicativo?',
     subTitle: 'Quer contar mais?',
     commentDetail: 'Escreva seu comentário',
-    commentLater: 'Comentar depois',
+    commentLater: 'Agora não',
     sendComment: 'Enviar comentário',
     rating: (stars: number, isSelected: boolean) =>
       `${ratingNames[stars - 1]}, nota ${stars} de 5${isSelected ? ', escolhida' : ''}`,

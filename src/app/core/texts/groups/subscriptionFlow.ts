@@ -20,7 +20,7 @@ export const productDetailPage = {
     accessibility: {
       discount: (text: string) => `${text} de desconto`,
       price: (text: string) => `Preço na assinatura: ${text}`,
-      subscribeAndToSaveMoney: 'Toque para assinar este produto e economizar',
+      subscribeAndToSaveMoney: 'Assinar e economizar',
     },
   },
 };
@@ -68,10 +68,10 @@ export const onboarding = {
     informYourCPFandChoose: 'Informe seu CPF e escolha o período e a frequência de entrega.',
     keepActiveBenefit:
       'Mantenha sempre o benefício ativo para garantir o desconto em todos os pedidos da sua assinatura.',
-    btnSetDelivery: 'Toque para escolher a entrega',
-    btnSetDeliveryBenvira: 'Toque para escolher a entrega',
-    btnApplyDiscount: 'Toque para ativar o desconto e assinar',
-    btnApplyWithoutDiscount: 'Toque para assinar sem desconto',
+    btnSetDelivery: 'Escolher entrega',
+    btnSetDeliveryBenvira: 'Escolher entrega',
+    btnApplyDiscount: 'Ativar desconto e assinar',
+    btnApplyWithoutDiscount: 'Assinar sem desconto',
   },
 };
 
@@ -125,8 +125,8 @@ export const customizeSubscription = {
     filledAddressLabel: 'Sua assinatura vai para este endereço',
     emptyAddressLabel: 'Nenhum endereço escolhido',
     addressText: (address: string) => `Endereço: ${address}`,
-    changeAddressButton: 'Toque para alterar o endereço',
-    selectAddressButton: 'Toque para escolher um endereço',
+    changeAddressButton: 'Alterar endereço',
+    selectAddressButton: 'Escolher endereço',
   },
 };
 
