@@ -3,4 +3,4 @@ export type { Category } from './categories/CategoriesProvider';
 export { CategoryList } from './categories/CategoryList';
 export { openCategory } from './categories/openCategory';
 export type { Product } from './Product';
-export { ProductsProvider } from './showcase/ProductsProvider';
+export { askForShowcases } from './showcase/showcaseQuestion';

@@ -2,7 +2,6 @@ export { LgpdProvider, type LgpdRecord } from './consent/LgpdProvider';
 export { openAccountRemoval } from './consent/openAccountRemoval';
 export { CouponProvider } from './coupons/CouponProvider';
 export { CouponUseCase } from './coupons/CouponUseCase';
-export { HomeLgpd } from './home/HomeLgpd';
 export { hasEnded } from './state/offerDays';
 export type { Zivo } from './state/offerSections';
 export { ZivoAnalytics } from './state/ZivoAnalytics';

@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
 import { backend, startApp } from '~/testing';
 import { ProductsProvider } from '.';
+import { askForShowcases } from './showcaseQuestion';
 
 const sent = () => jest.mocked(AnalyticsService.prototype.sendEvent).mock.calls;
 
@@ -80,6 +81,7 @@ test.each([
     const operation = 'branch-id-branch-stock-id-latitude-longitude';
     backend.misbehave({ operation, kind: 'late', delay: 300 });
     const search = Container.get(PriceProvider).getUserLocation();
+    await askForShowcases();
     const provider = Container.get(ProductsProvider);
 
     await waitFor(() => expect(asked()).toMatchObject([{ branchId: 1 }]));

@@ -1,21 +1,16 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { askForLastRegion, LiveQuery } from '~/app/core/query';
+import { LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { createShowcaseTapItems, handleViewItemListAnalytics } from '../list-analytics/showcaseEvents';
 import type { Product } from '../Product';
+import { showcaseQuestion } from './showcaseQuestion';
 
 export type Showcase = QueryData<'list-showcase'>['listShowcase'][number];
 
-const FIRST_PAGE = { page: 0, window: 10 };
 const BURST = 200;
-
-const toQuestion = (branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null) => ({
-  page: FIRST_PAGE,
-  branchIdBranchStockIdWhenUserOpenApp,
-});
 
 interface ProductsState {
   loading: boolean;
@@ -32,14 +27,13 @@ export class ProductsProvider extends StateContainer<ProductsState> {
 
   constructor() {
     super();
-    void askForLastRegion('list-showcase', toQuestion, 'no-cache');
     Container.get(PriceProvider).onBranchIdStockIdChange(() => this.refresh());
   }
 
   /** Loads the showcases at a region's prices. A failure leaves those that are there. */
   async fetchShowCaseProducts(region: BranchStockPair | null): Promise<void> {
     this.setState({ loading: true, hasFailed: false });
-    const answer = await this.question.ask(toQuestion(region));
+    const answer = await this.question.ask(showcaseQuestion(region));
     if (!answer) return;
     const showcases = answer.error ? this.state.showcases : (answer.data.listShowcase ?? []);
     if (this.state.showcases.length === 0) handleViewItemListAnalytics(showcases);

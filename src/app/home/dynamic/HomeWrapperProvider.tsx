@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
-import { ProductsProvider } from '~/app/catalogue';
+import { askForShowcases } from '~/app/catalogue';
 import { later } from '~/app/components/later';
 import { LoadingView } from '~/app/components/loading';
-import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { DynamicHomeProvider } from './DynamicHomeProvider';
 
 /** Header and tab bar come first; they can be used while the rest is fetched and drawn. */
 const HomeContent = later(
   () => {
-    // Asks for the showcases meanwhile.
-    Container.get(ProductsProvider);
+    void askForShowcases();
     return import('./HomeContent').then(module => module.HomeContent);
   },
   <LoadingView />,

@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react';
-import { BuyMyBenefits } from '~/app/benefits';
+import { BuyMyBenefits } from '~/app/benefits/shared';
 import { Showcases } from '~/app/catalogue/shared';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { HomeLgpd } from '~/app/offers';
-import { HomeZivo } from '~/app/offers/shared';
+import { HomeLgpd, HomeZivo } from '~/app/offers/shared';
 import { HomeScheduleBanner, SCHEDULE_BANNER_HEIGHT } from '~/app/scheduling/shared';
 import { BannerHero } from '../banners/BannerHero';
 import { HomePageTopFlashOfferBanner } from '../banners/HomePageTopFlashOfferBanner';

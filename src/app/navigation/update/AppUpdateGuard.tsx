@@ -1,11 +1,13 @@
 import { type ComponentType, useEffect } from 'react';
+import { later } from '~/app/components/later';
 import { Container } from '~/app/core/container';
 import { Navigation, type Route } from '~/app/core/navigation';
 import { NavigationGuard } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { AppUpdateProvider } from './AppUpdateProvider';
-import { SoftUpdate } from './SoftUpdate';
+
+const SoftUpdate = later(() => import('./SoftUpdate').then(module => module.SoftUpdate));
 
 /** Opens a page as soon as the navigator is ready and brings it back whenever another one comes before it. */
 function keepOnTop(page: Route): (() => void) | undefined {
