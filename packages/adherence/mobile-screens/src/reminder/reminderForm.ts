@@ -125,10 +125,11 @@ export function areDaysReady(form: ReminderForm): boolean {
 /** What is saved: of each choice only what belongs to it. */
 export function makeReminder(form: ReminderForm, medication?: Medication): Reminder {
   const { frequencyType, hasPurchaseReminder, durationType } = form;
-  // A start that the customer doesn't see puts nothing off.
-  const isHidden = durationType === 'CONTINUOUS' && form.startDate > today();
+  const id = reminderOf(medication)?.id;
+  // A start that the customer doesn't see puts nothing off, nor does it lie before a new reminder.
+  const isHidden = durationType === 'CONTINUOUS' && (!id || form.startDate > today());
   return {
-    id: reminderOf(medication)?.id,
+    id,
     schedules: schedulesOf(form),
     isFixedInterval: form.intervalType === 'fix-interval',
     frequencyType,
