@@ -5,7 +5,6 @@ import { Header } from '~/app/components/header';
 import { LoadingView } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { ZivoProvider } from '~/app/offers';
 import { tabPages } from '../registry';
 
 function HostOffers(props: object) {
@@ -20,6 +19,7 @@ function HostOffers(props: object) {
 
 /** The offers package's home screen where it is switched on and there, else the host's own page. */
 async function chooseScreen(): Promise<ScreenComponent> {
+  const { ZivoProvider } = await import('~/app/offers');
   const isPackagePreferred = await Container.get(ZivoProvider)
     .isMicroEnabled()
     .catch(() => true);
