@@ -34,6 +34,10 @@ export interface NewCartItem {
   phone: string | null;
 }
 
+/** The same reward, for the same phone */
+export const isInBag = (items: readonly CartItem[], { catRefId, phone }: NewCartItem): boolean =>
+  items.some(item => item.catRefId === catRefId && (item.additionalInfo?.phone ?? null) === phone);
+
 export interface CardPaymentOptions {
   options: Record<string, unknown>[];
   minimumPurchaseValue: number;

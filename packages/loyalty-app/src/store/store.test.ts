@@ -46,6 +46,18 @@ test('two rewards added at once are both in the bag, the latest first', async ()
   expect([askedFor('occtoken'), askedFor('addItem')]).toEqual([1, 3]);
 });
 
+test('a reward is in the bag once, although the answer got lost', async () => {
+  for (const [kind, id] of [
+    ['lost', 1011],
+    ['cut', 1012],
+  ] as const) {
+    backend.misbehave({ operation: '/app/v3/zolt/cart/addItem', kind });
+    dispatch(addItemToCart(reward(id)));
+    await settled();
+  }
+  expect(getState().bag).toMatchObject({ error: false, data: [{ quantity: 1 }, { quantity: 1 }] });
+});
+
 test('a quantity that could not be changed is the old one again, and nothing stays busy', async () => {
   dispatch(addItemToCart(reward(1011)));
   await settled();

@@ -1,6 +1,6 @@
 import { apiClient, cartClient } from '../core/clients';
 import { refreshCommerceToken } from '../core/commerceToken';
-import { statusOf } from '../core/failures';
+import { answerOf, statusOf } from '../core/failures';
 import type { Answer } from '../core/RestClient';
 import * as bag from './bag';
 import * as balance from './balance';
@@ -33,6 +33,19 @@ async function withToken<Data>(send: () => Promise<Data>, repeats = 2): Promise<
 
 const getCart = () => withToken(() => ask('items', () => cartClient.get<bag.Cart>('cart/getCart')));
 
+/** An answer that got lost may have brought it into the bag; else it goes out once more. */
+async function addToCart(item: bag.NewCartItem): Promise<bag.Cart> {
+  const add = () =>
+    withToken(() => ask('items', () => cartClient.post<bag.Cart>('cart/addItem', { items: [item] })));
+  try {
+    return await add();
+  } catch (failure) {
+    if (answerOf(failure)) throw failure;
+    const cart = await getCart();
+    return bag.isInBag(cart.items, item) ? cart : add();
+  }
+}
+
 /** After a change that failed, the bag is as the programme says. */
 const changeCart = (send: () => Promise<Answer<bag.Cart>>) =>
   ask('items', send).catch(error => {
@@ -54,10 +67,7 @@ const forMember = (memberNumber: string | undefined) => {
 export const workers: { [Type in keyof Payloads]?: Worker<Type> } = {
   '@bag/LOAD_CART': () => getCart().then(bag.loadItemsBagSuccess, bag.loadItemsBagFailure),
   '@bag/ADD_ITEM_TO_CART': ({ data }) =>
-    withToken(() => ask('items', () => cartClient.post<bag.Cart>('cart/addItem', { items: [data] }))).then(
-      bag.addItemToCartSuccess,
-      bag.addItemToCartFailure,
-    ),
+    addToCart(data).then(bag.addItemToCartSuccess, bag.addItemToCartFailure),
   '@bag/UPDATE_ITEM_FROM_CART': ({ id, quantity }) =>
     changeCart(() => cartClient.post('cart/updateItem', { item: { quantity, commerceItemId: id } })).then(
       bag.updateItemsFromCartSuccess,

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { navigate } from '../../../core/navigation';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import type { ProductSku } from '../../../providers/groupByPartner';
-import { addItemToCart, type NewCartItem } from '../../../store/bag';
+import { addItemToCart, isInBag, type NewCartItem } from '../../../store/bag';
 import { dispatch, getState } from '../../../store/store';
 
 export interface Wanted {
@@ -16,10 +16,6 @@ export interface Wanted {
 
 const isSame = (one: NewCartItem | undefined, other: NewCartItem) =>
   one?.catRefId === other.catRefId && one.phone === other.phone;
-const isInBag = ({ catRefId, phone }: NewCartItem) =>
-  getState().bag.data.some(
-    item => item.catRefId === catRefId && (item.additionalInfo?.phone ?? null) === phone,
-  );
 
 /** Puts a reward into the bag, once for two quick taps, or on to its own exchange where there is no bag. */
 export function useWayToBag() {
@@ -39,7 +35,7 @@ export function useWayToBag() {
     if (getState().configFeatureReducer.configFeature.multItens === true) {
       const item: NewCartItem = { productId, catRefId: sku.repositoryId, quantity: '1', phone };
       // Who comes back from the bag goes there again; how many they want is chosen there.
-      if (!isSame(added.current, item) || !isInBag(item)) dispatch(addItemToCart(item));
+      if (!isSame(added.current, item) || !isInBag(getState().bag.data, item)) dispatch(addItemToCart(item));
       added.current = item;
       navigate('Bag', { sku, variantText });
     } else {
