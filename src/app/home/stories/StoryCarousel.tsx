@@ -33,7 +33,7 @@ export function StoryCarousel() {
     >
       {isVisible && (
         <StoryContentSheet onDismiss={close}>
-          <SafeRoom style={{ flex: 1 }}>
+          <SafeRoom style={{ flex: 1, backgroundColor: 'black' }}>
             <Player firstSlot={slotSelected} onClose={close} />
           </SafeRoom>
         </StoryContentSheet>
