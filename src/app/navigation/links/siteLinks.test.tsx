@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
 import { openBrowserTab } from '~/platform/browserTab';
 import { backend, renderApp } from '~/testing';
@@ -35,4 +36,13 @@ it("opens the app's pages for addresses of the brand's site and of the attributi
   backend.misbehave({ operation: '/attribution/links', kind: 'lost' });
   await act(async () => openAppLink('https://calmitov.onelink.example/product?sku=103010'));
   await waitFor(() => expect(Navigation.ref?.getCurrentRoute()?.params).toMatchObject({ sku: '103010' }));
+});
+
+it("opens the browser over the home page for a start by what only the brand's site has", async () => {
+  const policy = 'https://www.calmitov.example/politica-de-privacidade';
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(policy);
+  jest.mocked(openBrowserTab).mockClear();
+  await renderApp();
+  await waitFor(() => expect(openBrowserTab).toHaveBeenCalledWith(policy));
+  expect(Navigation.ref?.getCurrentRoute()?.name).toBe('NewHomePage');
 });
