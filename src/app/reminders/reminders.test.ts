@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications, PushNotificationService, REMINDERS } from '~/app/core/push';
@@ -40,6 +41,8 @@ beforeEach(async () => {
     now: MORNING,
     doNotFake: ['setTimeout', 'clearTimeout', 'nextTick', 'setImmediate', 'queueMicrotask'],
   });
+  // Earlier tests' apps go on listening.
+  jest.spyOn(AppState, 'addEventListener').mockClear();
   await startApp({ customer: marina });
   reminders = Container.get(ReminderProvider);
   await reminders.fetch();
@@ -144,6 +147,14 @@ test('a change whose outcome nobody knows rings as the back end has it', async (
   await expect(changed).rejects.toThrow();
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(await clocks()).toEqual(['10 11:00', '10 19:00']);
+});
+
+test('what was taken away on another phone falls silent at the next return', async () => {
+  await reminders.create(input());
+  backend.state.reminders = [];
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(await scheduled()).toEqual([]);
 });
 
 test('a reminder that the phone has sent twice rings once', async () => {

@@ -59,7 +59,11 @@ function Reminders() {
   return (
     <Root>
       <Scroll contentContainerStyle={{ flexGrow: 1 }}>
-        <LoadingState loading={fetch.loading} error={!hasReminders && fetch.error} data={hasReminders}>
+        <LoadingState
+          loading={!hasReminders && fetch.loading}
+          error={!hasReminders && fetch.error}
+          data={hasReminders}
+        >
           <LoadingState.Shimmer>
             <ReminderListShimmer />
             <ReminderListShimmer />

@@ -1,6 +1,12 @@
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate, onReturnOrOnline, type RequestFailure, rethrow } from '~/app/core/graphql';
+import {
+  mutate,
+  NetworkStatusProvider,
+  onReturnOrOnline,
+  type RequestFailure,
+  rethrow,
+} from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
 import { LiveQuery } from '~/app/core/query';
@@ -60,8 +66,10 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     super();
     this.session.onLogin(() => this.handleLogin());
     if (this.session.isLogged()) void this.handleLogin();
+    // They may have been changed on another phone.
     onReturnOrOnline(() => {
-      if (this.state.fetch.error && this.session.isLogged()) void this.handleLogin();
+      const { hasInternetConnection } = Container.get(NetworkStatusProvider).state;
+      if (hasInternetConnection && this.session.isLogged()) void this.handleLogin();
     });
   }
 
