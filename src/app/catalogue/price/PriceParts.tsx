@@ -1,5 +1,5 @@
 import { asOldPrice } from '@zq-bc/design-system';
-import { addTestId } from '~/app/core/format';
+import { addTestId, keepUnits } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { DiscountDisclaimerText, PriceOldText, PriceText } from './priceTexts';
 
@@ -14,7 +14,7 @@ export function CurrentPrice({ price }: { price: string }) {
   const label = Localized.strings.automationTestId.cardProduct.price(price);
   return (
     <PriceText accessibilityRole="text" aria-label={label} {...addTestId(label)}>
-      {price}
+      {keepUnits(price)}
     </PriceText>
   );
 }

@@ -1,6 +1,7 @@
 import { asOldPrice, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { Prefix, Price } from '~/app/components/typography';
+import { keepUnits } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { PriceOptionsProvider } from './PriceOptionsProvider';
@@ -20,7 +21,8 @@ interface PricePrefixProps {
 /** One price. */
 export function PricePrefix({ price, prefix, isDiscount, lineThrough, color, testID }: PricePrefixProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
-  const { accessibilityLabel, children } = lineThrough && price ? asOldPrice(price) : { children: price };
+  const { accessibilityLabel, children } =
+    lineThrough && price ? asOldPrice(price) : { children: keepUnits(price) };
   return (
     <Centred>
       {isNew ? (
@@ -35,7 +37,7 @@ export function PricePrefix({ price, prefix, isDiscount, lineThrough, color, tes
           {prefix}
           {prefix && '  '}
           <Price lineThrough={lineThrough} isDiscount={isDiscount} colorPrice={color}>
-            {price}
+            {keepUnits(price)}
           </Price>
         </Prefix>
       )}

@@ -37,7 +37,7 @@ test.each([
   ],
 ])('%s', async (_case, product, props, expected) => {
   await renderComponent(<ProductPrice product={product as unknown as ProductDetail} {...props} />);
-  expect(texts()?.join(' ')).toBe(expected);
+  expect(texts()?.join(' ').replaceAll('\u00a0', ' ')).toBe(expected);
 });
 
 test('the older layout names the two prices, and knows no programme', async () => {

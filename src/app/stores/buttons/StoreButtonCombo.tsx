@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useLargeText } from '~/app/core/theme';
 import type { Position, Store } from '../Store';
 import { StoreActionButton } from './StoreActionButton';
 import { actions, hasMobile, useWhatsAppSwitch } from './storeButtons';
@@ -7,10 +8,11 @@ import { actions, hasMobile, useWhatsAppSwitch } from './storeButtons';
 export function StoreButtonCombo({ store, location }: { store: Store; location?: Position | null }) {
   const isWhatsAppOn = useWhatsAppSwitch();
   const hasFlyer = Boolean(store.priceRange);
-  const row = !hasFlyer || !hasMobile(store);
+  const isLarge = useLargeText();
+  const row = isLarge || !hasFlyer || !hasMobile(store);
   const button = { row, storeName: store.name };
   return (
-    <View style={{ flexDirection: 'row', gap: 8 }}>
+    <View style={{ flexDirection: isLarge ? 'column' : 'row', gap: 8 }}>
       <StoreActionButton
         type="route"
         {...button}

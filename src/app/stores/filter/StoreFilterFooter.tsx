@@ -5,10 +5,12 @@ import { styled } from '~/app/core/theme';
 
 const Frame = styled(View)(({ color, spacing }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'space-between',
   minHeight: 80,
-  gap: spacing.medium,
+  columnGap: spacing.medium,
+  paddingVertical: spacing.small,
   paddingHorizontal: spacing.medium,
   backgroundColor: color.white,
   boxShadow: '0px -2px 8px rgba(54, 56, 68, 0.12)',

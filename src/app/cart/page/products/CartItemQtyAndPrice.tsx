@@ -7,7 +7,7 @@ import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Price, PriceOld } from '~/app/components/typography';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { formatMoney, sumReais } from '~/app/core/format';
+import { formatMoney, keepUnits, sumReais } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
@@ -46,7 +46,7 @@ export function CartItemQtyAndPrice(props: CartItemQtyAndPriceProps) {
         ) : (
           <>
             {oldPrice && <PriceOld {...asOldPrice(formatMoney(sumReais([oldPrice.value * qty])))} />}
-            <Price>{totalPrice?.label}</Price>
+            <Price>{keepUnits(totalPrice?.label)}</Price>
           </>
         )}
       </Prices>
