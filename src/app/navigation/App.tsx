@@ -23,7 +23,7 @@ export function App() {
   const [packages, setPackages] = useState<PackageLayer | null>();
 
   useEffect(() => {
-    void countLaunch();
+    countLaunch().catch(captureException);
     void Container.get(PriceProvider).getUserLocation();
   }, []);
 
