@@ -19,8 +19,8 @@ function setPath(tree: Tree, path: string, value: unknown): void {
 const getPath = (tree: Tree, path: string) =>
   path in tree ? tree[path] : path.split('.').reduce<unknown>((branch, key) => (branch as Tree)?.[key], tree);
 
-/** The space kept above a field that the form scrolls to. */
-const MARGIN = 24;
+/** The space kept above a field that the form scrolls to: a heading has room there. */
+const MARGIN = 56;
 
 /** `Node.DOCUMENT_POSITION_FOLLOWING`, which phones don't name. */
 const FOLLOWING = 4;
