@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 const base = new Set(['components', 'core', 'data', 'navigation', 'packages-host']);
@@ -25,4 +25,15 @@ test('no room depends on one that depends on it', () => {
     for (const room of free) left.delete(room);
   } while (free.length > 0);
   expect(Object.fromEntries(left)).toEqual({});
+});
+
+test('a room is there at the start without its components', () => {
+  const indexes = rooms.filter(room => existsSync(path.join(__dirname, room, 'index.ts')));
+  const drawn = indexes.flatMap(room => {
+    const index = readFileSync(path.join(__dirname, room, 'index.ts'), 'utf8');
+    const files = [...index.matchAll(/^export \{[^}]*\} from '\.(.+)'/gm)].map(([, name]) => room + name);
+    return files.filter(name => existsSync(path.join(__dirname, `${name}.tsx`)));
+  });
+  // The app's root draws this one; the others belong into a `shared.ts`.
+  expect(drawn).toEqual(['home/campaign/BannerMCP']);
 });
