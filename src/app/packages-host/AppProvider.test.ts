@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { DIContainerImpl } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
@@ -36,7 +37,7 @@ it('loads every package in its order, then lends them what the host does', async
   expect(printed('Error')).toEqual([]);
   expect(wrappers).toHaveBeenCalledTimes(1);
   expect(container.inject('ScreenGroups').getScreenByRoute('help/help-home')).toBeDefined();
-  expect(container.inject('Theme').get('colors.globalBrandPure')).toBe('#EB0017');
+  expect(container.inject('Theme').get('colors.globalBrandPure')).toBe(BRAND_TOKENS.colorBrandPure);
 });
 
 it('goes on without the packages after one that fails', async () => {
