@@ -198,9 +198,16 @@ export class BenviraProvider extends BenviraCards {
     if (canShowFreeShipping !== this.state.canShowFreeShipping) this.setState({ canShowFreeShipping });
   }
 
+  /** Whether the debit was validated for another sum than the cart's, and not yet for this one. */
+  isDebitOutdated(): boolean {
+    const { benviraDebitValidated, benviraDebitTotal } = this.state;
+    const isKnown = benviraDebitTotal !== undefined;
+    return isKnown && !benviraDebitValidated && benviraDebitTotal !== this.getProductsTotal();
+  }
+
   getBenviraDebitValidated = (): boolean => this.state.benviraDebitValidated;
   setBenviraDebitValidated(benviraDebitValidated = false): void {
-    this.setState({ benviraDebitValidated });
+    this.setState({ benviraDebitValidated, ...(!benviraDebitValidated && { benviraDebitTotal: undefined }) });
   }
 
   /** Remembers the way of payment that was last reported. */

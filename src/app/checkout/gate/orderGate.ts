@@ -68,9 +68,16 @@ export function findOpenStep(purchase: Purchase): Objection | undefined {
   return undefined;
 }
 
+export const isDebitOutdated = (step?: Objection): boolean =>
+  step?.message === Localized.strings.checkout.payment.debitOutdated;
+
 /**
  * Whether an order may be sent, and is what its customer saw. Asked when they tap, and once more with the newest cart
  * right before the order goes out.
  */
-export const findObjection = (purchase: Purchase): Objection | undefined =>
-  checkSeenCart(purchase) ?? findOpenStep(purchase);
+export function findObjection(purchase: Purchase): Objection | undefined {
+  const change = checkSeenCart(purchase);
+  const step = findOpenStep(purchase);
+  // It says that the sum has changed, and what to do about it.
+  return isDebitOutdated(step) ? step : (change ?? step);
+}

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { BenviraProvider } from '~/app/benefits';
 import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
@@ -11,7 +12,7 @@ import { type CardRefusal, showError } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
-import { findObjection, findOpenStep } from '../gate/orderGate';
+import { findObjection, findOpenStep, isDebitOutdated } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder } from './createOrder';
@@ -54,6 +55,15 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     };
   }, [purchase]);
 
+  const isDebitValidated = useContainer(BenviraProvider, state => state.benviraDebitValidated);
+  const tellOutdatedDebit = useEffectEvent(() => {
+    const step = peekOpenStep();
+    if (step && isDebitOutdated(step)) tell(step);
+  });
+  useEffect(() => {
+    if (!isDebitValidated) tellOutdatedDebit();
+  }, [isDebitValidated]);
+
   async function submit(result: FormSubmitResult) {
     if (isBusy.current || purchase.state.stage !== 'open') return;
     isBusy.current = true;
@@ -89,14 +99,14 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     if (reason) tell(reason);
     else if (failure) handleError(failure);
   }
+  function peekOpenStep() {
+    const { data = {} } = form.current?.peek() ?? {};
+    return findOpenStep({ form: { data, other: {}, error: {} }, seen: seeCart() });
+  }
   function tell(objection: Objection) {
     // The end of a session takes the cart along; it has been told, and the login has come.
     if (!Container.get(UserProvider).isLogged()) return;
-    const isOpenStep = () => {
-      const { data = {} } = form.current?.peek() ?? {};
-      const step = findOpenStep({ form: { data, other: {}, error: {} }, seen: seeCart() });
-      return step?.message === objection.message;
-    };
+    const isOpenStep = () => peekOpenStep()?.message === objection.message;
     purchase.object(objection, isOpenStep() ? isOpenStep : undefined);
     if (objection.field) form.current?.showField(objection.field);
   }

@@ -13,6 +13,7 @@ import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { pickUpAt } from '../delivery/openStoreChoice';
 import { keepOrderInDoubt, readOrderInDoubt } from '../order/orderInDoubt';
+import { PurchaseProvider } from '../order/PurchaseProvider';
 import { settleOrderInDoubt } from '../order/settleOrderInDoubt';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
@@ -79,6 +80,26 @@ test('a benefit found at the checkout lets the payroll pay once its token is con
   expect(sent?.variables).toMatchObject({
     order: { payment: { id: 'mundipagg_boleto', benviraDebit: { limitUsed: expect.any(Number) } } },
   });
+});
+
+test('payroll debit that was validated for another sum says so until it is validated anew', async () => {
+  await openCheckout({ username: 'joaquim@exemplo.com', password: 'joaquim1' });
+  const validate = () => act(() => Container.get(BenviraProvider).benviraDebit('123456'));
+  await press('button', 'Ativar benefício');
+  await press('radio', /Débito em folha/);
+  await screen.findByText('Pague o frete');
+  await fireEvent.press(screen.getAllByRole('radio', { name: /Boleto/ }).at(-1) as never);
+  await validate();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await act(() => mutate('add-cart-products', { products: [{ sku: 101001, skuString: '101001', qty: 1 }] }));
+  await press('button', 'Finalizar');
+  const outdated = /^O valor da compra mudou/;
+  await waitFor(() => expect(screen.getByText(outdated)).toBeVisible());
+  await waitFor(() => expect(Container.get(PurchaseProvider).state.stage).toBe('open'));
+  expect(screen.getByText(outdated)).toBeVisible();
+  await validate();
+  await waitFor(() => expect(screen.queryByText(outdated)).toBeNull());
+  expect(names()).not.toContain('CreateOrder');
 });
 
 test('what the payroll can pay is what is left of it when the checkout opens', async () => {

@@ -12,7 +12,6 @@ import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { showError } from '~/app/payment/shared';
 import { isControlledMedicine } from '~/app/prescription';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
@@ -91,7 +90,6 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     if (!(await this.readCart())) return false;
     forgetSellersWithoutProducts();
     if (!(await Container.get(BenviraProvider).endOutdatedDebit())) return true;
-    showError(Localized.strings.checkout.payment.debitOutdated);
     return this.readCart();
   };
 
