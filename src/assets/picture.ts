@@ -43,6 +43,9 @@ export const icon = (d: string, stroke: Paint = 'brand'): Picture => ({
   layers: [{ d, stroke, strokeWidth: ICON_STROKE }],
 });
 
+/** What closes or explains; in Calmitov's red it would look like an error. */
+export const quiet = (d: string): Picture => icon(d, 'ink');
+
 export const filledIcon = (d: string, fill: Paint, stroke: Paint = fill): Picture => ({
   box: ICON_BOX,
   layers: [{ d, fill, stroke, strokeWidth: ICON_STROKE }],
