@@ -50,13 +50,14 @@ const Label = styledText('xSmall', 'medium', ({ color }) => ({ textAlign: 'cente
 export const ButtonCenterIcon = memo(function ButtonCenterIcon({
   image,
   text,
+  accessibilityLabel,
   onTap,
   ...outer
 }: ButtonCenterIconProps) {
   return (
     <Outer {...outer}>
       <Icon value={image} />
-      <Card onPress={onTap}>
+      <Card accessibilityLabel={accessibilityLabel} onPress={onTap}>
         <Label>{text}</Label>
       </Card>
     </Outer>

@@ -49,11 +49,11 @@ const Description = styled(Text)<Size>(({ color, fontFamily, fontSize, spacing }
 
 /** A wide card with an icon, a text and a chevron. */
 export const ButtonExtended = memo(function ButtonExtended(props: ButtonExtendedProps) {
-  const { image, text, onTap, description = '', large = false, ...outer } = props;
+  const { image, text, accessibilityLabel, onTap, description = '', large = false, ...outer } = props;
   const note = description !== '' && <Description large={large}>{description}</Description>;
   return (
     <View {...outer}>
-      <Card onPress={onTap}>
+      <Card accessibilityLabel={accessibilityLabel} onPress={onTap}>
         <Group>
           <Icon value={image} large={large} />
           <View style={{ flexShrink: 1 }}>

@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { ButtonCenterIcon, ButtonExtended } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Localized } from '~/app/core/texts';
-import type { Position } from '../Store';
+import type { Position, Store } from '../Store';
 import { writeToPickUpStore } from './storeActions';
 import { actions, type ContactFacts, hasMobile, useWhatsAppSwitch } from './storeButtons';
 
 interface StoreButtonsGenerateProps {
-  store: Partial<ContactFacts>;
+  store: Pick<Store, 'name'> & Partial<ContactFacts>;
   userLocation?: Position | null;
 }
 
@@ -17,22 +17,23 @@ export function StoreButtonsGenerate({ store, userLocation }: StoreButtonsGenera
   const texts = Localized.strings.storesList;
   const facts: ContactFacts = { location: null, priceRange: null, phones: null, mobilePhone: null, ...store };
   const hasFlyer = Boolean(facts.priceRange && facts.priceRange > 0);
+  const named = (text: string) => ({ text, accessibilityLabel: `${text}: ${store.name}` });
   const showRoute = () => actions.route(facts, userLocation);
 
   if (!hasFlyer && !hasMobile(facts))
     return (
       <>
         <VSeparator />
-        <ButtonExtended image="icon.custom.route" text={texts.showRoute} onTap={showRoute} />
+        <ButtonExtended image="icon.custom.route" {...named(texts.showRoute)} onTap={showRoute} />
       </>
     );
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' }}>
-      <ButtonCenterIcon image="icon.custom.route" text={texts.route} onTap={showRoute} marginRight />
+      <ButtonCenterIcon image="icon.custom.route" {...named(texts.route)} onTap={showRoute} marginRight />
       {hasFlyer && (
         <ButtonCenterIcon
           image="icon.custom.flyer"
-          text={texts.flyer}
+          {...named(texts.flyer)}
           onTap={() => actions.tabloid(facts)}
           marginLeft
           marginRight
@@ -41,7 +42,7 @@ export function StoreButtonsGenerate({ store, userLocation }: StoreButtonsGenera
       {hasMobile(facts) && isWhatsAppOn && (
         <ButtonCenterIcon
           image="icon.custom.whatsapp"
-          text={texts.whatsapp}
+          {...named(texts.whatsapp)}
           onTap={() => writeToPickUpStore(facts)}
           marginLeft
         />

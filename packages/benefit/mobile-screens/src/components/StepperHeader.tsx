@@ -14,10 +14,11 @@ interface StepperHeaderProps {
 export function StepperHeader({ title, currentStep, steps, ...actions }: StepperHeaderProps) {
   const theme = useRefInject('Theme');
   const done = theme.get('colors.globalBrand500');
+  const backgroundColor = theme.get('colors.globalBrandHeader');
   const open = theme.get('colors.globalBackground300');
   return (
     <View style={styles.header}>
-      <View style={styles.row}>
+      <View style={[styles.row, { backgroundColor }]}>
         <Button
           styleType="black-icon-only"
           iconName="zqicon-chevron-left"
