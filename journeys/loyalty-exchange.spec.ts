@@ -9,6 +9,7 @@ async function chooseReward(page: Page, name: string) {
   await page.getByRole('button', { name }).last().click();
   await press(page, 'Trocar agora');
   await expect(page.getByRole('button', { name: `Excluir ${name}` })).toBeVisible();
+  await untilTapsCount(page);
 }
 
 test('a member filters the rewards, exchanges two with a code, and cancels one', async ({
