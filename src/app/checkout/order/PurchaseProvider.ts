@@ -1,4 +1,5 @@
 import { CustomerContainer } from '~/app/core/customerState';
+import { transportMessage } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import type { Objection } from '../gate/OrderCheck';
 
@@ -38,8 +39,9 @@ export class PurchaseProvider extends CustomerContainer<PurchaseState> {
     if (this.readers > 0) {
       this.isOpen = isOpen;
       this.setState({ objection });
-      // The cart may have said the same when it was read.
-      if (message === FlashMessageService.state.message) FlashMessageService.hide();
+      // The cart, read for this order, may have said the same already, or only that its answer got lost.
+      const { message: last } = FlashMessageService.state;
+      if (last === message || last === transportMessage()) FlashMessageService.hide();
       if (message) FlashMessageService.logMessage(notice);
     } else if (message) FlashMessageService.show(notice, true);
   }

@@ -196,6 +196,7 @@ test('who pays without a connection hears that nothing was sent, and loses nothi
   backend.misbehave({ operation: 'cart', kind: 'lost' });
   await press('button', 'Finalizar');
   expect(await screen.findByText(/^Seu pedido não foi enviado/)).toBeVisible();
+  expect(screen.queryByText(/^Algo deu errado/)).toBeNull();
   expect(screen.getByDisplayValue('(11) 91234-5678')).toBeVisible();
   expect(names()).not.toContain('CreateOrder');
 });

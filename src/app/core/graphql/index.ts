@@ -1,6 +1,6 @@
 export { backendNow, toPhoneTime } from './backendClock';
 export { GraphQLDocsService } from './GraphQLDocsService';
-export { NetworkStatusProvider } from './NetworkStatusProvider';
+export { NetworkStatusProvider, transportMessage } from './NetworkStatusProvider';
 export { onReturnOrOnline } from './onReturnOrOnline';
 export {
   type Answered,
