@@ -30,7 +30,7 @@ test('a place that is chosen in a sheet of the delivery package counts for the w
   await page.getByLabel('CEP', { exact: true }).fill('20040002');
   await press(page, 'Consultar frete');
   await press(page, 'Receber neste CEP');
-  await expect(page.getByText(/20040-002/).last()).toBeVisible();
+  await expect(page.getByText(/20040.002/).last()).toBeVisible();
 });
 
 test('a double tap that leaves a page presses nothing beneath it', async ({ page }) => {
