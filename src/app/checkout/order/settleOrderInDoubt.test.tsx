@@ -94,6 +94,13 @@ test('of an order that was never made the customer hears that too, and keeps the
   expect(Container.get(CartProvider).state.simpleProductList).toHaveLength(1);
 });
 
+test('who waits for an order that is not listed, but took the cart along, is led to the orders', async () => {
+  await renderApp({ customer });
+  await keepOrderInDoubt({ before: null, time: Date.now() - 600_000, payment: 'pix', products: ['none: 1'] });
+  await act(async () => void (await settleOrderInDoubt()));
+  expect(await screen.findByText(/ela está em Meus pedidos/)).toBeOnTheScreen();
+});
+
 test('without a connection and with a full memory, an order in doubt is looked for again all the same', async () => {
   await renderApp({ customer });
   await act(fillCart);

@@ -61,8 +61,9 @@ export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
   }
   await forgetOrderInDoubt();
   purchase.setInDoubt(false);
-  const { notMade, notMadeAndEmptied } = Localized.strings.checkout.inDoubt;
-  purchase.object({ message: isCartOver ? notMadeAndEmptied : notMade });
+  const { inDoubt, cartChanged } = Localized.strings.checkout;
+  // Without its cart, it may be an order that the list doesn't show as it was sent.
+  purchase.object({ message: isCartOver ? cartChanged.emptied : inDoubt.notMade });
   return true;
 });
 

@@ -55,7 +55,6 @@ export const checkout = {
     made: (orderId: string) => `Seu pedido ${orderId} foi realizado. Veja aqui como ele está.`,
     notMade:
       'Seu último pedido não foi concluído. Os produtos continuam na sua cesta: você pode finalizar de novo.',
-    notMadeAndEmptied: 'Seu último pedido não foi concluído, e sua cesta está vazia.',
   },
   cartChanged: {
     other: 'Sua cesta mudou. Confira os produtos e o total e finalize de novo.',
