@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 
 const newcomer = {
   'Nome completo': 'Nina Prado',
@@ -35,7 +35,7 @@ async function logIn(page: Page) {
   await expect(page.getByLabel('CPF ou e-mail').last()).toHaveValue(newcomer.CPF);
   await fill(page, { Senha: newcomer.Senha });
   await press(page, 'Entrar');
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
   await expect(page.getByText(newcomer['Nome completo'])).toBeVisible();
 }
 

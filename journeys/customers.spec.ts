@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 
 const marina = { email: 'marina@exemplo.com', password: 'marina123', name: 'Marina Teles' };
 const lia = { email: 'lia@exemplo.com', password: 'lia12345', name: 'Lia Andrade' };
@@ -13,7 +13,7 @@ async function logIn(page: Page, { email, password, name }: typeof marina) {
   await page.getByLabel('CPF ou e-mail').fill(email);
   await page.getByLabel('Senha', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
   await expect(page.getByLabel('CPF ou e-mail')).toBeHidden();
   await openMoreTab(page);
   await expect(page.getByText(name)).toBeVisible();

@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { freePort, root, waitFor } from '../scripts/lib/processes.mjs';
 import { watchForBarriers } from './accessibility';
 
@@ -101,5 +101,11 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
     await use({ cookies: [], origins: [{ origin: served.url, localStorage }] });
   },
 });
+
+/** The box stands still in its frame while the window around it may still be rising, so a tap could miss it. */
+export async function passRobotCheck(page: Page) {
+  await page.locator('iframe').click({ trial: true });
+  await page.frameLocator('iframe').getByRole('checkbox').check();
+}
 
 export { expect };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 
 const customer = {
   cpf: '529.982.247-25',
@@ -15,7 +15,7 @@ async function logIn(page: Page) {
   await page.getByLabel('CPF ou e-mail').fill(customer.cpf);
   await page.getByLabel('Senha', { exact: true }).fill(customer.password);
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
   await expect(page.getByText(customer.name)).toBeVisible();
 }
 
@@ -49,6 +49,6 @@ test('a page that needs a customer opens once they have logged in', async ({ pag
   await page.getByLabel('CPF ou e-mail').fill(customer.email);
   await page.getByLabel('Senha', { exact: true }).fill(customer.password);
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
   await expect(page.getByLabel('Nome completo')).toHaveValue(customer.name);
 });

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 import { beginLoggedIn, goToPayment, press } from './purchase';
 
 test.beforeEach(({ backend }) =>
@@ -11,7 +11,7 @@ test('a guest wants an offer, logs in and finds it activated, on both roads', as
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill('marina@exemplo.com');
   await page.getByLabel('Senha', { exact: true }).fill('marina123');
   await press(page, 'Entrar');
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
 
   await page.getByRole('button', { name: 'Ofertas ativas: 1' }).click();
   await page.getByRole('button', { name: /^Ver produto: Whey/ }).click();

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 import { press } from './purchase';
 
 test('a guest wants an offer, logs in and buys at its price, with a coupon on top', async ({ page }) => {
@@ -9,7 +9,7 @@ test('a guest wants an offer, logs in and buys at its price, with a coupon on to
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill('marina@exemplo.com');
   await page.getByLabel('Senha', { exact: true }).fill('marina123');
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
 
   await expect(page.getByRole('button', { name: 'Ofertas ativadas: 1' })).toBeVisible();
   await page.getByRole('button', { name: /^Ver produto: Whey/ }).click();

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { passRobotCheck } from './journey';
 import { press } from './purchase';
 
 /** Presses what invites to the loyalty programme on the home page; its sections are drawn when they are near. */
@@ -19,5 +20,5 @@ export async function logIn(page: Page, email: string, password: string) {
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill(email);
   await page.getByLabel('Senha', { exact: true }).fill(password);
   await press(page, 'Entrar');
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
 }

@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test';
-import { expect } from './journey';
+import { expect, passRobotCheck } from './journey';
 
 /** The page beneath may have a button of the same name. */
 export const press = (page: Page, name: string) =>
@@ -12,7 +12,7 @@ export async function login(page: Page, username = MARINA, password = 'marina123
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill(username);
   await page.getByLabel('Senha', { exact: true }).fill(password);
   await press(page, 'Entrar');
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
   await expect(page.getByRole('tab').first()).toBeVisible();
 }
 

@@ -1,4 +1,4 @@
-import { expect, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 
 const HOUR = 3_600_000;
 
@@ -9,7 +9,7 @@ test('requests that find the session expired share one renewal', async ({ page, 
   await page.getByLabel('CPF ou e-mail').fill('529.982.247-25');
   await page.getByLabel('Senha', { exact: true }).fill('marina123');
   await page.getByRole('button', { name: 'Entrar', exact: true }).click();
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await passRobotCheck(page);
   await expect(page.getByText('Marina Teles')).toBeVisible();
   await page.close();
 
