@@ -53,7 +53,7 @@ const bounded = { cardStyle: { flex: 1 } };
 const withoutMotion = { ...bounded, animation: 'none' } as const;
 
 function StatusBarStrip() {
-  const isDark = useContainer(StatusStrip, ({ shades }) => shades > 0);
+  const isDark = useContainer(StatusStrip, ({ shades }) => shades.length > 0);
   return (
     <GeneralStatusBarColor
       statusBarWithOverlay={isDark}

@@ -8,6 +8,7 @@ import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { styled } from '~/app/core/theme';
 
 export interface HintParams {
@@ -39,6 +40,7 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
   useEffect(() => navigation.addListener('beforeRemove', () => tellSeen()), [navigation]);
   const close = () => Navigation.close(routeKey);
   useCloseOnBack(true, () => void close());
+  useDarkenedStrip('hint');
   const page = useRef<HostInstance>(null);
   const [origin, setOrigin] = useState({ x: 0, y: 0 });
   const anchor = { ...params.anchor, x: params.anchor.x - origin.x, y: params.anchor.y - origin.y };

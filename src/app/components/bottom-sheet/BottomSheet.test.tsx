@@ -124,7 +124,7 @@ test('the strip under the status bar is dark as long as the sheet is in front', 
       <BottomSheet onClose={jest.fn()} />
     </InFrontContext>
   );
-  const isDark = () => Container.get(StatusStrip).state.shades > 0;
+  const isDark = () => Container.get(StatusStrip).state.shades.length > 0;
   const { rerender, unmount } = await renderComponent(page(true));
   expect(isDark()).toBe(true);
   await rerender(page(false));

@@ -95,7 +95,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const tapClose = useLeadingPress(onClose, DOUBLE_TAP);
   const [height, setHeight] = useState(0);
   useMessageFloor(fullScreen ? 0 : height);
-  useDarkenedStrip(!fullScreen);
+  useDarkenedStrip(!fullScreen && 'sheet');
   const sheet = useRef<HostInstance>(null);
   useEffect(() => focusView(sheet.current), []);
 

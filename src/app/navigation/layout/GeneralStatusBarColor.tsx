@@ -15,6 +15,7 @@ export default function GeneralStatusBarColor({
   ...props
 }: StatusBarProps & { statusBarWithOverlay?: boolean }) {
   const color = useContainer(StatusStrip, strip => strip.color);
+  const shade = useContainer(StatusStrip, ({ shades }) => Math.max(0, ...shades));
   return (
     <View style={{ backgroundColor: 'black' }}>
       <StatusBarStyle
@@ -22,8 +23,7 @@ export default function GeneralStatusBarColor({
       >
         <StatusBar barStyle="dark-content" {...props} />
       </StatusBarStyle>
-      {/* As dark as the header beneath a sheet */}
-      {statusBarWithOverlay && <Shade />}
+      {statusBarWithOverlay && <Shade style={{ opacity: shade }} />}
     </View>
   );
 }
@@ -34,5 +34,5 @@ const Shade = styled(View)({
   right: 0,
   bottom: 0,
   left: 0,
-  backgroundColor: 'rgba(30, 31, 38, 0.74)',
+  backgroundColor: 'rgb(30, 31, 38)',
 });

@@ -56,7 +56,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const { key, name } = route;
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
-  useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true);
+  useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true && 'overlay');
   const [pageBar, setPageBar] = useState(0);
   const [dueHeight, setDueHeight] = useState(0);
   const place = useMessagePlace(screen, showBottomBar, pageBar + dueHeight);

@@ -116,7 +116,7 @@ export const pageLayout = ({ options, children }: LayoutProps) => (
 );
 
 function Shade() {
-  useDarkenedStrip();
+  useDarkenedStrip('packageOverlay');
   return null;
 }
 
