@@ -13,6 +13,7 @@ import {
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { ProgrammeHeader } from '../widgets/Header';
+import type { CodeColors } from './Code';
 import { InputOtp } from './InputOtp';
 
 const LENGTH = 5;
@@ -21,6 +22,7 @@ const LENGTH = 5;
 export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-support']>) {
   const controller = useRefInject('OtpController');
   const users = useRefInject('UserRepository');
+  const theme = useRefInject('Theme');
   const analytics = useRefInject('AnalyticsAdherenceController');
   const { result, errorMessage } = useControllerState(controller);
   const [isChecking, submit] = useSubmission();
@@ -57,6 +59,11 @@ export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-su
     tell('CancelButton');
     controller.goBack();
   };
+  const colors: CodeColors = [
+    theme.get('colors.globalFeedbackNegative500'),
+    theme.get('colors.globalContent500'),
+    theme.get('colors.globalContent900'),
+  ];
   const isWrong = !isChecking && errorMessage !== '' && code === checked;
   return (
     <Frame
@@ -79,7 +86,7 @@ export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-su
         title="Digite o código do convite"
         text="Ele chegou por SMS no celular do seu cadastro."
       >
-        <InputOtp size={LENGTH} error={isWrong} onChange={setCode} />
+        <InputOtp size={LENGTH} error={isWrong} colorsInputAnimate={colors} onChange={setCode} />
         {isWrong && (
           <Announced>
             <BrandText color="colors.globalFeedbackNegative500" style={{ textAlign: 'center' }}>
