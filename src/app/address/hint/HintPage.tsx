@@ -93,12 +93,12 @@ export class HintPage extends AppPageComponent<PageProps<HintParams>> {
 
 const styles = StyleSheet.create({ anchor: { position: 'absolute' } });
 
-/** Everything but the anchor, which its wide borders leave free. */
-const Shade = styled(View)(({ color }) => ({
+/** Everything but the anchor, which its wide borders leave free, as dark as the strip under the status bar. */
+const Shade = styled(View)({
   position: 'absolute',
   borderWidth: FAR,
-  borderColor: color.overlay,
-}));
+  borderColor: 'rgba(27, 28, 34, 0.83)',
+});
 const Arrow = styled(View)(({ color }) => ({
   position: 'absolute',
   width: ARROW,
