@@ -8,6 +8,9 @@ import type { ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
 import { BuyControls } from './BuyControls';
 
+/** How far the bar's shadow reaches above it. */
+const SHADOW = 10;
+
 interface ProductDetailFooterProps {
   store: ProductDetailStore;
   product: ProductDetail;
@@ -28,7 +31,7 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
 
   // Without the laboratory's discount it sells at the plain price.
   const sold = product.pbm?.isApplied ? product : { ...product, pbm: null };
-  const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, height || 400] });
+  const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, (height || 400) + SHADOW] });
   return (
     <Place
       aria-hidden={!isVisible}
