@@ -194,7 +194,7 @@ export function createColors(palette: Palette) {
       tagText: grey[900],
     },
     zivo: {
-      home: brand900,
+      home: brand500,
       primary: brand500,
       button: brand500,
       title: grey[900],

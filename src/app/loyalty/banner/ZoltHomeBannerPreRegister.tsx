@@ -50,9 +50,7 @@ export function ZoltHomeBannerPreRegister({ oneClick }: { oneClick: ZoltOneClick
             <Benefit icon={<AssetImage value="icon.custom.zolt.walletZolt" height={24} />}>
               {texts.itemWallet}
             </Benefit>
-            <Benefit
-              icon={<Icon symbol="zqicon-store-checkmark" size="medium" colorName="colorNeutralDark" />}
-            >
+            <Benefit icon={<Icon symbol="zqicon-store-checkmark" size="medium" colorName="colorBrand500" />}>
               {texts.itemShop}
             </Benefit>
           </ItemsContainer>
