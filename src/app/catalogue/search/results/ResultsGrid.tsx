@@ -96,7 +96,8 @@ export function ResultsGrid(props: ResultsGridProps) {
           onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
           onViewableItemsChanged={onViewableItemsChanged}
           viewabilityConfig={viewabilityConfig}
-          keyboardDismissMode="on-drag"
+          // A browser takes any scrolling for a drag, also that of a list which gets more rows while somebody types.
+          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           keyboardShouldPersistTaps="handled"
         />
       )}
