@@ -23,3 +23,4 @@ export {
   type TopBarOptions,
 } from './pageOptions';
 export { useIsBuried } from './useIsBuried';
+export { useFocusEffect, useVisitEffect } from './useVisitEffect';
