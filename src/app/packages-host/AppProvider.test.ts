@@ -3,6 +3,7 @@ import { DIContainerImpl } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 import { AppProvider } from './AppProvider';
+import { PBMDiscountControllerImpl } from './adapters/PBMDiscountControllerImpl';
 import { ModuleLibFactory } from './ModuleLibFactory';
 import { ModulesWrapperProviderFactory } from './wrappers/ModulesWrapperProviderFactory';
 
@@ -55,6 +56,15 @@ it('goes on without the packages after one that fails', async () => {
 it('fails when the host cannot put its own part in place', async () => {
   wrappers.mockReturnValueOnce([{ provideDependencies: () => Promise.reject(new Error('no wrapper')) }]);
   await expect(AppProvider.execute(container)).rejects.toThrow('no wrapper');
+});
+
+it('lets no package invent discounts or benefits, whatever of the others or of the host is missing', async () => {
+  replacePackage(9, () => {});
+  wrappers.mockReturnValueOnce([]);
+  await AppProvider.execute(container);
+  expect(container.inject('IPBMDiscountController')).toBeInstanceOf(PBMDiscountControllerImpl);
+  const benefitName = container.inject('ISubscriptionCustomizeController').getBenefitName();
+  expect((await Promise.allSettled([benefitName]))[0]).not.toHaveProperty('value');
 });
 
 it('mirrors each list of benefit cards in the host once', async () => {

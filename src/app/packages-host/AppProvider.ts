@@ -14,6 +14,7 @@ import { LocationImpl } from './adapters/LocationImpl';
 import { LocationPermissionImpl } from './adapters/LocationPermissionImpl';
 import { MockDocumentDatabase } from './adapters/MockDocumentDatabase';
 import { NotificationPermissionImpl } from './adapters/NotificationPermissionImpl';
+import { PBMDiscountControllerImpl } from './adapters/PBMDiscountControllerImpl';
 import { CacheStoreImpl } from './cache/CacheStoreImpl';
 import { ModuleLibFactory } from './ModuleLibFactory';
 import { ModuleLoader } from './ModuleLoader';
@@ -91,6 +92,8 @@ export class AppProvider {
       .single('CameraPermission', () => new CameraPermissionImpl())
       .single('Gallery', () => new ImagePickerGallery())
       .single('GalleryPermission', () => new GalleryPermissionImpl())
+      // Before the packages: one that finds none takes it that it runs alone, and invents the laboratories' answers.
+      .single('IPBMDiscountController', () => new PBMDiscountControllerImpl())
       .single('Svg', () => lazy(() => untilLoaded(() => import('react-native-svg'))))
       .single('PlacesMap', () => lazy(() => untilLoaded(() => import('./adapters/PlacesMap'))))
       .single('BottomSheet', () => {

@@ -28,6 +28,9 @@ import { SubscriptionRepository } from './SubscriptionRepository';
 
 /** Registers the customer's subscriptions and the ways to a new one. */
 export class Provider extends AbstractDIProvider {
+  /** An app registers the laboratories' discounts before its packages. Only without one do stand-ins take their place. */
+  private readonly isAlone = !this.mapper.get('IPBMDiscountController');
+
   provide(): void {
     this.provideData();
     this.provideManagement();
@@ -93,6 +96,7 @@ export class Provider extends AbstractDIProvider {
       return new SubscriptionNavigationController(mapper.inject('Navigator'), mapper.inject('FeatureFlag'));
     };
     const cart = () => mapper.inject('ISubscriptionCartController');
+    if (this.isAlone) mapper.single('IPBMDiscountController', () => new PBMDiscountControllerMock());
     mapper
       .single('ISubscriptionNavigationController', navigation)
       .single('ISubscriptionNavigation', navigation)
@@ -106,14 +110,13 @@ export class Provider extends AbstractDIProvider {
       })
       .single('ISubscriptionPdp', cart)
       .single('ISubscriptionCart', cart)
-      .single('IPBMDiscountController', () => new PBMDiscountControllerMock())
       .single('ISubscriptionCustomizeController', () => {
         return new SubscriptionCustomizeController(
           cart(),
           mapper.inject('ISubscriptionRepository'),
-          mapper.get('BenefitsRepository')
-            ? mapper.inject('BenefitsRepository')
-            : new BenefitRepositoryMock(),
+          this.isAlone && !mapper.get('BenefitsRepository')
+            ? new BenefitRepositoryMock()
+            : mapper.inject('BenefitsRepository'),
           mapper.inject('IPBMDiscountController'),
           mapper.inject('FeatureFlag'),
         );

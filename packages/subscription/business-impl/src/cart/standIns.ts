@@ -7,7 +7,7 @@ import type { IPBMDiscountController, PbmDiscountSubscriber } from '../../flowCo
 
 const nobody: PbmDiscountSubscriber = { onLoad() {}, onSuccess() {}, onError() {} };
 
-/** Stands for the laboratories while the package runs without the app, which puts its own in this place. */
+/** Stands for the laboratories while the package runs without an app. */
 export class PBMDiscountControllerMock implements IPBMDiscountController {
   private subscriber = nobody;
 
@@ -47,7 +47,7 @@ const card: BenefitCard = {
   isBenvira: true,
 };
 
-/** Stands for the benefit package where that isn't loaded. */
+/** Stands for the benefit package while this one runs without an app. */
 export class BenefitRepositoryMock implements Omit<BenefitsRepository, 'getBenefitDetail'> {
   async getActiveCard() {
     const benefitInfo = { companyName, planCode: 1, companyCode: 2, contractCode: 3 };

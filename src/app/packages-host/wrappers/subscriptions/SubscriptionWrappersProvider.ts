@@ -2,13 +2,10 @@ import type { DIContainerImpl } from '@zq-bc/ports';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 import { HostSubscriptionCart } from './HostSubscriptionCart';
-import { PBMDiscountControllerImpl } from './PBMDiscountControllerImpl';
 
 export class SubscriptionWrappersProvider extends AbstractModuleWrappersProvider {
   provideDependencies(container: DIContainerImpl): void {
-    container
-      .single('ISubscriptionCartStorage', () => new HostSubscriptionCart())
-      .single('IPBMDiscountController', () => new PBMDiscountControllerImpl());
+    container.single('ISubscriptionCartStorage', () => new HostSubscriptionCart());
     resetWithCustomer(() => {
       container.inject('IListSubscriptionProvider')?.setSubscriptions([]);
       container.inject('ISubscriptionDetailsProvider')?.setSubscription(null);

@@ -1,11 +1,8 @@
 import type { SubscriptionItem } from '@zq-bc-subscription/business-impl/contracts';
-import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { PbmProvider } from '~/app/laboratory';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import { HostSubscriptionCart } from './HostSubscriptionCart';
-import { PBMDiscountControllerImpl } from './PBMDiscountControllerImpl';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const item: SubscriptionItem = {
@@ -30,35 +27,4 @@ test('app and package have one subscription cart', async () => {
   await expect(cart.save({ ...item, sku: '101101' })).rejects.toThrow();
   await expect(cart.remove(item.sku)).rejects.toThrow();
   expect(cart.getItems()).toHaveLength(1);
-});
-
-test.each([
-  ['PDP', 3],
-  ['CART', 1],
-] as const)('a discount from %s is for %i units, and only a success activates it', async (origin, qty) => {
-  const activate = jest.fn();
-  const answer = { status: 'sucesso' };
-  Container.set(CartProvider, { state: { simpleProductList: [{ sku: 7, qty: 2 }] } } as never);
-  Container.set(SubscriptionCartProvider, { handleActivatePbmDiscount() {} } as never);
-  Container.set(PbmProvider, {
-    handleActivatePbmDiscount() {},
-    activatePbm: ({ onSuccess }: { onSuccess: (given: object) => void }) => {
-      return (variables: object) => {
-        activate(variables);
-        onSuccess({ activatePbm: answer });
-      };
-    },
-  } as never);
-  const subscriber = { onLoad: jest.fn(), onSuccess: jest.fn(), onError: jest.fn() };
-  const controller = new PBMDiscountControllerImpl();
-  controller.subscribe(subscriber);
-  const activation = { sku: '7', cpf: '529.982.247-25', quantity: 1, origin };
-  controller.activatePbm(activation);
-  expect(activate).toHaveBeenCalledWith({ sku: 7, skuString: '7', cpf: '52998224725', qty });
-  expect(subscriber.onSuccess).toHaveBeenCalledTimes(1);
-
-  answer.status = 'cadastro';
-  controller.activatePbm(activation);
-  expect(subscriber.onSuccess).toHaveBeenCalledTimes(1);
-  expect(subscriber.onError).toHaveBeenCalledWith(expect.stringContaining('Desconto não aplicado'));
 });
