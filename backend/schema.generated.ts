@@ -269,7 +269,8 @@ export type BenviraStoreDiscounts = {
 
 export type BenviraUserInfos = {
   activeCard?: Maybe<BenviraCardCode>;
-  cards: Array<BenviraCard>;
+  /** Missing for a customer whom nobody has given a card */
+  cards?: Maybe<Array<BenviraCard>>;
   /** Missing for a customer without a card */
   customerData?: Maybe<BenviraCustomerData>;
 };

@@ -6,7 +6,7 @@ import type {
 } from './endpoints.generated';
 
 export type BenefitUserInfos = NonNullable<GetBenviraUserInfosQuery['getBenviraUserInfos']>;
-export type BenefitCard = BenefitUserInfos['cards'][number];
+export type BenefitCard = NonNullable<BenefitUserInfos['cards']>[number];
 export type BenefitDiscounts = NonNullable<GetBenviraCardInfosQuery['getBenviraCardInfos']>['discounts'];
 /** Per cent off by kind of product. */
 export type CategoryDiscounts = NonNullable<BenefitDiscounts['PD']>[number];
@@ -44,7 +44,7 @@ export interface BenefitListState {
 }
 
 export interface BenefitListObserver {
-  onSuccess(cards: readonly BenefitCard[], redirectToOnboarding: boolean): void;
+  onSuccess(cards: BenefitUserInfos['cards'], redirectToOnboarding: boolean): void;
   onError(message: string): void;
 }
 

@@ -49,7 +49,7 @@ export type GetBenviraUserInfosQueryVariables = Exact<{
 }>;
 
 
-export type GetBenviraUserInfosQuery = { getBenviraUserInfos: { cards: Array<{ cardDefault: boolean, isCardHolder: boolean, statusCompany: number, companyName: string | null, identificationType: string, isBenvira: boolean, clientId: number, cardNumber: number, cardColor: string | null, clientName: string | null, onlineCheckout: boolean, holderClientId: number, paymentType: number }>, activeCard: { clientId: number, cardNumber: number } | null, customerData: { tokenCart: string, useDebit: boolean, creditLimit: number } | null } | null };
+export type GetBenviraUserInfosQuery = { getBenviraUserInfos: { cards: Array<{ cardDefault: boolean, isCardHolder: boolean, statusCompany: number, companyName: string | null, identificationType: string, isBenvira: boolean, isBenviraCare: boolean, basketValue: number | null, clientId: number, cardNumber: number, cardColor: string | null, clientName: string | null, onlineCheckout: boolean, holderClientId: number, paymentType: number }> | null, activeCard: { clientId: number, cardNumber: number } | null, customerData: { tokenCart: string, useDebit: boolean, creditLimit: number } | null } | null };
 
 export type Endpoints = {
   'BenefitDetailRepository.getBenefitDetail': { variables: GetBenviraCardInfosQueryVariables; data: GetBenviraCardInfosQuery };
@@ -66,5 +66,5 @@ export const documents: EndpointDocuments<Endpoints> = {
   'BenefitRepository.activate': "mutation ActiveBenviraCard($token:String$clientId:Int!){activeBenviraCard(token:$token clientId:$clientId){activeCard:card{clientId:customerId cardNumber:cardCode}}}",
   'BenefitRepository.disable': "mutation DisabledBenviraCard($token:String$clientId:Int!){disabledBenviraCard(token:$token clientId:$clientId)}",
   'BenefitRepository.getBenefitListDiscount': "query GetBenviraListDiscount($token:String$products:[BenviraListDiscount!]!){getBenviraListDiscount(token:$token products:$products){companyName customerId name cardCode isBenvira valueFrom valueTo valueDiscount discountPercentage}}",
-  'BenefitRepository.getBenefits': "query GetBenviraUserInfos($token:String){getBenviraUserInfos(token:$token){cards{clientId:customerId cardNumber:cardCode cardColor:cardType clientName:name onlineCheckout:allowsOnlineBuy holderClientId:customerHolderId paymentType:paymentTypePlan cardDefault isCardHolder statusCompany companyName identificationType isBenvira}activeCard{clientId:customerId cardNumber:cardCode}customerData{tokenCart useDebit creditLimit}}}",
+  'BenefitRepository.getBenefits': "query GetBenviraUserInfos($token:String){getBenviraUserInfos(token:$token){cards{clientId:customerId cardNumber:cardCode cardColor:cardType clientName:name onlineCheckout:allowsOnlineBuy holderClientId:customerHolderId paymentType:paymentTypePlan cardDefault isCardHolder statusCompany companyName identificationType isBenvira isBenviraCare basketValue}activeCard{clientId:customerId cardNumber:cardCode}customerData{tokenCart useDebit creditLimit}}}",
 };

@@ -27,7 +27,7 @@ export class BenefitControllerImpl extends StateController<BenefitListState> imp
       const { cards, activeCard } = await this.benefits.getBenefits();
       const isIntroductionDue = await this.onboarding.redirectToOnboarding(activeCard);
       if (!isLast()) return false;
-      if (!isIntroductionDue) this.setState({ cards, hasError: false });
+      if (!isIntroductionDue) this.setState({ cards: cards ?? [], hasError: false });
       this.observer?.onSuccess(cards, isIntroductionDue);
       return isIntroductionDue;
     } catch (error) {

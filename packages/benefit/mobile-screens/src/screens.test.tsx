@@ -146,6 +146,13 @@ it('offers no switch for a card that counts in stores alone', async () => {
   expect(screen.getAllByLabelText(/^Clique para ativar/)).toHaveLength(2);
 });
 
+it('says so to a customer without any card', async () => {
+  const { open, ask } = start();
+  ask.mockResolvedValue({ getBenviraUserInfos: { cards: null, activeCard: null } });
+  await open('benefit/home');
+  await screen.findByText('Você não tem benefícios disponíveis no momento.');
+});
+
 it('asks for the cards again after a failure', async () => {
   const { open, ask } = start();
   ask.mockRejectedValueOnce(new Error('Late'));

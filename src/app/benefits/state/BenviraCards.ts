@@ -37,11 +37,6 @@ interface PricedProduct {
   bestPrice?: { totalPrice: number } | null;
 }
 
-/** A list of cards as the benefit package gets it: two facts are only in the host's own. */
-interface PackageUserInfos extends Pick<BenviraState, 'activeCard' | 'customerData'> {
-  cards: readonly (Omit<BenviraCard, 'isBenviraCare' | 'basketValue'> & Partial<BenviraCard>)[] | null;
-}
-
 /** Loads the customer's benefit cards, and switches them on and off. */
 export abstract class BenviraCards extends BenviraStore {
   /** A list that was asked for before a card was switched tells the old one. */
@@ -210,14 +205,10 @@ export abstract class BenviraCards extends BenviraStore {
   }
 
   /** Takes a list of the benefit package. */
-  async getBenviraUserInfosUpdateState(infos: PackageUserInfos): Promise<void> {
-    const { cards: held } = this.state;
-    const cards = infos.cards?.map(card => {
-      const { isBenviraCare = false, basketValue = null } =
-        held?.find(({ clientId }) => clientId === card.clientId) ?? {};
-      return { ...card, isBenviraCare, basketValue };
-    });
-    this.setState({ ...infos, cards: cards ?? null, expireIn: this.setLastUpdate(), error: false });
+  async getBenviraUserInfosUpdateState(
+    infos: Pick<BenviraState, 'cards' | 'activeCard' | 'customerData'>,
+  ): Promise<void> {
+    this.setState({ ...infos, expireIn: this.setLastUpdate(), error: false });
     this.saveStateToStorage();
     this.followCard();
   }

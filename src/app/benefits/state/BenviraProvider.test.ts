@@ -89,8 +89,12 @@ it('gives the prices of a card that the package has activated', async () => {
   const ordinary = await priceOf(sku);
   const answer = await query('get-benvira-user-infos', {}, { fetchPolicy: 'no-cache' });
   const { getBenviraUserInfos: list } = dataOf(answer);
-  const cards = list?.cards.map(({ isBenviraCare, basketValue, ...card }) => card) ?? null;
-  await benefits().getBenviraUserInfosUpdateState({ activeCard: null, customerData: null, ...list, cards });
+  await benefits().getBenviraUserInfosUpdateState({
+    activeCard: null,
+    customerData: null,
+    cards: null,
+    ...list,
+  });
   expect(benefits().getActiveBenefitInfo(CARE)).toMatchObject({ isBenviraCare: true, basketValue: 60 });
 
   await mutate('active-benvira-card', { clientId: CARE });

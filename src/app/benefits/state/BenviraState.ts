@@ -3,7 +3,7 @@ import type { MutationData, QueryData } from '~/app/core/graphql';
 type UserInfos = NonNullable<QueryData<'get-benvira-user-infos'>['getBenviraUserInfos']>;
 
 /** A card with which an employer, a health plan or the programme itself grants lower prices. */
-export type BenviraCard = UserInfos['cards'][number];
+export type BenviraCard = NonNullable<UserInfos['cards']>[number];
 export type ActiveCard = NonNullable<UserInfos['activeCard']>;
 type BenviraCustomerData = NonNullable<UserInfos['customerData']>;
 type BenviraCardInfos = NonNullable<QueryData<'get-benvira-card-infos'>['getBenviraCardInfos']>;

@@ -1533,7 +1533,7 @@ export type GetBenviraUserInfosQueryVariables = Exact<{
 }>;
 
 
-export type GetBenviraUserInfosQuery = { getBenviraUserInfos: { cards: Array<{ cardDefault: boolean, companyName: string | null, isBenvira: boolean, isBenviraCare: boolean, basketValue: number | null, clientId: number, cardNumber: number, cardColor: string | null, clientName: string | null, onlineCheckout: boolean, paymentType: number }>, activeCard: { clientId: number, cardNumber: number } | null, customerData: { tokenCart: string, useDebit: boolean, creditLimit: number } | null } | null };
+export type GetBenviraUserInfosQuery = { getBenviraUserInfos: { cards: Array<{ cardDefault: boolean, companyName: string | null, isBenvira: boolean, isBenviraCare: boolean, basketValue: number | null, clientId: number, cardNumber: number, cardColor: string | null, clientName: string | null, onlineCheckout: boolean, paymentType: number }> | null, activeCard: { clientId: number, cardNumber: number } | null, customerData: { tokenCart: string, useDebit: boolean, creditLimit: number } | null } | null };
 
 export type GetCollectionResultQueryVariables = Exact<{
   collectionId: string | number;

@@ -8,6 +8,7 @@ export function BackToBenefits() {
       fullWidth
       label="Voltar para meus benefícios"
       testID="btn_VoltarMeusBeneficios"
+      accessibilityLabel="Voltar para meus benefícios."
       onPress={() => navigation.goToBenefitHome()}
     />
   );

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Description, FullScreen } from '../components/FullScreen';
 import { HeaderClose } from '../components/HeaderClose';
@@ -39,7 +39,14 @@ export function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
       }
     >
       <Description testID="text_BeneficioAtivado">
-        {`Ativamos o benefício ${benefit.companyName}.\nAproveite os descontos exclusivos!`}
+        {`Ativamos o benefício ${benefit.companyName}.\n`}
+        {benefit.isBenviraCare ? (
+          <>
+            Este benefício é <BrandText isStrong>Benvira Care</BrandText> e garante vantagens exclusivas.
+          </>
+        ) : (
+          'Aproveite os descontos exclusivos!'
+        )}
       </Description>
     </FullScreen>
   );
@@ -53,6 +60,7 @@ export function BenefitActivateError() {
       picture="YogaWoman"
       title="Tivemos um problema ao ativar seu benefício"
       titleTestID="title_ErroAtivação"
+      titleLabel="Tivemos um problema ao ativar seu benefício."
       footer={<BackToBenefits />}
     >
       <Description testID="text_ErroAtivação">

@@ -86,6 +86,7 @@ export function BenefitDisableError() {
       picture="YogaWoman"
       title="Tivemos um problema ao desativar seu benefício"
       titleTestID="title_ErroDesativação"
+      titleLabel="Tivemos um problema ao desativar seu benefício."
       footer={<BackToBenefits />}
     >
       <Description testID="text_ErroDesativação">

@@ -8,6 +8,7 @@ import { StepHeader } from '../widgets/StepHeader';
 /** Step three: on which day. */
 export function DateScreen() {
   const controller = useRefInject('NewAppointmentDateController');
+  const normalizer = useRefInject('Normalizer');
   const [chosen, choose] = useState(controller.getSavedAppointment().get('scheduleDate')?.date);
   const { data, ...load } = useLoaded(() => controller.getScheduleDate());
   const days = data?.daysToSchedule;
@@ -31,6 +32,7 @@ export function DateScreen() {
             return (
               <Choice
                 key={day.date}
+                testID={normalizer.testID(day.dateFormat)}
                 label={date}
                 detail={weekday}
                 isChosen={day.date === chosen}

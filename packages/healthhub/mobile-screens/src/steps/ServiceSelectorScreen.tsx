@@ -15,6 +15,7 @@ import { StepHeader } from '../widgets/StepHeader';
 /** Step one: which service is booked. */
 export function ServiceSelectorScreen({ route }: ScreenProps<RouteParams<'healthhub/service-selector'>>) {
   const controller = useRefInject('ServiceSelectionController');
+  const normalizer = useRefInject('Normalizer');
   const [chosenId, choose] = useState(controller.getSavedAppointment().get('serviceId'));
   const { data: username } = useLoaded(() => controller.getUsername());
   const { category, categoryName } = route.params;
@@ -48,6 +49,7 @@ export function ServiceSelectorScreen({ route }: ScreenProps<RouteParams<'health
               return (
                 <ListItem
                   key={id}
+                  testID={normalizer.testID(name)}
                   label={name}
                   description={service.description ?? undefined}
                   secondaryText={formatValue ?? undefined}

@@ -1,8 +1,15 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
-interface ChoiceProps {
+interface ChoiceProps extends Pick<PressableProps, 'testID'> {
   label: string;
   /** Follows the label in plain letters. */
   detail?: string;
@@ -17,7 +24,7 @@ interface ChoiceProps {
 
 /** One of the things that a step of the booking offers. */
 export function Choice(props: ChoiceProps) {
-  const { label, detail, iconName, isChosen, isOneOfMany, disabled, style, onPress } = props;
+  const { label, detail, iconName, isChosen, isOneOfMany, disabled, style, testID, onPress } = props;
   const theme = useRefInject('Theme');
   const look = {
     borderColor: theme.get(isChosen ? 'colors.globalBrand500' : 'colors.globalBackground300'),
@@ -28,6 +35,7 @@ export function Choice(props: ChoiceProps) {
       role={isOneOfMany ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
       accessibilityLabel={[label, detail].filter(Boolean).join(' ')}
+      testID={testID}
       disabled={disabled}
       style={({ pressed }) => [styles.box, look, pressed && styles.pressed, style]}
       onPress={onPress}

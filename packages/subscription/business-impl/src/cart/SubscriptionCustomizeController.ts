@@ -53,7 +53,7 @@ export class SubscriptionCustomizeController implements ISubscriptionCustomizeCo
   async getBenefitName(): Promise<string | undefined> {
     // biome-ignore lint/plugin: the name only adorns a text
     const benefits = await this.benefits.getBenefits().catch(() => undefined);
-    return benefits?.cards.find(({ cardDefault }) => cardDefault)?.companyName ?? undefined;
+    return benefits?.cards?.find(({ cardDefault }) => cardDefault)?.companyName ?? undefined;
   }
 
   async addSubscriptionCart(item: SubscriptionItem, callback: SubscriptionCallback): Promise<void> {

@@ -45,6 +45,8 @@ const card: BenefitCard = {
   companyName,
   identificationType: 'identificationType',
   isBenvira: true,
+  isBenviraCare: false,
+  basketValue: null,
 };
 
 /** Stands for the benefit package while this one runs without an app. */
