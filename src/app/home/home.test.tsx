@@ -5,7 +5,7 @@ import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { backend, renderApp, startApp } from '~/testing';
 
@@ -17,7 +17,7 @@ jest.mock('~/app/components/lazy-section/LazySection', () => ({
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
-const allCategories = commonStrings.categories.seeMore;
+const allCategories = Localized.strings.categories.seeMore;
 const showcase = 'Ofertas da semana';
 const services = () => Localized.strings.schedule.components.homeScheduleBanner.title;
 
@@ -63,7 +63,7 @@ test('after an outage one tap brings the whole page back', async () => {
   const { buttonLabelEdit } = Localized.strings.globalAddress;
   for (const title of [
     buttonLabelEdit,
-    commonStrings.home.trackingOrder,
+    Localized.strings.home.trackingOrder,
     allCategories,
     showcase,
     services(),
@@ -90,7 +90,7 @@ test('without the packages there is no address bar, as checkout and product page
 });
 
 test('an order that is found late pushes nothing away, and has its button at the next visit', async () => {
-  const { trackingOrder } = commonStrings.home;
+  const { trackingOrder } = Localized.strings.home;
   backend.misbehave({ operation: 'list-order-status', kind: 'late', delay: 4000, times: 2 });
   await renderApp({ customer: marina });
   await screen.findByText(showcase);

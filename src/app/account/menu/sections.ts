@@ -19,7 +19,7 @@ import {
   type Way,
 } from '~/app/core/navigation';
 import { isOn, RemoteConfigService } from '~/app/core/remote-config';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { CouponUseCase } from '~/app/offers';
 import { menuEvents } from './menuEvents';
 import { toAdherence, toLoyalty } from './services';
@@ -57,7 +57,7 @@ const tellingOf = (event: string, way: Way) => telling(menuEvents.entry(event), 
 export function MoreMenuMyAccount(): MenuSection {
   const { title, orders, benefits, cards, addresses, password, subscriptions } =
     Localized.strings.moreMenu.myAccount;
-  const buyAgain = commonStrings.components.cardFrequentlyBuy.titleHeaderPage;
+  const buyAgain = Localized.strings.components.cardFrequentlyBuy.titleHeaderPage;
   const ownBuyAgain = Container.get(RemoteConfigService).getString('string_title_frequently_buy_carousel');
 
   return section(title, [

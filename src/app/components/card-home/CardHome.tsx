@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import type { AppTheme } from '~/app/core/theme';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
@@ -44,7 +44,7 @@ export const CardHome = ({ variant, image, title, subTitle, label, typeButton, o
           <SubTitle>{subTitle}</SubTitle>
         </View>
         {typeButton === 'frequentlyBuy' ? (
-          <ButtonCard title={commonStrings.components.cardFrequentlyBuy.button.label} onTap={onTap} />
+          <ButtonCard title={Localized.strings.components.cardFrequentlyBuy.button.label} onTap={onTap} />
         ) : (
           <Button.Primary small text={label} onTap={onTap} />
         )}

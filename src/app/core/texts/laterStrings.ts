@@ -3,37 +3,31 @@ import {
   accountConfirmation,
   accountEdit,
   changePassword,
+  devTools,
   forgotPassword,
   login,
+  moreMenu,
   preLogin,
   signUp,
+  userPermissions,
 } from './groups/account';
 import { addressCreate, addressDelete, addressList, addressMenu, addressUpdate } from './groups/address';
 import { adherence } from './groups/adherence';
-import {
-  accessAvailability,
-  cart,
-  coupon,
-  enjoyTheDiscount,
-  freightmeter,
-  warningWeight,
-} from './groups/cart';
-import {
-  checkout,
-  checkoutSuccess,
-  controlled,
-  creditCardCreate,
-  creditCardList,
-  creditCardUpdate,
-  neededCard,
-  prescription,
-  whatIsCvv,
-} from './groups/checkout';
+import { benvira, freightmeter } from './groups/benefits';
+import { accessAvailability, cart } from './groups/cart';
+import { categories, discountCombo, discountComboPage, sqa } from './groups/catalogue';
+import { checkout, checkoutSuccess, warningWeight } from './groups/checkout';
+import { components } from './groups/components';
 import { form } from './groups/form';
-import { chat, contact, feedback, helpMenu, terms, tooltipModal } from './groups/help';
-import { devTools, moreMenu, userPermissions } from './groups/moreMenu';
-import { cancellationOrder, download, orderDetail, orderList } from './groups/orders';
-import { buyAndPickUp, storesList } from './groups/pickUp';
+import { contact, helpMenu } from './groups/help';
+import { home, hotpage, showCase } from './groups/home';
+import { pbm, pbmShowCase, tooltipModal } from './groups/laboratory';
+import { zolt } from './groups/loyalty';
+import { coupon, enjoyTheDiscount, lgpd, lgpdInfoDetail, zivo } from './groups/offers';
+import { cancellationOrder, chat, download, feedback, orderDetail, orderList } from './groups/orders';
+import { creditCardCreate, creditCardList, creditCardUpdate, neededCard, whatIsCvv } from './groups/payment';
+import { buyAndPickUp } from './groups/pickup';
+import { controlled, prescription } from './groups/prescription';
 import {
   cardProductVatro,
   flashOffer,
@@ -43,15 +37,12 @@ import {
   ratings,
   zipcodeCheck,
 } from './groups/product';
-import { benvira, pbm, pbmShowCase } from './groups/programmes';
-import { reminder } from './groups/reminder';
-import { schedule } from './groups/schedule';
-import { scheduleFlow } from './groups/scheduleFlow';
-import { commercialConditions } from './groups/subscriptionHelp';
-import { subscriptions } from './groups/subscriptions';
-import { zolt } from './groups/zolt';
+import { reminder } from './groups/reminders';
+import { schedule, scheduleFlow, terms } from './groups/scheduling';
+import { storesList } from './groups/stores';
+import { commercialConditions, subscriptions } from './groups/subscriptions';
 
-/** Every text that the first screen does without, in a group for each screen or feature. */
+/** Every text that the first screen does without. */
 export const laterStrings = {
   accessAvailability,
   accountConfirmation,
@@ -67,18 +58,21 @@ export const laterStrings = {
   cancellationOrder,
   cardProductVatro,
   cart,
+  categories,
   changePassword,
   chat,
   checkout,
   checkoutSuccess,
+  components,
   contact,
   controlled,
   coupon,
   creditCardCreate,
   creditCardList,
   creditCardUpdate,
-  neededCard,
   devTools,
+  discountCombo,
+  discountComboPage,
   download,
   feedback,
   flashOffer,
@@ -86,9 +80,14 @@ export const laterStrings = {
   form,
   freightmeter,
   helpMenu,
+  home,
+  hotpage,
+  lgpd,
+  lgpdInfoDetail,
   lmpm,
   login,
   moreMenu,
+  neededCard,
   orderDetail,
   orderList,
   pbm,
@@ -101,7 +100,9 @@ export const laterStrings = {
   reminder,
   schedule,
   scheduleFlow,
+  showCase,
   signUp,
+  sqa,
   storesList,
   subscriptions,
   terms,
@@ -110,6 +111,7 @@ export const laterStrings = {
   warningWeight,
   whatIsCvv,
   zipcodeCheck,
+  zivo,
   zolt,
 };
 

@@ -1,44 +1,23 @@
 import { automationTestId } from './groups/automationTestId';
-import { components } from './groups/components';
-import { buy, errors, general, headerSimple, jwtError } from './groups/general';
-import { globalAddress } from './groups/globalAddress';
-import { home, hotpage, lgpd, lgpdInfoDetail, showCase, zivo } from './groups/home';
+import { buy, filterAndSort, globalAddress, searchResult, searchVoice } from './groups/firstScreen';
+import { errors, flashMessage, general, headerSimple, jwtError } from './groups/general';
 import { placeholder } from './groups/placeholder';
-import {
-  categories,
-  discountCombo,
-  discountComboPage,
-  filterAndSort,
-  searchResult,
-  searchVoice,
-  sqa,
-} from './groups/search';
 import type { laterStrings } from './laterStrings';
 
 /** The texts that are there from the first line of code on, also when the others can't be fetched. */
 export const commonStrings = {
   automationTestId,
   buy,
-  categories,
-  components,
-  discountCombo,
-  discountComboPage,
+  components: { flashMessage },
   errors,
   filterAndSort,
   general,
   globalAddress,
   headerSimple,
-  home,
-  hotpage,
-  lgpd,
-  lgpdInfoDetail,
   login: { jwtError },
   placeholder,
   searchResult,
   searchVoice,
-  showCase,
-  sqa,
-  zivo,
 };
 
 type Later = typeof laterStrings;

@@ -4,7 +4,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 
 const screenName = '/compra';
 
@@ -55,7 +55,7 @@ export function BuyBannersFallbackComponent({ banners, loading, onBannerTap }: T
   return (
     <HorizontalCarousel
       data={banners}
-      title={{ text: commonStrings.showCase.bannerSectionTitle }}
+      title={{ text: Localized.strings.showCase.bannerSectionTitle }}
       renderItem={({ item, index }) => (
         <RichBanner
           width={300}

@@ -13,7 +13,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useAsyncData } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 
 async function findSlots(): Promise<readonly TradeSlot[]> {
   const trade = Container.get(TradeProvider);
@@ -31,7 +31,7 @@ function Combos() {
   if (slots?.length === 0) return null;
 
   const isLoading = !slots || failures < slots.length;
-  const { title, seeMore } = commonStrings.sqa;
+  const { title, seeMore } = Localized.strings.sqa;
   return (
     <>
       {anyLoaded ? (

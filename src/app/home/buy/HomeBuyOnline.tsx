@@ -5,7 +5,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 
 export const DEFAULT_PAGE = { page: 0, window: 10 };
 
@@ -28,7 +28,7 @@ function openShop(event: string): void {
 
 /** A card with pictures of products, and the way to more of them. */
 export function HomeBuyOnline({ images, loading, error }: HomeBuyOnlineProps) {
-  const { showMoreProducts } = commonStrings.home;
+  const { showMoreProducts } = Localized.strings.home;
   return (
     <>
       <VSeparator />

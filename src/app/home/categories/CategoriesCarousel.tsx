@@ -13,7 +13,7 @@ import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 
 const DOUBLE_TAP = 200;
 
@@ -38,7 +38,7 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
   const error = useContainer(CategoriesProvider, state => state.error);
   useRetryOnReturn(error && Container.get(CategoriesProvider).getCategories);
 
-  const { categories, showCase, automationTestId } = commonStrings;
+  const { categories, showCase, automationTestId } = Localized.strings;
   if (isLoading && listCategories.length === 0) return <CategoriesShimmer />;
   return (
     <SparedCells>

@@ -3,7 +3,7 @@ import { PageStart, useStablePlace } from '~/app/components/stable-place';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { HomeButton } from './HomeButton';
 
@@ -15,7 +15,7 @@ export function OrderTracker() {
   const hasPlace = useStablePlace(isLogged && hasOrder, askedFor);
   // It comes together with what stands below it.
   if (use(PageStart) || !hasPlace) return null;
-  const { trackingOrder, trackingOrderTestID } = commonStrings.home;
+  const { trackingOrder, trackingOrderTestID } = Localized.strings.home;
   return (
     <HomeButton
       title={trackingOrder}

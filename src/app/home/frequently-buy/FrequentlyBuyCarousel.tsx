@@ -15,7 +15,7 @@ import { useRetryOnReturn } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyCarouselProvider';
 
 /** Fewer products make no row. */
@@ -93,7 +93,7 @@ function Carousel() {
     <HorizontalCarouselProduct
       title={{
         text: stringTitleFrequentlyBuyCarousel(),
-        linkText: commonStrings.components.cardFrequentlyBuy.seeMore,
+        linkText: Localized.strings.components.cardFrequentlyBuy.seeMore,
         onTap: seeAll,
       }}
       data={carouselProductsList}

@@ -3,13 +3,13 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body, BodyBold } from '~/app/components/typography';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 /** Tells guests that a login brings them offers. */
 export function ZivoPlaceHolder({ onTap }: { onTap: () => void }) {
   const isHigh = useWindowDimensions().height > 600;
-  const { loginZivo, zivoTitle, zivoButton } = commonStrings.home;
+  const { loginZivo, zivoTitle, zivoButton } = Localized.strings.home;
   return (
     <View style={{ alignSelf: 'stretch' }}>
       <Row>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ZivoType } from '~/app/core/enums';
 import { capitalizeFirstLetters } from '~/app/core/format';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { daysUntil, hasEnded } from '../state/offerDays';
 import { isSuggestions, type Zivo, ZivoSectionIdType } from '../state/offerSections';
 import { ZivoCard } from './ZivoCard';
@@ -28,7 +28,7 @@ const buildPorcentagemCard: Builder = props => {
       textTitle={capitalizeFirstLetters(productName || group)}
       textSubtitle={
         !productName && qtyProducts
-          ? `${qtyProducts} ${commonStrings.zivo.card.qtyProducts(qtyProducts)}`
+          ? `${qtyProducts} ${Localized.strings.zivo.card.qtyProducts(qtyProducts)}`
           : ''
       }
     />

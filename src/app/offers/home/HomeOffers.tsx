@@ -7,7 +7,7 @@ import { Navigation, toCoupons } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, useCustomer } from '~/app/core/session';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ZivoPlaceHolder } from '../card/ZivoPlaceHolder';
 import { CouponProvider } from '../coupons/CouponProvider';
@@ -38,7 +38,7 @@ export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, .
   const isBlackFridayEnabled = useContainer(BlackFridayProvider, state => state.enable);
   const isCouponOn = isOn('coupon_enabled');
   const offers = props.offers.slice(0, MOST_OFFERS);
-  const { noToffers, emptyOffers } = commonStrings.zivo;
+  const { noToffers, emptyOffers } = Localized.strings.zivo;
 
   return (
     <Frame loading={loading} empty={offers.length === 0}>
@@ -65,7 +65,7 @@ export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, .
           </View>
           <VSeparator />
           <HomeZivoCardContent {...{ loading, offers, isBlackFridayEnabled }} />
-          <LinkButton text={commonStrings.home.showMoreProducts} onTap={openOffers} />
+          <LinkButton text={Localized.strings.home.showMoreProducts} onTap={openOffers} />
         </>
       ) : (
         !hasFailed && <H2 center>{isLogged ? emptyOffers.title.join(' ') : noToffers}</H2>

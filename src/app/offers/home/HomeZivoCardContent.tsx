@@ -10,7 +10,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import { capitalizeFirstLetters } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
 import { ZivoSectionIdType } from '../state/offerSections';
 
@@ -95,7 +95,7 @@ export function HomeZivoCardContent({ loading, offers, isBlackFridayEnabled }: H
               </H4>
               {Boolean(qtyProducts) && (
                 <H5 style={{ alignSelf: 'stretch' }}>
-                  {`${qtyProducts} ${commonStrings.zivo.card.qtyProducts(qtyProducts ?? 0)}`}
+                  {`${qtyProducts} ${Localized.strings.zivo.card.qtyProducts(qtyProducts ?? 0)}`}
                 </H5>
               )}
             </Card>

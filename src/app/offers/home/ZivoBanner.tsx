@@ -4,7 +4,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
 
 interface ZivoBannerProps {
@@ -33,7 +33,7 @@ const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: Banner
       accessibilityLabel={label}
       onPress={onTap}
       style={isNarrow && { width: isLarge ? 288 : 208 }}
-      {...addTestId(commonStrings.automationTestId.zivo.zivoBanner)}
+      {...addTestId(Localized.strings.automationTestId.zivo.zivoBanner)}
     >
       {loading ? (
         <Shimmer.Circle width={48} />
@@ -50,9 +50,9 @@ const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: Banner
 
 /** How many offers are activated, and whether there are coupons. Each card leads to what it tells of. */
 export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, loading }: ZivoBannerProps) {
-  const { couponLabel, zivoBannerWithOffers, zivoBannerNoOffers } = commonStrings.home;
+  const { couponLabel, zivoBannerWithOffers, zivoBannerNoOffers } = Localized.strings.home;
   const hasActive = activeZivoQuantity > 0;
-  const active = commonStrings.zivo.banner.activeZivo(activeZivoQuantity);
+  const active = Localized.strings.zivo.banner.activeZivo(activeZivoQuantity);
   const offers = (
     <BannerCard
       icon={hasActive ? 'icon.custom.zivoIcon' : 'icon.custom.zivoNeutralIcon'}

@@ -1,3 +1,5 @@
+import { formatOptional } from '../formatOptional';
+
 export const addressCreate = {
   title: 'Novo endereço',
   create: 'Salvar endereço',
@@ -57,4 +59,72 @@ export const addressMenu = {
   remove: 'Excluir endereço',
   setAsDefault: 'Tornar principal',
   setToSubscription: 'Usar na assinatura',
+};
+
+export const addressFields = {
+  name: {
+    label: 'Nome do endereço',
+    placeholder: 'Ex.: Casa',
+    required: 'Dê um nome ao endereço',
+  },
+  zipCode: {
+    title: 'Qual é o CEP da entrega?',
+    label: 'CEP',
+    tag: 'CEP',
+    placeholder: '00000-000',
+    description: 'Digite os 8 números do CEP',
+    helper: 'Digite os 8 números do CEP',
+    unknownZipCode: 'Não sei meu CEP',
+    required: 'Digite o CEP',
+    pattern: 'CEP incompleto',
+    invalid: 'CEP inválido',
+    error: {
+      incomplete: 'CEP incompleto',
+      verify: 'Este CEP não existe. Confira os números.',
+      nowhere: 'Ainda não entregamos neste CEP.',
+      failed: 'Não conseguimos consultar este CEP.',
+    },
+  },
+  street: {
+    label: 'Rua',
+    placeholder: 'Ex.: Rua das Flores',
+    required: 'Digite a rua',
+    max: 'Use no máximo 80 caracteres',
+  },
+  number: { label: 'Número', placeholder: 'Ex.: 123', required: 'Digite o número' },
+  complement: { label: formatOptional('Complemento'), placeholder: 'Ex.: apto 42' },
+  district: {
+    label: 'Bairro',
+    placeholder: 'Ex.: Centro',
+    required: 'Digite o bairro',
+    max: 'Use no máximo 30 caracteres',
+    hasDistrict: 'Bairro inválido',
+  },
+  city: {
+    label: 'Cidade',
+    placeholder: 'Ex.: São Paulo',
+    required: 'Digite a cidade',
+    max: 'Use no máximo 30 caracteres',
+    hasNumber: 'A cidade não pode ter números',
+  },
+  state: { label: 'Estado', required: 'Escolha o estado' },
+  phone: {
+    label: 'Telefone para contato',
+    placeholder: '(99) 99999-9999',
+    required: 'Digite o telefone',
+    pattern: 'Telefone inválido',
+  },
+  isDefault: { label: 'Usar como endereço principal' },
+  isSubscription: { label: 'Usar nesta assinatura' },
+  toolTip: {
+    title: 'Edite seu endereço aqui',
+    description: 'Para corrigir um endereço, toque em',
+    close: 'Entendi',
+  },
+  bottomsheet: {
+    exitWithoutSaving: 'Sair sem salvar?',
+    exit: 'As alterações que você fez neste endereço serão perdidas.',
+    continue: 'Continuar editando',
+    doExitWithoutSaving: 'Sair sem salvar',
+  },
 };

@@ -19,48 +19,6 @@ export const cart = {
   },
 };
 
-export const freightmeter = {
-  benefit: 'frete grátis',
-  buttonLabel: 'Ver cesta',
-  promotionalMechanics: 'com o seu benefício',
-};
-
-/** The lines of the notice after a coupon was activated. */
-export const enjoyTheDiscount = (brand: string) => (onlyInApp: boolean) =>
-  onlyInApp
-    ? `Cupom ativado! \nAproveite o desconto exclusivo \nno seu app ${brand}.`
-    : `Cupom ativado! \nAproveite o desconto no app ou em \nqualquer loja ${brand}.`;
-
-export const coupon = {
-  activate: 'Ativar cupom',
-  add: 'Adicionar',
-  allPurchaseUp: (saving: string, minimum: string) => [
-    `${saving} de desconto`,
-    `em compras acima de ${minimum}`,
-  ],
-  couponActivated: 'Cupom ativado!',
-  couponActivatedSuccess: 'Cupom ativado na sua cesta!',
-  couponActive: 'Cupom ativo',
-  couponAdd: 'Cupom adicionado!',
-  couponAvailable: 'Cupom disponível',
-  emptyCoupon: 'Você ainda não tem cupons para ativar',
-  noneActive: 'Nenhum cupom seu está ativo. Ative um em Mais > Meus cupons, ou digite um código.',
-  enjoyTheDiscount: enjoyTheDiscount('Calmi Quor'),
-  /** A remote-config key. */
-  flagNavigation: 'coupon_home_navigation',
-  invalidCoupon: 'Cupom inválido, digite novamente.',
-  justInApp: 'Exclusivo no APP',
-  offAllApp: (percentage: string) => [`${percentage} de desconto`, 'OFF em todo o app'],
-  rules: 'Regras',
-  searchProducts: 'Buscar produtos',
-  seeDetails: 'Ver regras',
-  termOfUse: 'Prazo de uso',
-  typeTheCoupon: 'Digite o código',
-  validityUntil: (date: string) => `Vence no dia ${date}`,
-  winDiscountPercentage: (percentage: string) => `Ganhe ${percentage} de desconto`,
-  winDiscountValue: (saving: string) => `Ganhe ${saving} de desconto`,
-};
-
 export const accessAvailability = {
   button: 'Consultar',
   cardLabelUnavailability: 'Consulte a disponibilidade para o seu CEP',
@@ -99,11 +57,19 @@ export const accessAvailability = {
   },
 };
 
-export const warningWeight = {
-  title: 'Sua compra está pesada',
-  subTitle: 'Para a entrega rápida, reduza a quantidade:',
-  warningMsg: (quantity: number, allowed: number) => `De ${quantity} para ${allowed} unidades`,
-  buttonReduce: 'Reduzir e continuar',
-  buttonMaintain: 'Manter minha cesta',
-  errorMsg: 'Não foi possível alterar a quantidade. Tente novamente.',
+export const summary = {
+  title: 'Resumo da compra',
+  subtotal: 'Subtotal',
+  freight: 'Frete',
+  discounts: 'Descontos',
+  total: 'Total',
+  withFreight: 'com frete',
+  coupon: { title: 'Cupom' },
+  benviraDebitPayment: {
+    payrollDebit: 'Desconto em folha',
+    billet: 'Boleto',
+    creditCard: 'Cartão de crédito',
+    freight: 'Frete',
+    surplus: 'Valor restante',
+  },
 };

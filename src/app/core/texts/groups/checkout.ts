@@ -115,106 +115,116 @@ export const checkoutSuccess = {
   },
 };
 
-export const creditCardCreate = {
-  alreadyExists: 'Você já salvou este cartão.',
-  save: 'Salvar cartão',
-  success: 'Cartão salvo!',
-  notDefault: 'O cartão foi salvo, mas não como principal. Abra o cartão para trocar.',
+export const warningWeight = {
+  title: 'Sua compra está pesada',
+  subTitle: 'Para a entrega rápida, reduza a quantidade:',
+  warningMsg: (quantity: number, allowed: number) => `De ${quantity} para ${allowed} unidades`,
+  buttonReduce: 'Reduzir e continuar',
+  buttonMaintain: 'Manter minha cesta',
+  errorMsg: 'Não foi possível alterar a quantidade. Tente novamente.',
 };
 
-export const creditCardUpdate = {
-  save: 'Salvar',
-  success: 'Este agora é o seu cartão principal.',
-  remove: 'Excluir cartão',
-  removeQuestion: 'Excluir este cartão?',
-  removed: 'Cartão excluído!',
-};
+const freeFreight = 'Grátis';
 
-export const creditCardList = {
-  title: 'Meus cartões',
-  add: 'Adicionar cartão',
-  default: 'Principal',
-  subscription: 'Assinatura',
-};
-
-export const neededCard = {
-  subscription: {
-    title: 'Este cartão paga uma assinatura',
-    subtitle: 'Para trocar o cartão, abra Minhas assinaturas.',
-    buttonLabel: 'Ver minhas assinaturas',
+export const cardFreight = {
+  freePrice: freeFreight,
+  shipping: {
+    title: 'Entrega por',
+    titleAlt: 'Entregue por',
+    soldBy: 'Vendido por',
+    scheduled: 'Entrega agendada',
+    text: (deadline: number | string) =>
+      `Entrega em até ${deadline} ${Number(deadline) === 1 ? 'dia útil' : 'dias úteis'}`,
+    textDefault: 'Digite o CEP para calcular a entrega.',
   },
-  club: {
-    title: 'Este cartão paga o clube',
-    subtitle: 'Para trocar o cartão, abra o clube.',
-    buttonLabel: 'Abrir o clube',
-  },
-  buttonCancelLabel: 'Agora não',
-};
-
-export const whatIsCvv: { types: Record<number, string>; description: (digits: number) => string } = {
-  types: { 3: 'Cartões com 3 números', 4: 'Cartões com 4 números' },
-  description: digits =>
-    digits === 4
-      ? 'Na frente do cartão, acima do número, há um código de 4 números.'
-      : `No verso do cartão, ao lado da assinatura, há um código de ${digits} números.`,
-};
-
-export const controlled = {
-  advice: {
-    controlled_medicine_title: 'Venda sob prescrição médica',
-    controlled_medicine: 'A receita fica retida na entrega ou na retirada.',
-    refrigerator_medicine_title: 'Produto refrigerado: retire na loja em até 2 dias.',
-    checkout_success_page: {
-      delivery: {
-        info: 'Seu pedido tem medicamento controlado. Deixe a receita original pronta para a entrega.',
-        contact: 'Nosso farmacêutico pode ligar para você.',
-      },
-      buy_and_pickup: {
-        info: 'Para retirar o medicamento controlado, leve um ',
-        personal_document: 'documento com foto',
-        and: ' e a ',
-        original_prescription: 'receita original.',
-      },
+  buyAndPickUp: {
+    title: 'Compre e retire',
+    text: 'Retire na loja',
+    freeText: 'Grátis',
+    newText: 'em até 1 hora, em uma loja perto de você',
+    unavailableWarningText:
+      'Estes produtos são de uma loja parceira e não podem ser retirados em nossas lojas.',
+    subscription: {
+      prefix: 'Assinatura:',
+      sufix: 'retire de graça também os próximos pedidos',
+      accessibility: { withdrawFreeAccessibility: 'Assinatura: retire de graça também os próximos pedidos' },
+    },
+    withoutStockWathing: {
+      start: (isPharmacy?: boolean) => `Estas ${isPharmacy ? 'farmácias' : 'lojas'} não têm`,
+      bold: 'todos os produtos',
+      end: 'da sua cesta.',
     },
   },
-  prescription: {
-    please_add_prescription: 'Envie a receita do medicamento controlado para continuar.',
-    send_the_prescription: 'Envie a receita',
-    send: 'Enviar',
-    sended: 'Enviada',
+};
+
+export const delivery = {
+  title: 'Entrega',
+  freeFreight,
+  freight: {
+    check: 'Calcule o frete',
+    other: 'Entregar em outro CEP',
+    title: 'Para onde vamos enviar?',
+    label: 'CEP',
+    submit: 'Calcular',
+    failed: 'Não conseguimos calcular o frete.',
+    tryAgain: 'Tentar novamente',
   },
-  upload: {
-    prescription_digital_send: 'Receita médica',
-    sale_under_medical_prescription: 'Há medicamentos vendidos só com receita na sua cesta.',
-    user_have_another_prescription: 'Tem outra receita?',
-    add_prescription: 'Adicionar receita',
-    prescription: 'Receita',
-    prescription_added: 'Receita adicionada ao pedido',
-    send_prescription: 'Enviar receita',
-    title: 'De quem é a receita?',
-    subtitle: 'Precisamos dos dados do paciente para conferir a receita destes medicamentos:',
-    patient: 'Paciente',
-    patient_holder: (name: string) => `Eu, ${name}`,
-    patient_other: 'Outra pessoa',
-    patient_name: 'Nome do paciente',
-    patient_birthdate: 'Data de nascimento',
-    gender: 'Sexo',
-    gender_required: 'Escolha uma opção',
-    choose_source: 'Selecione uma opção',
-    from_camera: 'Abrir a câmera',
-    from_library: 'Selecionar uma foto',
-    send_prescription_file: 'Foto ou arquivo da receita',
-    choose_file: 'Escolher arquivo',
-    about_file_1: 'A receita precisa estar inteira e legível.',
-    about_file_2: 'Aceitamos fotos JPG ou PNG de até 5 MB.',
-    about_file_3: 'Confira se a receita está assinada e na validade.',
-    info_prescription_checkout: 'Guarde a receita original: ela é conferida na entrega.',
-    camera_error_camera_unavailable: 'A câmera não está disponível.',
-    camera_error_permission: 'Permita o uso da câmera e das fotos nos ajustes do aparelho.',
-    camera_error_others: 'Não foi possível abrir a foto. Tente novamente.',
-    cannot_open_gallery: 'Permita o acesso às fotos nos ajustes do aparelho.',
-    photo_max_size: 'O arquivo é grande demais. Escolha um de até 5 MB.',
+  zipCode: { required: 'Digite o CEP' },
+  fastDelivery: {
+    title: 'Entrega rápida',
+    warningWeightNormal: 'Indisponível: sua compra passou do',
+    warningWeightBold: 'peso máximo.',
+  },
+  store: { chooseStore: 'Escolher esta loja', chooseThis: 'Retirar aqui' },
+  address: {
+    new: 'Cadastrar endereço',
+    newDescription: 'Cadastre um endereço para receber sua compra.',
+    noneThere: (zipCode: string) =>
+      `A entrega é para o CEP ${zipCode}, onde você ainda não tem endereço. Escolha um dos seus ou cadastre outro.`,
+    noneChosen: 'Escolha onde receber sua compra.',
+    newOther: 'Alterar ou editar endereço',
+    other: 'Escolher outro endereço',
+    adjustmentDescription: 'Faltam dados neste endereço. Complete-o para receber sua compra.',
+    adjustmentButtonText: 'Completar endereço',
+  },
+  billingAddress: {
+    new: 'Cadastrar endereço de cobrança',
+    newDescription: 'Cadastre o endereço de cobrança do seu cartão.',
+  },
+  subscription: {
+    buyAndPickUp: ['Na assinatura, ', 'retire na loja', ' e tenha ', 'frete grátis', ' em todos os pedidos.'],
+    accessibility: {
+      buyAndPickUpAccessibility: 'Na assinatura, retire na loja e tenha frete grátis em todos os pedidos.',
+    },
+  },
+  deliveryOption: {
+    title: 'Como você quer comprar?',
+    banner: 'Este medicamento precisa de receita médica.',
+    storeTitle: 'Retirar na loja',
+    store: 'Leve a receita original e um documento com foto.',
+    deliveryTitle: 'Receber em casa',
+    delivery: 'Envie sua receita e receba no seu endereço.',
+  },
+  successScreen: {
+    token: 'Código da receita enviado!',
+    phone: 'Tudo certo! Vamos ligar para você.',
+    attach: 'Receita enviada!',
+  },
+  changeDeliveryType: {
+    receba_em_casa: 'Sua compra agora vai para a sua casa',
+    compreretire_compreretire: 'Sua compra agora é para retirar na loja',
   },
 };
 
-export const prescription = { title: 'Receita', change: 'Trocar receita' };
+export const deliverySteps = {
+  title: (seller: string) => `Entregue por ${seller}`,
+  stepInfo: (current: number, total: number) => `Entrega ${current} de ${total}`,
+  totalItens: (count: number) => `${count} ${count === 1 ? 'item' : 'itens'}`,
+};
+
+export const prime = {
+  primeLabel: 'Clube',
+  freePrice: 'Grátis',
+  shipping_title: 'Frete grátis do clube',
+  shipping_description: 'Um benefício da sua assinatura',
+};

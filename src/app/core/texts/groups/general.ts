@@ -36,5 +36,9 @@ export const jwtError = 'jwt expired';
 
 export const headerSimple = { clear: 'Limpar' };
 
-/** Read as a whole by the home page's header. */
-export const buy = { search: 'O que você procura hoje?' };
+export const flashMessage = {
+  containerTestID: 'flash-message',
+  iconTestID: 'flash-message-icon',
+  linkTestID: 'flash-message-link',
+  accessibilityLabelCloseButton: 'Fechar aviso',
+};

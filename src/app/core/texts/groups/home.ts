@@ -26,121 +26,26 @@ export const hotpage = {
   },
 };
 
-const sectionTitles = {
-  forYou: 'Pra você',
-  superOffers: 'Super ofertas',
-  suggestionsForYou: 'Sugestões pra você',
+export const cardFrequentlyBuy = {
+  titleHeaderPage: 'Compre novamente',
+  title: 'Compre novamente',
+  description: 'Tudo o que você já comprou, em um só lugar.',
+  seeMore: 'Ver todos',
+  button: { label: 'Ver produtos' },
+  noPurchaseMessage: 'Você ainda não fez compras. Seus produtos de sempre vão aparecer aqui.',
 };
 
-export const zivo = {
-  search: 'Buscar nas ofertas',
-  activateButton: 'Ativar oferta',
-  viewProducts: 'Ver produtos',
-  viewSingleProduct: 'Ver produto',
-  grm: 'Ver todos os produtos',
-  noToffers: 'Você ainda não ativou ofertas',
-  success: 'Oferta ativada!',
-  error: 'Não foi possível ativar a oferta. Tente novamente.',
-  disclaimer: 'Ofertas limitadas a 30 unidades por CPF, enquanto durarem os estoques.',
-  newSections: {
-    titles: sectionTitles,
-    subtitles: {
-      forYou: 'Escolhidas pelo seu jeito de comprar',
-      superOffers: 'Os maiores descontos da semana',
-      suggestionsForYouDH: 'Descontos que combinam com você',
-      suggestionsForYouDontDH: 'Produtos que você pode gostar',
-      suggestionsForYouBlock: 'Feitas sob medida, com a sua autorização',
-    },
+export const onboarding = {
+  page1: {
+    title: 'Ofertas para você',
+    description: 'Ative descontos escolhidos pelo seu jeito de comprar.',
   },
-  /** The titles that the back end gives its sections. */
-  sections: {
-    titles: {
-      personalizedZivo: 'Ofertas personalizadas',
-      highlighted: 'Em destaque',
-      mightLike: 'O que você pode gostar',
-    },
+  page2: {
+    title: 'Compre do seu jeito',
+    description: 'Receba em casa ou retire na loja mais perto, sem fila.',
   },
-  emptyOffers: {
-    title: ['Nenhuma oferta', 'por enquanto'],
-    subtitle: ['Continue comprando com a gente', 'para receber novas ofertas.'],
-    explore: 'Ver produtos',
-  },
-  toast: { title: 'Não foi possível ativar', subtitle: 'Esta oferta já acabou.' },
-  blackFriday: { title: 'Black Friday', subtitle: 'Descontos por tempo limitado' },
-  activatedZivoList: {
-    activatedZivo: 'Ofertas ativadas',
-    placeholder: 'Use no aplicativo ou diga seu CPF no caixa da loja.',
-    zivoDetail: 'Produtos da oferta',
-  },
-  banner: {
-    title: 'Ofertas ativadas',
-    activeZivo: (count: number) => (count === 1 ? 'oferta ativada' : 'ofertas ativadas'),
-  },
-  card: { qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos') },
-  feedbackCoupon: {
-    errorActivated: 'Não foi possível ativar o cupom. Tente novamente.',
-    errorProduct3P: (brand: string) => `O cupom vale só para produtos vendidos pela ${brand}.`,
-    removeCoupon: 'Cupom removido',
-    removeItemCart: (minimum: string) => `O cupom vale para compras a partir de ${minimum}.`,
-  },
-  alert: {
-    title: 'Como usar suas ofertas',
-    submit: 'Entendi',
-    buyOnline: ['Para comprar ', 'pelo aplicativo', ', depois de ', 'ativar a oferta:'],
-    appDescription1: 'Escolha os produtos da oferta.',
-    appDescription2: ['O desconto aparece ', 'na sua cesta.'],
-    buyAtStore: ['Para comprar ', 'na loja:'],
-    storeDescription: ['Diga seu ', 'CPF', ' no caixa.'],
-  },
-};
-
-export const lgpd = {
-  header: 'Privacidade dos meus dados',
-  modalTitle: 'Seus dados, suas escolhas',
-  mainModalTitle: 'Seus dados, suas escolhas',
-  description: 'Escolha como podemos usar seus dados. Você pode mudar quando quiser.',
-  description2: 'Antes de continuar, escolha como podemos usar seus dados.',
-  buttonText: 'Ver minhas opções',
-  updateLater: 'Decidir depois',
-  messageSuccessUpdate: 'Suas escolhas foram salvas.',
-  doneDescription: 'Você pode mudar de ideia quando quiser, no menu Mais.',
-  done: 'Entendi',
-  goOn: 'Continuar',
-  removeAccount: 'Excluir minha conta',
-  errorValidateMessage: 'Responda a todas as perguntas para continuar.',
-  form: {
-    topics: {
-      communication: 'Ofertas e novidades',
-      pbm: 'Desconto de laboratório',
-      zivo: 'Ofertas feitas para você',
-    },
-    acceptAll: 'Aceitar tudo',
-    choose: 'Quero escolher',
-    save: 'Salvar minhas escolhas',
-    accept: 'Aceito',
-    notAccept: 'Não aceito',
-    radioCommunication: 'Quero receber ofertas e novidades por:',
-    sms: 'SMS',
-    email: 'E-mail',
-    phone: 'Telefone',
-    notification: 'Notificações do aplicativo',
-    radioPbm: 'Participar dos programas de desconto dos laboratórios',
-    radioZivo: 'Receber ofertas feitas para mim',
-  },
-};
-
-export const lgpdInfoDetail = {
-  header: 'Como usamos seus dados',
-  title: 'Por que pedimos sua autorização',
-  text_highlight: 'Leia nossa política de privacidade',
-  list_paragraphs: [
-    'Você pode mudar suas escolhas a qualquer momento, em Mais > Privacidade dos meus dados.',
-  ],
-  zivo: { list_items: ['Com o seu histórico de compras, escolhemos ofertas que combinam com você.'] },
-  communication: { list_items: ['Usamos seus contatos para avisar de ofertas, novidades e serviços.'] },
-  pbm: {
-    list_items: [
-      'Para dar o desconto, o laboratório precisa saber seu CPF e quais medicamentos você compra.',
-    ],
+  page3: {
+    title: 'Nunca mais esqueça',
+    description: 'Crie lembretes para tomar e repor seus medicamentos.',
   },
 };

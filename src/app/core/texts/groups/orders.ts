@@ -1,4 +1,5 @@
 import { pageTitles } from './pageTitles';
+
 export const orderList = {
   title: pageTitles.orderList,
   statusTag: {
@@ -154,3 +155,93 @@ export const cancellationOrder = {
 };
 
 export const download = { download_error: 'Não foi possível abrir o arquivo. Tente novamente.' };
+
+export const pix = {
+  title: 'Pague com Pix',
+  orderNumber: ['Passo 1', 'Passo 2', 'Passo 3'],
+  copyCode: 'Copie o código Pix:',
+  copyText: 'Copiar código',
+  copySuccess: 'Código copiado!',
+  openAppBank: 'Abra o aplicativo do seu banco e escolha Pix Copia e Cola.',
+  endPayment: 'Cole o código, confira os dados e confirme o pagamento até as',
+  nextMessage: 'Assim que o pagamento for aprovado, começamos a separar seu pedido.',
+  alreadyPaidText: 'Já pagou?',
+  updateStatusButton: 'Atualizar pagamento',
+  paymentConfirmed: 'Pagamento confirmado!',
+  confirmationAlert: {
+    title: 'Ainda não recebemos seu pagamento',
+    description: 'A confirmação do banco pode levar alguns minutos.',
+    buttonText: 'Entendi',
+  },
+};
+
+export const paymentLink = {
+  title: 'Pague com o link de pagamento',
+  orderNumber: pix.orderNumber,
+  copyCode: 'Abra o link de pagamento:',
+  openLink: 'Abrir link',
+  openAppBank: 'Escolha como pagar e preencha os dados do cartão.',
+  endPayment: 'Confira o valor e confirme o pagamento até as',
+  textExtendedExpirationDate: 'do dia',
+  nextMessage: pix.nextMessage,
+};
+
+export const billet = {
+  title: 'Seu boleto',
+  disclaimer: ['O boleto vence em ', '3 dias', '. O pedido é separado depois do pagamento.'],
+  copy: 'Copiar número',
+  copySuccess: 'Número copiado!',
+  download: 'Baixar boleto',
+};
+
+export const invoice = {
+  see_invoice: 'Ver nota fiscal',
+  invoice_not_found: 'A nota fiscal ainda não está disponível.',
+  download_error: 'Não foi possível abrir a nota fiscal. Tente novamente.',
+};
+
+export const chat = {
+  title: pageTitles.chat,
+  startChat: 'Iniciar conversa',
+  typeSomething: 'Digite sua mensagem',
+  exitAndClose: 'Sair da conversa',
+  updateChat: 'Recomeçar conversa',
+  connectError: 'Não consegui me conectar. Tente novamente em instantes ',
+  orders: {
+    lastOrders: (count: number) =>
+      count === 1 ? 'Este é o seu último pedido:\n' : `Seus últimos ${count} pedidos:\n`,
+    listOrder: (position: number, order: string, date: string) =>
+      `Compra ${position}: pedido ${order}, de ${date}`,
+    selectOrder: 'Sobre qual deles você quer falar?',
+    dontKnowMyOrder: 'Não sei qual é o pedido',
+  },
+  storeCard: {
+    callToStore: 'Ligar para a loja',
+    seeAddress: 'Ver no mapa',
+    findError: 'Não foi possível abrir o mapa.',
+  },
+};
+
+const ratingNames = ['Péssimo', 'Ruim', 'Regular', 'Bom', 'Ótimo'];
+
+export const feedback = {
+  newOpinionImportant: 'Sua opinião ajuda a melhorar o aplicativo para todo mundo.',
+  success: { newThanks: 'Obrigado pela sua avaliação!' },
+  avaliation: { rating1: 'Péssima', rating2: 'Ruim', rating3: 'Regular', rating4: 'Boa', rating5: 'Ótima' },
+  bottomSheet: {
+    title: 'O que você está achando do aplicativo?',
+    commentTitle: 'Quer contar mais?',
+    commentDetail: 'Escreva seu comentário',
+    acts: { commentLater: 'Agora não', send: 'Enviar' },
+  },
+  accessibility: {
+    close: 'Fechar avaliação',
+    mainTitle: 'O que você está achando do aplicativo?',
+    subTitle: 'Quer contar mais?',
+    commentDetail: 'Escreva seu comentário',
+    commentLater: 'Agora não',
+    sendComment: 'Enviar comentário',
+    rating: (stars: number, isSelected: boolean) =>
+      `${ratingNames[stars - 1]}, nota ${stars} de 5${isSelected ? ', escolhida' : ''}`,
+  },
+};

@@ -1,4 +1,5 @@
 const percent = (value?: number | string | null) => (Number(value) ? `${Math.round(Number(value))}%` : '');
+
 const discount = (value?: number | string | null) => (percent(value) ? `-${percent(value)}` : '');
 
 export const productDetail = {
@@ -121,4 +122,13 @@ export const zipcodeCheck = {
   otherSeller: 'Este produto é de uma loja parceira e não pode ser retirado em nossas lojas.',
   emptyStores: 'Não encontramos lojas com este produto perto do seu CEP.',
   failed: 'Não conseguimos calcular o frete agora.',
+};
+
+export const sellerInfoBottomSheet = {
+  deliveredBy: 'Entregue por',
+  courierMessage: (brand?: string) =>
+    `A ${brand ?? 'nossa equipe'} cuida da entrega deste produto até a sua casa.`,
+  legalName: 'Razão social',
+  cnpj: 'CNPJ',
+  address: 'Endereço',
 };

@@ -1,4 +1,37 @@
-const products = (count: number) => (count === 1 ? 'produto' : 'produtos');
+// What the header and the search that opens from it say. All else that belongs to a room comes after the first screen.
+
+/** Read as a whole by the home page's header. */
+export const buy = { search: 'O que você procura hoje?' };
+
+export const globalAddress = {
+  labelAddress: 'Onde você quer receber?',
+  badgePrincipal: 'Principal',
+  buttonLabelEdit: 'Alterar',
+  buttonLabelInsert: 'Inserir CEP',
+  toolTip: {
+    label: 'Escolha onde receber',
+    subText: 'Com o seu CEP, mostramos preços, estoque e prazos da sua região.',
+    button: 'Entendi',
+  },
+  location: { myLocation: 'Minha localização', activateLocation: 'Usar minha localização' },
+  bottomSheet: {
+    title: 'Onde você quer receber?',
+    myAddresses: 'Ver meus endereços',
+    addressList: {
+      labelAddressFound: 'Endereço encontrado',
+      labelListAddress: 'Meus endereços',
+      failed: 'Não conseguimos carregar seus endereços.',
+    },
+  },
+  bottomSheetAdjustAddress: {
+    textPrimary: 'Confirme o endereço para receber sua compra',
+    textPrimaryMoreThanOne: (zipCode: string) => `Você tem mais de um endereço com o CEP ${zipCode}`,
+    textSecondaryMoreThanOne: 'Escolha em qual deles quer receber.',
+    buttonContinue: 'Continuar',
+    buttonChangeAddress: 'Escolher outro endereço',
+  },
+  automationTestId: { tooltip: 'global-address-tooltip', closeTooltipButton: 'global-address-tooltip-close' },
+};
 
 export const searchResult = {
   appDisclaimer: 'As fotos são ilustrativas. Preços e condições valem só para compras pelo aplicativo.',
@@ -14,6 +47,8 @@ export const searchResult = {
 
 /** Stands before "o microfone" or "o reconhecimento de voz". */
 export const searchVoice = { message: 'Para buscar por voz, ative nos ajustes', button: 'Buscar por voz' };
+
+export const products = (count: number) => (count === 1 ? 'produto' : 'produtos');
 
 const sortOption = (label: string, id: string, acending: boolean, event: string) => ({
   label,
@@ -40,35 +75,5 @@ export const filterAndSort = {
     bestSellers: sortOption('Mais vendidos', 'sales', false, 'mais_vendidos'),
     bestRated: sortOption('Mais bem avaliados', 'rating', false, 'mais_bem_avaliados'),
     biggestDiscount: sortOption('Maior desconto', 'discount', false, 'maior_desconto'),
-  },
-};
-
-export const categories = { title: 'Categorias', seeMore: 'Ver todas' };
-
-export const discountCombo = { selectionProducts: 'Escolha produtos da seleção e ganhe desconto na cesta.' };
-
-export const discountComboPage = {
-  progressBoxDescriptionBold: (discount: string) => `Ganhe ${discount} de desconto`,
-  progressBoxDescriptionQuantity: (quantity: number) =>
-    `Adicione ${quantity} ${products(quantity)} desta seleção à cesta`,
-  ProgressBoxDescriptionTitle: (discount: string) => `Você ganhou ${discount} de desconto!`,
-  ProgressBoxDescriptionSubTitle: 'O desconto já está na sua cesta.',
-};
-
-export const sqa = {
-  title: 'Monte seu combo',
-  seeMore: 'Ver todos',
-  seeProducts: 'Ver produtos',
-  noCombos: 'Nenhum combo disponível no momento',
-  quantityDescription: (quantity: number | string) => `Leve ${quantity} produtos e ganhe`,
-  discountDescription: (discount: number | string) => `${discount} de desconto`,
-  legalText: { label: 'Regras da promoção' },
-  progress: {
-    showQuantityText: (quantity: number) => `Adicione mais ${quantity} ${products(quantity)} e ganhe `,
-    doneQuantityText: 'Combo completo! Você ganhou ',
-    showDiscountText: (discount: string) => `${discount} de desconto`,
-    quantityOfItems: (quantity: number) => `${quantity} ${products(quantity)} do combo na cesta`,
-    noItem: () => 'Nenhum produto do combo na cesta',
-    cartButton: 'Ver cesta',
   },
 };

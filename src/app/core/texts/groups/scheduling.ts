@@ -1,5 +1,47 @@
 import { buildEnvironment } from '~/platform/buildEnvironment';
 
+export const schedule = {
+  components: { homeScheduleBanner: { title: 'Serviços de saúde', seeMore: 'Ver todos' } },
+  registerStep1: {
+    presentationForUser: (firstName?: string) => (firstName ? `Olá, ${firstName}!` : 'Olá!'),
+    scheduleYourTest: 'Agende seu exame ou vacina',
+    subtitle1: 'Escolha o teste',
+    subtitle2: 'Escolha a vacina',
+    subtitle3: 'Escolha o serviço',
+    subtitle4: 'Escolha o pacote',
+  },
+  registerStep2: {
+    subtitle1: 'Escolha a loja',
+    searchBar: { placeholder: 'Buscar por bairro ou CEP' },
+    detailItem: {
+      title: 'Lojas perto de você',
+      description: 'Ative a localização para ver as lojas mais próximas.',
+    },
+  },
+  registerStep3: {
+    calendar: {
+      dateSubtitle: 'Escolha a data',
+      hourSubtitle: 'Escolha o horário',
+      warnText: 'Chegue 10 minutos antes, com um documento com foto.',
+    },
+  },
+  stepOne: { topBar: { title: 'Agendar serviço' } },
+  dashboard: {
+    subtitle1: 'Agende um serviço',
+    subtitle2: 'Perguntas frequentes',
+    withoutSchedule: {
+      scheduled: 'Você não tem serviços agendados.',
+      previous: 'Você ainda não fez serviços com a gente.',
+    },
+    cancelAlert: {
+      title: 'Cancelar agendamento?',
+      description: 'O horário volta a ficar livre para outras pessoas.',
+    },
+    bottomSheet: { buttonText: 'Entendi' },
+    unavailableRegionSchedule: { continue: 'Continuar' },
+  },
+};
+
 const count = (number: number, one: string, many: string) => `${number} ${number === 1 ? one : many}`;
 
 /** The booking of a health service for several people */
@@ -138,5 +180,24 @@ export const scheduleFlow = {
         `https://www.${brandName.toLowerCase().replace(/\s/g, '')}.${buildEnvironment.BRAND_SITE_SUFFIX}/politica-de-privacidade`,
       button: { close: 'Entendi' },
     },
+  },
+};
+
+export const terms = {
+  modalStrings: {
+    modalTitle: 'Antes de continuar',
+    readPolicyTerms: 'Li e aceito a política de privacidade.',
+    readUseTerms: 'Li e aceito os termos de uso.',
+    readTerms: 'Ler',
+  },
+  politicTerms: {
+    title: 'Política de privacidade',
+    longDescription:
+      'Usamos seus dados de contato e de saúde só para agendar e realizar o serviço escolhido. Eles ficam protegidos por sigilo e são guardados pelo prazo que a lei exige.',
+  },
+  generalTerms: {
+    title: 'Termos de uso',
+    longDescription:
+      'Chegue 10 minutos antes do horário, com um documento com foto. Você pode cancelar ou remarcar pelo aplicativo até 2 horas antes. Menores de 18 anos precisam de um responsável.',
   },
 };

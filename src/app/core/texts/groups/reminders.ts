@@ -63,3 +63,26 @@ export const reminder = {
     updateRebuyText: 'Já comprei',
   },
 };
+
+export const reminderFields = {
+  requestPermission: 'Para receber seus lembretes, ative as notificações nos ajustes do aparelho.',
+  startDate: { label: 'Início do tratamento', description: 'Em que dia você começa a tomar?' },
+  dosage: {
+    label: 'Quantidade',
+    placeholder: 'Ex.: 1',
+    required: 'Digite a quantidade',
+  },
+  aspect: { label: 'Unidade', placeholder: 'unidades', required: 'Escolha a unidade' },
+  interval: { label: 'A cada', placeholder: 'Ex.: 8', required: 'Digite o intervalo' },
+  intervalType: { label: 'Horas ou dias', required: 'Escolha horas ou dias' },
+  startHour: { label: 'Hora da primeira dose', required: 'Escolha a hora' },
+  remindMeToTake: {
+    label: 'Lembrar de tomar',
+    description: 'Avisamos na hora de cada dose.',
+  },
+  remindMeToBuy: {
+    label: 'Lembrar de comprar',
+    description: 'Avisamos antes de o medicamento acabar. ',
+    link: 'Ver data da recompra',
+  },
+};

@@ -1,27 +1,4 @@
 import { buildEnvironment } from '~/platform/buildEnvironment';
-export const pbm = {
-  notInProgramme: 'Este CPF ainda não está no programa do laboratório. Cadastre-se para ter o desconto.',
-  externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
-  fillCpf: (points: number) => `O programa dá ${points} pontos a cada real.`,
-  pbmModal: {
-    registerFound: {
-      title: 'Você já tem cadastro',
-      message: 'Entre na sua conta para ativar o desconto.',
-      buttonText: 'Entrar',
-    },
-    registerNotFound: {
-      title: 'Cadastro não encontrado',
-      message: 'Crie sua conta para ativar o desconto.',
-      buttonText: 'Criar conta',
-    },
-  },
-  signUp: {
-    error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.',
-    birthdate: 'Data de nascimento',
-  },
-};
-
-export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore: 'Ver todos' };
 
 export const benvira = {
   activated: 'Benefício ativado! Os preços dos produtos foram atualizados.',
@@ -127,4 +104,17 @@ export const benvira = {
     androidStoreURL: buildEnvironment.BENVIRA_GOOGLE_PLAY_URL,
     iosStoreURL: buildEnvironment.BENVIRA_APP_STORE_URL,
   },
+};
+
+export const freightmeter = {
+  benefit: 'frete grátis',
+  buttonLabel: 'Ver cesta',
+  promotionalMechanics: 'com o seu benefício',
+};
+
+export const cardMyBenefits = {
+  title: 'Meus benefícios',
+  description: 'Veja os descontos da sua empresa ou convênio.',
+  newTitle: 'Preço com benefício',
+  button: { label: 'Ver benefícios' },
 };

@@ -1,0 +1,33 @@
+import { products } from './firstScreen';
+
+export const categories = { title: 'Categorias', seeMore: 'Ver todas' };
+
+export const filterModal = { textModal: 'Nenhum produto com estes filtros. Mude a seleção e tente de novo.' };
+
+export const discountCombo = { selectionProducts: 'Escolha produtos da seleção e ganhe desconto na cesta.' };
+
+export const discountComboPage = {
+  progressBoxDescriptionBold: (discount: string) => `Ganhe ${discount} de desconto`,
+  progressBoxDescriptionQuantity: (quantity: number) =>
+    `Adicione ${quantity} ${products(quantity)} desta seleção à cesta`,
+  ProgressBoxDescriptionTitle: (discount: string) => `Você ganhou ${discount} de desconto!`,
+  ProgressBoxDescriptionSubTitle: 'O desconto já está na sua cesta.',
+};
+
+export const sqa = {
+  title: 'Monte seu combo',
+  seeMore: 'Ver todos',
+  seeProducts: 'Ver produtos',
+  noCombos: 'Nenhum combo disponível no momento',
+  quantityDescription: (quantity: number | string) => `Leve ${quantity} produtos e ganhe`,
+  discountDescription: (discount: number | string) => `${discount} de desconto`,
+  legalText: { label: 'Regras da promoção' },
+  progress: {
+    showQuantityText: (quantity: number) => `Adicione mais ${quantity} ${products(quantity)} e ganhe `,
+    doneQuantityText: 'Combo completo! Você ganhou ',
+    showDiscountText: (discount: string) => `${discount} de desconto`,
+    quantityOfItems: (quantity: number) => `${quantity} ${products(quantity)} do combo na cesta`,
+    noItem: () => 'Nenhum produto do combo na cesta',
+    cartButton: 'Ver cesta',
+  },
+};

@@ -1,0 +1,77 @@
+export const pbm = {
+  notInProgramme: 'Este CPF ainda não está no programa do laboratório. Cadastre-se para ter o desconto.',
+  externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
+  fillCpf: (points: number) => `O programa dá ${points} pontos a cada real.`,
+  pbmModal: {
+    registerFound: {
+      title: 'Você já tem cadastro',
+      message: 'Entre na sua conta para ativar o desconto.',
+      buttonText: 'Entrar',
+    },
+    registerNotFound: {
+      title: 'Cadastro não encontrado',
+      message: 'Crie sua conta para ativar o desconto.',
+      buttonText: 'Criar conta',
+    },
+  },
+  signUp: {
+    error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.',
+    birthdate: 'Data de nascimento',
+  },
+};
+
+export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore: 'Ver todos' };
+
+export const tooltipModal = {
+  header: 'Desconto de Laboratório',
+  body: 'Os laboratórios dão descontos em medicamentos de uso contínuo. Informe seu CPF, cartão ou cupom do programa e o desconto entra na sua cesta.',
+  buttonText: 'Entendi',
+};
+
+export const cardPbmInfo = {
+  title: 'Desconto de Laboratório',
+  description: 'Cadastre-se e economize em medicamentos de uso contínuo.',
+  button: { label: 'Conhecer programas' },
+  pbmDetails: {
+    title: 'Como funciona',
+    firstCard: {
+      title: 'Economize',
+      descriptions: 'Veja na página do medicamento o preço para quem participa do programa.',
+    },
+    secondCard: {
+      title: 'Cadastre-se',
+      descriptions: 'Informe seu CPF e, se ainda não participa, faça o cadastro na hora.',
+    },
+  },
+};
+
+export const discountPricePointsPbm = {
+  payLabel: 'Pague',
+  accumulateLabel: 'Acumule',
+  pointsLabel: 'pontos',
+  howToKnowDiscountValue: 'Informe seu CPF para ver o desconto',
+};
+
+export const discountCardPbm = { seeAllDiscounts: 'Ver todos os descontos' };
+
+export const discountRulesPbm = { modalTitle: 'Regras de desconto' };
+
+export const recipeBannerPbm = {
+  labNeedsSomeInformations: 'O laboratório precisa de algumas informações',
+  doctorBannerTitle: 'Dados do médico',
+  presciptionBannerTitle: 'Dados da receita',
+  doctorState: { label: 'Estado do CRM', required: 'Escolha o estado' },
+  doctorRegister: { label: 'CRM', placeholder: 'Número', required: 'Digite o CRM' },
+  recipeDate: {
+    label: 'Data da receita',
+    placeholder: 'DD/MM/AAAA',
+    maxDate: 'A data da receita não pode ser no futuro',
+  },
+  saveButton: 'Informar dados',
+};
+
+export const conflictAlert = {
+  title: 'Desconto inválido',
+  conflictText:
+    'Você tem itens com Desconto de Laboratório em conflito na sua cesta. Continue para comprar sem desconto.',
+};
