@@ -1,4 +1,3 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -15,6 +14,7 @@ import {
 } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
+import { laboratoryEvents } from './laboratoryEvents';
 
 type ActivationResult = MutationData<'activate-pbm'>['activatePbm'];
 export type PbmProgram = QueryData<'list-pbm'>['listPbm'][number];
@@ -65,28 +65,6 @@ interface PbmState {
   pbmList?: readonly PbmProgram[];
 }
 
-const labels: Partial<Record<string, string>> = {
-  [PbmStatusType.sucesso]: 'comprar_sucesso',
-  [PbmStatusType.dadosReceita]: 'comprar_exige_dados_medicos',
-  [PbmStatusType.cadastro]: 'comprar_sem_cadastro',
-};
-
-function labelOf({ activatePbm, deactivatePbm }: ProgrammeAnswer): string | undefined {
-  if (!activatePbm) return deactivatePbm && 'cancelar_desconto';
-  const { status, message } = activatePbm;
-  const prefix = status === PbmStatusType.error ? 'comprar_erro_' : 'comprar_nao_mapeado_';
-  return labels[status] ?? `${prefix}${message ?? ''}`;
-}
-
-export function sendProgrammeEvent(
-  eventLabel: string,
-  screenName = 'SEM_ROTA',
-  eventCategory = 'programa_de_laboratorios',
-): void {
-  const params = { screenName, eventCategory, eventAction: 'clicou', eventLabel };
-  Container.get(AnalyticsService).sendEvent('descontos_de_laboratorio', params, PriorityLevelEvent.LEVEL_5);
-}
-
 /** The laboratories' discount programmes: where they show, what a cart takes of them, and the steps to a discount. */
 export class PbmProvider extends CustomerContainer<PbmState> {
   state: PbmState = {
@@ -120,7 +98,7 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     screenName?: string,
   ): boolean => {
     if (!cart?.idPbm || String(cart.idPbm) === String(pbm?.idPbm)) return true;
-    sendProgrammeEvent('comprar_carrinho_misto', screenName);
+    laboratoryEvents.programmesMixed(screenName);
     return false;
   };
 
@@ -209,19 +187,15 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     screenName: string | undefined,
     send: Send<ProgrammeAnswer>,
   ): Promise<void> {
-    const sendAnalytics = (answer: ProgrammeAnswer) => {
-      const label = labelOf(answer);
-      if (label) sendProgrammeEvent(label, screenName);
-    };
     await this.run<ProgrammeAnswer>(
       {
         ...callbacks,
         onSuccess: answer => {
-          sendAnalytics(answer);
+          laboratoryEvents.answered(answer, screenName);
           return callbacks.onSuccess(answer);
         },
         onError: error => {
-          sendProgrammeEvent(`comprar_${error.message}`, screenName, 'programa_de_laboratorios_erros');
+          laboratoryEvents.failed(error.message, screenName);
           return callbacks.onError(error);
         },
       },

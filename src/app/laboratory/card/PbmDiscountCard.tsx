@@ -15,7 +15,8 @@ import { Localized } from '~/app/core/texts';
 import { DiscountDialogs } from '../discount/DiscountDialogs';
 import { DiscountSteps } from '../discount/DiscountSteps';
 import { PbmModalDiscountRules } from '../discount/PbmModalDiscountRules';
-import { type PbmActivationResult, PbmProvider, sendProgrammeEvent } from '../PbmProvider';
+import { laboratoryEvents } from '../laboratoryEvents';
+import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
 import { PbmDiscountInfo } from './PbmDiscountInfo';
 import { PbmDiscountPricePoints } from './PbmDiscountPricePoints';
 
@@ -65,7 +66,7 @@ function Discount({
   const { pbm: texts, components, automationTestId } = Localized.strings;
 
   const submit = ({ error }: FormSubmitResult) => {
-    sendProgrammeEvent('aplicar_desconto', screenName);
+    laboratoryEvents.discountWanted(screenName);
     if (Object.keys(error).length > 0) return;
     void (isApplied ? steps.deactivatePbm() : steps.activatePbmValidation());
   };

@@ -1,5 +1,4 @@
 import type { FormSubmitResult } from '~/app/components/form';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PbmBoardType, PbmStatusType } from '~/app/core/enums';
 import { formatCpf, isCPF } from '~/app/core/format';
@@ -8,12 +7,8 @@ import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { AuthProvider, UserProvider } from '~/app/core/session';
-import {
-  type PbmActivationResult,
-  PbmProvider,
-  type ProgrammeAnswer,
-  sendProgrammeEvent,
-} from '../PbmProvider';
+import { laboratoryEvents } from '../laboratoryEvents';
+import { type PbmActivationResult, PbmProvider, type ProgrammeAnswer } from '../PbmProvider';
 import type { PrescriptionData } from './PbmBannerMed';
 import type { AccountModalType } from './PbmModal';
 import {
@@ -59,8 +54,6 @@ interface DiscountState {
   /** The sign-up is on the programme's own site. */
   offersSite: boolean;
 }
-
-const { BUY } = ANALYTICS_STRINGS;
 
 /** The way to a laboratory's price, through all that its programme may ask for, and back. */
 export class DiscountSteps extends StateContainer<DiscountState> {
@@ -132,7 +125,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     if (!this.isOpen) return;
     this.recipeData = recipeData;
     const { product, quantity, screenName } = this.owner;
-    Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.PBM.ACTIVATE_CLICK);
+    laboratoryEvents.activationSent();
     await this.whileBusy(() =>
       this.programme.activatePbm(
         { onSuccess: this.handleMutationSuccess, onError: this.handleMutationError },
@@ -150,7 +143,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
 
   /** What the customer presses to buy at the programme's price. */
   buyWithDiscount = (isApplied: boolean): Promise<void> => {
-    sendProgrammeEvent('aplicar_desconto', this.owner.screenName);
+    laboratoryEvents.discountWanted(this.owner.screenName);
     return isApplied ? this.preAuth() : this.activatePbmValidation();
   };
 
@@ -195,11 +188,11 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     const { screenName } = this.owner;
     if (Object.keys(error).length > 0 || this.state.isBusy) return;
     if (this.state.requestedData === 'doctor') {
-      sendProgrammeEvent('cadastrar_produto', screenName);
+      laboratoryEvents.doctorGiven(screenName);
       await this.whileBusy(() => this.signUpPatient(data));
       return;
     }
-    sendProgrammeEvent('informar_dados_receita', screenName);
+    laboratoryEvents.prescriptionGiven(screenName);
     await this.activatePbm({
       doctorName: '',
       doctorRegister: Number.parseInt(data.doctorRegister, 10),
@@ -210,8 +203,9 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   };
 
   dismissModal = (): void => {
-    const isDoctor = this.state.requestedData === 'doctor';
-    sendProgrammeEvent(isDoctor ? 'voltar_cadastrar_produto' : 'voltar_dados_receita', this.owner.screenName);
+    const { screenName } = this.owner;
+    if (this.state.requestedData === 'doctor') laboratoryEvents.doctorRefused(screenName);
+    else laboratoryEvents.prescriptionRefused(screenName);
     this.setState({ requestedData: undefined });
   };
 
@@ -304,7 +298,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   private async remove(): Promise<boolean> {
     const { product, screenName } = this.owner;
     let isRemoved = false;
-    Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.PBM.DEACTIVATE_CLICK);
+    laboratoryEvents.deactivationSent();
     await this.programme.deactivatePbm(
       {
         onSuccess: ({ deactivatePbm: result }) => {

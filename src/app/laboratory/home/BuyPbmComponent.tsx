@@ -1,12 +1,10 @@
 import { CardHome } from '~/app/components/card-home';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { laboratoryEvents } from '../laboratoryEvents';
 
 function openProgrammes(): void {
-  const event = { eventCategory: 'home', eventAction: 'clicou', eventLabel: 'programa_pbm' };
-  Container.get(AnalyticsService).sendEvent('home_pbm', event, PriorityLevelEvent.LEVEL_5);
+  laboratoryEvents.programmesOpened();
   Navigation.push('PbmDetailPage');
 }
 

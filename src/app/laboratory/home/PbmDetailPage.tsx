@@ -3,28 +3,24 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Root, Scroll } from '~/app/components/layout';
 import { styledText } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { laboratoryEvents } from '../laboratoryEvents';
 import { openProgramme } from '../list/openProgramme';
 import { type PbmProgram, PbmProvider } from '../PbmProvider';
 import { BuyPBMs } from './BuyPBMs';
 import { PbmInstructionsComponent } from './PbmInstructions';
 
-const { PBM } = ANALYTICS_STRINGS.BUY;
-
 function seeAll(): void {
-  Container.get(AnalyticsService).sendEvent(PBM.SEE_MORE_CLICK);
+  laboratoryEvents.allProgrammesOpened();
   Navigation.push('PbmListPage');
 }
 
 function open(programme: PbmProgram): void {
-  const { programId: id, name } = programme;
-  Container.get(AnalyticsService).sendEvent(PBM.ITEM_CLICK, { id, name });
+  laboratoryEvents.programmeOpened(programme);
   openProgramme(programme, 'HOME_PBM_PROGRAM_LIST');
 }
 
@@ -44,7 +40,8 @@ function PbmHeaderComponent() {
   );
 }
 
-function Programmes() {
+/** What laboratories' programmes are, and which there are. */
+export function PbmDetailPage() {
   const { pbmList, isLoading } = useContainer(PbmProvider, state => state);
   useEffect(() => void Container.get(PbmProvider).loadPbmList(), []);
   return (
@@ -59,13 +56,6 @@ function Programmes() {
       </Scroll>
     </Root>
   );
-}
-
-/** What laboratories' programmes are, and which there are. */
-export class PbmDetailPage extends AppPageComponent {
-  override render() {
-    return <Programmes />;
-  }
 }
 
 const Banner = styled(View)(({ cardPbm }) => ({

@@ -4,11 +4,9 @@ import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { H2 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
-import { Navigation, type Subscription } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import { useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
+import { laboratoryEvents } from '../laboratoryEvents';
 import { openProgramme } from './openProgramme';
 import { PbmItem } from './PbmItem';
 
@@ -50,26 +48,11 @@ function Programmes() {
 }
 
 /** All laboratories' programmes. */
-export class PbmListPage extends AppPageComponent {
-  private visits?: Subscription;
-
-  override componentDidMount() {
-    this.visits = Navigation.events().bindComponent(this);
-  }
-
-  override componentWillUnmount() {
-    this.visits?.remove();
-  }
-
-  override componentDidAppear() {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PBM.LIST_OPEN_SCREEN);
-  }
-
-  override render() {
-    return (
-      <Root bgColor>
-        <Programmes />
-      </Root>
-    );
-  }
+export function PbmListPage() {
+  useVisitEffect(() => laboratoryEvents.listViewed());
+  return (
+    <Root bgColor>
+      <Programmes />
+    </Root>
+  );
 }

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
 import { Bold, H1 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { prescriptionEvents } from '../prescriptionEvents';
 import { Choice, Column } from './pieces';
 
 interface StartPageProps {
@@ -16,20 +15,18 @@ interface StartPageProps {
   cepPage: () => void;
 }
 
-const { PRESCRIPTION } = ANALYTICS_STRINGS;
-
 /** Asks how the customer wants to get the medicine. */
 export function StartPage({ sku, addToCart, chooseDelivery, onClose, cepPage }: StartPageProps) {
   const texts = Localized.strings.components.delivery.deliveryOption;
   const pickUp = () => {
-    Container.get(AnalyticsService).sendEvent(PRESCRIPTION.BUY_AND_PICK_UP);
+    prescriptionEvents.pickUpChosen();
     addToCart(sku);
     chooseDelivery();
     onClose();
   };
   const receive = () => {
     cepPage();
-    Container.get(AnalyticsService).sendEvent(PRESCRIPTION.DELIVERY);
+    prescriptionEvents.deliveryChosen();
   };
   return (
     <Column>

@@ -11,7 +11,7 @@ import { TextField } from '~/app/components/text-field';
 import { Body, H1, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { isControlledMedicine } from '../controlledMedicine';
@@ -150,9 +150,7 @@ const SubmitButton = ({ disabled, onTap }: { disabled: boolean; onTap?: () => vo
 );
 
 /** Takes one prescription: whose it is, and its photo. */
-export class ControlledUploadPage extends AppPageComponent<PageProps<ControlledUploadParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Upload {...params} onDone={() => Navigation.close(key)} /> : null;
-  }
+export function ControlledUploadPage({ route }: PageProps<ControlledUploadParams>) {
+  const { params, key } = route;
+  return params ? <Upload {...params} onDone={() => Navigation.close(key)} /> : null;
 }
