@@ -1,4 +1,3 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, type QueryData } from '~/app/core/graphql';
@@ -10,6 +9,7 @@ import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
 import { StatusCode, ZoltOneClickType } from './codes';
+import { programmeEvents } from './programmeEvents';
 import { toProgramme } from './toProgramme';
 
 interface ZoltState {
@@ -53,13 +53,6 @@ const unknown: ZoltState = {
   balance: '...',
   loadingBanner: true,
   arraySkuVerify: [],
-};
-
-const profileEvents: Record<string, [name: string, label: string]> = {
-  EmbeddedZolt: ['perfil_pre_cadastrar_zolt', 'pre_cadastro_zolt'],
-  HomePageZolt: ['perfil_acessar_zolt', 'acessar_zolt'],
-  ZoltModalPage: ['perfil_cadastrar_zolt', 'cadastrar_zolt'],
-  OneClickPage: ['perfil_cadastrar_zolt', 'cadastrar_zolt'],
 };
 
 /** The programme knows men as 0, customer records as 2. */
@@ -232,15 +225,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
 
   /** Tells which page of the programme the customer goes to from their profile. */
   sendAnalyticsEventsZolt(routeName: string): void {
-    const event = profileEvents[routeName];
-    if (!event) return;
-    const [name, eventLabel] = event;
-    const params = {
-      screenName: '/perfil_configuracoes',
-      eventCategory: 'fidelizacao',
-      eventAction: 'clicou',
-    };
-    Container.get(AnalyticsService).sendEvent(name, { ...params, eventLabel }, PriorityLevelEvent.LEVEL_ZOLT);
+    programmeEvents.openedFromProfile(routeName);
   }
 
   /** An answer that is on its way tells of how things stood before. */

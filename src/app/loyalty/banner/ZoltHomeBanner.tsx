@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { LinkButton } from '~/app/components/link-button';
@@ -10,14 +9,16 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
+import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { commonTheme, styled } from '~/app/core/theme';
 import { ZoltOneClickType } from '../codes';
+import { programmeEvents } from '../programmeEvents';
 import { ZoltProvider } from '../ZoltProvider';
 import { BannerFrame } from './BannerFrame';
-import { goToZoltArea, openPoints, tellStanding } from './bannerTaps';
+import { goToZoltArea, openPoints } from './bannerTaps';
 import { CardBanner } from './CardBanner';
 import { ZoltHomeBannerPreRegister } from './ZoltHomeBannerPreRegister';
 
@@ -35,20 +36,18 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
     ({ zoltAppFlag }) => Boolean(zoltAppFlag) && zolt.isMember(),
   );
   const isMember = useContainer(ZoltProvider, () => zolt.hasBalance());
-  const load = useCallback(() => {
+  const load = () => {
     if (customer) zolt.loadBanner().catch(captureException);
-  }, [customer, zolt]);
-  useFocusEffect(
-    useCallback(() => {
-      load();
-      return onReturnOrOnline(() => zolt.state.zoltError && load());
-    }, [load, zolt]),
-  );
+  };
+  useVisitEffect(() => {
+    load();
+    return onReturnOrOnline(() => zolt.state.zoltError && load());
+  }, [customer]);
 
   const isKnown = state.zoltAppFlag !== null;
   const isGuest = useContainer(UserProvider, ({ user }) => user === null);
   useEffect(() => {
-    if (isKnown || isGuest) tellStanding(isRegistered);
+    if (isKnown || isGuest) programmeEvents.registrationKnown(isRegistered);
   }, [isKnown, isGuest, isRegistered]);
 
   if (!customer) return <ZoltHomeBannerPreRegister oneClick={ZoltOneClickType.REGISTER} />;

@@ -2,13 +2,13 @@ import App from '@zq-bc/loyalty-app';
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { LoadingView } from '~/app/components/loading';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useCustomer } from '~/app/core/session';
 import { ZoltProvider } from '../ZoltProvider';
+import { embeddedEvents } from './embeddedEvents';
 import { lendPlatform } from './lendPlatform';
 import { useStatusStrip } from './statusStrip';
 
@@ -22,7 +22,6 @@ export interface EmbeddedZoltParams {
 /** What the programme leaves free for an iPhone's status bar. The shop has done so already. */
 const STATUS_ROOM = 40;
 
-const analytics = Container.get(AnalyticsService);
 const environment = Container.get(EnvironmentService);
 
 /** The loyalty programme's own app, inside the shop. */
@@ -50,9 +49,7 @@ export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
         onGoBack={close}
         onGoPartnerScreen={close}
         onGoPartnerHome={close}
-        analyticsZQFunction={(name, params) => analytics.sendEvent(name, params as object)}
-        setUserPropertyZQFunction={(name, value) => analytics.setUserProperty(name, String(value))}
-        setLogPurchaseZQFunction={purchase => analytics.sendPurchase(purchase as never)}
+        {...embeddedEvents}
       />
     </View>
   );

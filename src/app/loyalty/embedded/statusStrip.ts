@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Container } from '~/app/core/container';
+import { useVisitEffect } from '~/app/core/page';
 import { StatusStrip } from '~/app/core/StatusStrip';
 
 let wanted: string | undefined;
@@ -15,14 +14,12 @@ export function paintStatusBar(color: string): void {
 
 /** The strip has the programme's colour as long as its page is in front. */
 export function useStatusStrip(): void {
-  useFocusEffect(
-    useCallback(() => {
-      isInFront = true;
+  useVisitEffect(() => {
+    isInFront = true;
+    paint();
+    return () => {
+      isInFront = false;
       paint();
-      return () => {
-        isInFront = false;
-        paint();
-      };
-    }, []),
-  );
+    };
+  });
 }

@@ -1,14 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
-import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
-import * as attribution from '~/platform/attribution';
 import { ZoltModal } from '../modal/ZoltModal';
 import { openAccelerator } from '../openAccelerator';
 import { type Accelerator, sortAccelerators } from './accelerators';
@@ -25,25 +22,19 @@ import { type Information, ZoltHomeMoreInfo } from './ZoltHomeMoreInfo';
 import { ZoltHomeSuperiorTiles } from './ZoltHomeSuperiorTiles';
 
 const information = {
-  faq: ['visualizar_perguntas_frequentes', 'faq', 'Mechanic2A'],
-  contact: ['visualizar_fale_com_a_gente', 'contato', 'Mechanic2B'],
-  regulation: ['visualizar_regulamento_do_programa', 'regulamento', 'RegulationZoltViewerPage'],
+  faq: 'Mechanic2A',
+  contact: 'Mechanic2B',
+  regulation: 'RegulationZoltViewerPage',
 } as const;
 
 function openInformation(kind: Information): void {
-  const [event, label, page] = information[kind];
-  homeEvents.informationOpened(event, label);
-  Navigation.push(page);
+  homeEvents.informationOpened(kind);
+  Navigation.push(information[kind]);
 }
 
 function showProducts(accelerator: Accelerator, position: number): void {
   homeEvents.acceleratorOpened(accelerator, position);
   openAccelerator(accelerator);
-}
-
-async function tellAttribution(): Promise<void> {
-  const af_id = await Container.get(LocalDataSource).get<string>('appsFlyerUID');
-  await attribution.logEvent('af_zolt_ativo', { af_id });
 }
 
 /** The programme explained, by the tiles at the top. */
@@ -54,8 +45,7 @@ function Explanations({ onCatalogue }: { onCatalogue: () => void }) {
   const sheet = shown === undefined ? undefined : sheets[shown];
   const close = () => setShown(undefined);
   const open = (index: number) => {
-    const { event, tag } = sheets[index] ?? {};
-    if (event && tag) homeEvents.sheetOpened(event, tag);
+    if (sheets[index]) homeEvents.sheetOpened(sheets[index].about);
     setShown(index);
   };
   return (
@@ -126,22 +116,20 @@ export function HomePageZolt() {
     if (list) homeEvents.acceleratorsSeen(list);
   }, [list]);
 
-  const comeBack = useEffectEvent(() => {
-    void tellAttribution();
+  const comeBack = () => {
+    homeEvents.pageSeenAgain();
     if (isBalanceOld.current || standing.hasFailed) void standing.load();
     isBalanceOld.current = false;
     if (missions.isError) missions.retry();
     if (accelerators.error) void accelerators.retry();
+  };
+  useVisitEffect(() => {
+    homeEvents.pageViewed();
+    if (wasLeft.current) comeBack();
+    return () => {
+      wasLeft.current = true;
+    };
   });
-  useFocusEffect(
-    useCallback(() => {
-      homeEvents.pageViewed();
-      if (wasLeft.current) comeBack();
-      return () => {
-        wasLeft.current = true;
-      };
-    }, []),
-  );
 
   const openProgramme = () => {
     Navigation.push('EmbeddedZolt');

@@ -3,12 +3,12 @@ import { Linking, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { filledText, or, record, text } from '~/platform/readers';
+import { homeEvents } from './homeEvents';
 
 const HEIGHT = 180;
 const MOST = 250;
@@ -25,12 +25,7 @@ function findBanner() {
 }
 
 function openBanner(): void {
-  Container.get(AnalyticsService).sendEvent('acessar_banner_zolt', {
-    screenName: '/HomePageZolt',
-    eventCategory: 'fidelizacao',
-    eventAction: 'clicou',
-    eventLabel: 'banner_area_zolt',
-  });
+  homeEvents.bannerPressed();
   const { link = '', origin } = findBanner() ?? {};
   if (origin === 'internal') Navigation.navigate({ name: link, params: {} });
   else if (origin === 'external') Linking.openURL(link).catch(captureException);

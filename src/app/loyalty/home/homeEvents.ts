@@ -1,7 +1,14 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import {
+  ANALYTICS_STRINGS,
+  AnalyticsService,
+  PriorityLevelEvent,
+  sendAttributionEvent,
+} from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { Accelerator } from './accelerators';
+import type { InformationSheet } from './informationSheets';
 import { monthLabel } from './missions';
+import type { Information } from './ZoltHomeMoreInfo';
 
 const screenName = '/zolt/seus_pontos';
 const listScreenName = `/zolt/${ANALYTICS_STRINGS.ZOLT.HOME_ZOLT.YOUR_POINTS}`;
@@ -25,16 +32,44 @@ const toPromotion = ({ id, title }: Accelerator, position: number) => ({
   position,
 });
 
+const sheetEvents = {
+  programme: ['visualizar_modal_programa', 'o_programa'],
+  points: ['visualizar_modal_zolt', 'o_que_e_zolt'],
+  exchange: ['visualizar_modal_juntar_trocar', 'juntar_e_trocar'],
+} as const;
+
+const informationEvents = {
+  faq: ['visualizar_perguntas_frequentes', 'faq'],
+  contact: ['visualizar_fale_com_a_gente', 'contato'],
+  regulation: ['visualizar_regulamento_do_programa', 'regulamento'],
+} as const;
+
 /** What the programme's page tells analytics. */
 export const homeEvents = {
   pageViewed: () => send('screenView', { screenName }, LEVEL_ZOLT),
+  pageSeenAgain: () => void sendAttributionEvent('af_zolt_ativo', {}),
+  memberKnown: (isActive: boolean) =>
+    Container.get(AnalyticsService).setUserProperty('cadastro_zolt', isActive ? 'ativo' : 'inativo'),
 
   pointsExchanged: () => send('acessar_catalogo_zolt', clicked('pontos_zolt', 'trocar_pontos'), LEVEL_ZOLT),
   registrationFinished: () =>
     send('finalizar_cadastro_zolt', clicked('zolt', 'finalize_seu_cadastro'), LEVEL_ZOLT),
   catalogueOpened: () => send('ver_catalogo_zolt', clicked('ponto_zolt', 'ver_catalogo'), LEVEL_ZOLT),
-  sheetOpened: (name: string, tag: string) => send(name, clicked('sobre_zolt', tag), LEVEL_ZOLT),
-  informationOpened: (name: string, label: string) => send(name, clicked('mais_informacoes', label)),
+  bannerPressed: () =>
+    send('acessar_banner_zolt', {
+      screenName: '/HomePageZolt',
+      eventCategory: 'fidelizacao',
+      eventAction: 'clicou',
+      eventLabel: 'banner_area_zolt',
+    }),
+  sheetOpened(about: InformationSheet['about']): void {
+    const [name, label] = sheetEvents[about];
+    send(name, clicked('sobre_zolt', label), LEVEL_ZOLT);
+  },
+  informationOpened(kind: Information): void {
+    const [name, label] = informationEvents[kind];
+    send(name, clicked('mais_informacoes', label));
+  },
 
   missionsStarted: () => sendMission(`iniciar_missoes_${monthLabel()}`),
   /** `place` counts from 0. */

@@ -1,6 +1,7 @@
 import { Localized } from '~/app/core/texts';
 
-interface InformationSheet {
+export interface InformationSheet {
+  about: 'programme' | 'points' | 'exchange';
   title: string;
   description: string;
   buttonText: string;
@@ -8,8 +9,6 @@ interface InformationSheet {
   images: string[];
   icon: string;
   testId: string;
-  event: string;
-  tag: string;
 }
 
 const partners = ['calmiQuorZolt', 'calmiTovZolt', 'casteli', 'pomarDoce', 'ultri', 'tellmark'];
@@ -20,34 +19,31 @@ export function getInformationSheets(): InformationSheet[] {
   const ids = Localized.strings.automationTestId.zolt;
   return [
     {
+      about: 'programme',
       title: 'O programa',
       description: modal.programa.description,
       buttonText: 'Entendi',
       images: [],
       icon: 'icon.custom.zolt.messageBubbleQuestion',
       testId: ids.buttonProgram,
-      event: 'visualizar_modal_programa',
-      tag: 'o_programa',
     },
     {
+      about: 'points',
       title: 'O que é zolt',
       description: modal.description,
       buttonText: 'Entendi',
       images: partners.map(name => `icon.custom.zolt.${name}`),
       icon: 'icon.custom.zolt.countSticks',
       testId: ids.buttonWhatIsZolt,
-      event: 'visualizar_modal_zolt',
-      tag: 'o_que_e_zolt',
     },
     {
+      about: 'exchange',
       title: 'Juntar e trocar',
       description: modal.change.description,
       buttonText: 'Ver catálogo',
       images: [],
       icon: 'icon.custom.zolt.giftStamp',
       testId: ids.buttonGatherAndChange,
-      event: 'visualizar_modal_juntar_trocar',
-      tag: 'juntar_e_trocar',
     },
   ];
 }

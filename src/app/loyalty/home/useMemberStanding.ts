@@ -1,11 +1,11 @@
 import { LatestOnly } from '@zq-bc/ports';
 import { useCallback, useEffect, useState } from 'react';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { StatusCode } from '../codes';
 import { getStatusCode, getZoltBalance } from '../member/memberStatus';
 import { ZoltProvider } from '../ZoltProvider';
+import { homeEvents } from './homeEvents';
 
 const NOT_FOUND = 404;
 
@@ -39,7 +39,7 @@ export function useMemberStanding(): Standing & { load: () => Promise<void> } {
       const points = getZoltBalance(token, cpf);
       points.catch(() => {});
       const isActive = (await getStatusCode(token, cpf)) === StatusCode.ACTIVE;
-      Container.get(AnalyticsService).setUserProperty('cadastro_zolt', isActive ? 'ativo' : 'inativo');
+      homeEvents.memberKnown(isActive);
       const balance = isActive ? await points : 0;
       change({ isLoading: false, isActive, balance });
     } catch (failure) {

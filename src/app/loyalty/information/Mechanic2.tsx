@@ -3,16 +3,15 @@ import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Navigation } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { useTheme } from '~/app/core/theme';
-import { tellClick, useScreenView } from './informationEvents';
+import { informationEvents } from './informationEvents';
 import { Content, Greetings, InfoRow, InfoText, InfoTouchable } from './informationStyled';
-
-const SCREEN = '/seus_pontos/perguntas_frequentes';
 
 /** What members ask most. */
 export function Mechanic2() {
-  useScreenView(SCREEN);
+  useVisitEffect(informationEvents.faqSeen);
   const { color } = useTheme();
   const { data, error, loading, retry } = useQuery('get-zolt-faq');
   const questions = data?.getZoltFaqs;
@@ -32,7 +31,7 @@ export function Mechanic2() {
           <InfoTouchable
             key={item.id}
             onPress={() => {
-              tellClick('ver_pergunta', SCREEN, 'perguntas', item.question);
+              informationEvents.questionPressed(item.question);
               Navigation.push('Mechanic3', item);
             }}
           >

@@ -4,25 +4,24 @@ import { VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
+import { useVisitEffect } from '~/app/core/page';
 import { styled, useTheme } from '~/app/core/theme';
-import { tellClick, useScreenView } from './informationEvents';
+import { informationEvents } from './informationEvents';
 import { Content, SacDescription, SacTitle } from './informationStyled';
 import { SacAction } from './SacAction';
-
-const SCREEN = '/seus_pontos/fale_com_a_gente';
 
 interface ContactProps {
   image: string;
   text: string;
   label: string;
   address: string;
-  event: [name: string, label: string];
+  onOpen: () => void;
 }
 
-function Contact({ image, text, label, address, event: [name, eventLabel] }: ContactProps) {
+function Contact({ image, text, label, address, onOpen }: ContactProps) {
   const { color } = useTheme();
   const open = () => {
-    tellClick(name, SCREEN, 'atendimento', eventLabel);
+    onOpen();
     Linking.openURL(address).catch(captureException);
   };
   return (
@@ -39,7 +38,7 @@ function Contact({ image, text, label, address, event: [name, eventLabel] }: Con
 
 /** How members reach the programme's customer service. */
 export function Mechanic2B() {
-  useScreenView(SCREEN);
+  useVisitEffect(informationEvents.contactsSeen);
   const settings = Container.get(EnvironmentService);
   const phone = settings.getString('ZOLT_SERVICE_PHONE');
   const email = settings.getString('ZOLT_SERVICE_EMAIL');
@@ -52,14 +51,14 @@ export function Mechanic2B() {
         text="O atendimento por telefone é realizado de segunda a sábado, das 08h às 21h."
         label={phone}
         address={`tel:${settings.getString('ZOLT_SERVICE_DIAL_PREFIX')}${phone}`}
-        event={['ligar_atendimento', 'telefone']}
+        onOpen={informationEvents.phonePressed}
       />
       <Contact
         image="contactComputerZolt"
         text="Em caso de dúvidas, você também pode enviar um e-mail para a gente."
         label={email}
         address={`mailto:${email}`}
-        event={['email_atendimento', 'email']}
+        onOpen={informationEvents.emailPressed}
       />
     </Content>
   );

@@ -2,21 +2,19 @@ import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { mutate } from '~/app/core/graphql';
-import type { PageParams, PageProps } from '~/app/core/page';
-import { tellClick, useScreenView } from './informationEvents';
+import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
+import { informationEvents } from './informationEvents';
 import { ContainerButtonsUseful, Content, Greetings, SacDescription, SacTitle } from './informationStyled';
 import { SacAction } from './SacAction';
 
 /** The answer to one question, and whether it helped. */
 export function Mechanic3({ route }: PageProps<PageParams<'Mechanic3'>>) {
   const { id, question = '', answer } = route.params ?? {};
-  const screenName = `/perguntas_frequentes/${question}`;
-  useScreenView(screenName);
+  useVisitEffect(() => informationEvents.answerSeen(question), [question]);
   const [hasVoted, setVoted] = useState(false);
 
   const vote = (isUseful: boolean) => () => {
-    const [event, label] = isUseful ? ['opiniao_util_positiva', 'sim'] : ['opiniao_util_negativa', 'nao'];
-    tellClick(event, screenName, 'opiniao_pergunta_util', label);
+    informationEvents.voted(question, isUseful);
     if (id !== undefined) {
       const options = { isQuiet: true, whenLost: 'repeat' } as const;
       void mutate('create-zolt-faq-useful', { faqUseful: { faqId: id, isUseful } }, options);

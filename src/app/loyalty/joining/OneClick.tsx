@@ -12,18 +12,18 @@ import { styled } from '~/app/core/theme';
 import { ZoltOneClickType } from '../codes';
 import { ZoltProvider } from '../ZoltProvider';
 import { findStep } from './findStep';
-import { tellClosed, tellJoining } from './joiningEvents';
+import { joiningEvents } from './joiningEvents';
 import { leadOn } from './leadOn';
 import { OneClickModal } from './OneClickModal';
 import { ZoltTerms } from './ZoltTerms';
 
 /** For the header's button. */
 export function closeOneClick(pageKey: string): void {
-  if (Navigation.close(pageKey)) tellClosed();
+  if (Navigation.close(pageKey)) joiningEvents.closed();
 }
 
 async function callProgramme(): Promise<void> {
-  tellJoining('oneClick_ligar_central');
+  joiningEvents.serviceCalled();
   const phone = Container.get(EnvironmentService).getString('ZOLT_SERVICE_PHONE');
   const address = `${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${phone}`;
   // Phones answer `canOpenURL` with no for these addresses, though they can.
@@ -31,7 +31,7 @@ async function callProgramme(): Promise<void> {
 }
 
 function retryInProgramme(): void {
-  tellJoining('oneClick_tentar_novamente');
+  joiningEvents.triedAgain();
   Container.get(ZoltProvider).setState({ statusCode: null });
   leadOn(Navigation.topKey(), 'EmbeddedZolt');
 }
@@ -92,7 +92,7 @@ export function OneClick() {
           buttonTestId={ids.buttonCloseInformationReceivedZolt}
           onPress={() => {
             closePage();
-            tellJoining('zolt_oneClick_aguardando_home', 'oneClick_aguardando_home');
+            joiningEvents.receiptRead();
           }}
         />
       );
@@ -106,7 +106,7 @@ export function OneClick() {
           buttonTestId={ids.buttonCloseCompletedRegistrationZolt}
           onPress={() => {
             leadOn(key, 'HomePageZolt');
-            tellJoining('zolt_oneClick_areazolt', 'oneClick_areazolt');
+            joiningEvents.memberAreaOpened();
           }}
         />
       );

@@ -1,38 +1,23 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useSubmission } from '@zq-bc/ports';
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { LSeparator, Scroll } from '~/app/components/layout';
 import { styledText } from '~/app/components/typography';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { ZoltProvider } from '../ZoltProvider';
+import { joiningEvents } from './joiningEvents';
 import { leadOn } from './leadOn';
-
-const { LEVEL_ZOLT } = PriorityLevelEvent;
-
-function tellView(): void {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent('screenView', { screenName: '/zolt/cadastro/quero_participar' }, LEVEL_ZOLT);
-  analytics.setUserProperty('status_cadastro_zolt', 'pre_cadastro_zolt');
-}
 
 async function activateZoltProgram(): Promise<void> {
   const asker = Navigation.topKey();
-  const event = {
-    screenName: 'zolt/cadastro/quero_participar',
-    eventCategory: 'cadastro_zolt',
-    eventAction: 'clicou',
-    eventLabel: 'quero_participar',
-  };
-  Container.get(AnalyticsService).sendEvent('quero_participar', event, LEVEL_ZOLT);
+  joiningEvents.activating();
   const flag = { name: 'ZOLT_APP', value: true };
   const answer = await mutate('update-zolt-flag', { flag }, { whenLost: 'repeat' });
   if (!answer) return;
@@ -42,7 +27,7 @@ async function activateZoltProgram(): Promise<void> {
 
 /** Lets customers join for whom one tap isn't enough; they go on in the programme's own app. */
 export function ZoltModalPage() {
-  useFocusEffect(useCallback(tellView, []));
+  useVisitEffect(joiningEvents.activationOpened);
   const { color, theme } = useTheme();
   const [isActivating, submit] = useSubmission();
   const { activation, home } = Localized.strings.zolt;

@@ -13,13 +13,13 @@ import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { useLiveText } from '../information/useLiveText';
 import { ZoltProvider } from '../ZoltProvider';
-import { tellJoining } from './joiningEvents';
+import { joiningEvents } from './joiningEvents';
 
 async function join(): Promise<void> {
   const zolt = Container.get(ZoltProvider);
   const { lastScreen = 'home' } = zolt.state;
   await zolt.registerOneClick().catch(captureException);
-  tellJoining(`zolt_oneclick_cadastrar_${lastScreen}`, 'zolt_oneClick_cadastrar');
+  joiningEvents.requested(lastScreen);
 }
 
 /** What joining means, and the request to do so. */
