@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { Announced, ProgressToast } from '@zq-bc/design-system';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Announced, InFrontContext, ProgressToast } from '@zq-bc/design-system';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CartProvider, type CartRecord } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -71,7 +70,7 @@ function Meter({ basketValue }: { basketValue: number }) {
 
 /** Tells holders of a care card, whenever they add something, how far the cart is from free delivery. */
 export function Freightmeter() {
-  const isInFront = useIsFocused();
+  const isInFront = use(InFrontContext);
   const basketValue = useContainer(BenviraProvider, ({ activeCard }) => {
     if (!activeCard) return undefined;
     const card = Container.get(BenviraProvider).getActiveBenefitInfo(activeCard.clientId);

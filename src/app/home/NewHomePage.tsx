@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Header } from '~/app/components/header';
 import { Inert } from '~/app/components/inert';
@@ -8,6 +7,7 @@ import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
+import { useVisitEffect } from '~/app/core/page';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
 import { FeedbackReminderProvider, OrderProvider } from '~/app/orders';
@@ -32,12 +32,10 @@ function refresh(): void {
 
 /** The first tab. */
 export function NewHomePage() {
-  useFocusEffect(
-    useCallback(() => {
-      refresh();
-      return onReturnOrOnline(findOrder);
-    }, []),
-  );
+  useVisitEffect(() => {
+    refresh();
+    return onReturnOrOnline(findOrder);
+  });
   useEffect(() => {
     const feedback = Container.get(FeedbackReminderProvider);
     if (feedback.state.isAppReviewEnabled) feedback.showModalInAppReview().catch(captureException);

@@ -1,15 +1,68 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { removeAccents } from '~/app/core/format';
-import type { FormattedZivoSection, Zivo } from '../state/offerSections';
+import { formatEventLabelName, removeAccents } from '~/app/core/format';
+import { ZoltOneClickType } from '~/app/loyalty';
+import type { FormattedZivoSection, Zivo } from './state/offerSections';
 
-const send = (name: string, params?: object) => Container.get(AnalyticsService).sendEvent(name, params);
+const { HOME, ZIVO } = ANALYTICS_STRINGS;
+const click = { eventCategory: 'oferta', eventAction: 'clicou' };
+
+const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
+  Container.get(AnalyticsService).sendEvent(name, params, level);
+
+const sendGuestTap = (eventLabel: string) =>
+  send('Interaction', { screenName: 'ofertas_em_destaque', ...click, eventLabel });
 
 /** Where an offer stands, such as "/ofertas/pra_voce". */
 export const pathOf = ({ screenName = '' }: Zivo) => `/ofertas${removeAccents(screenName)}`;
 
-/** What an offer's card tells analytics. */
+/** What analytics hears of the offers: on their page, in the list of those in force, and on the home page. */
 export const offerEvents = {
+  pageOpened: () => send(ZIVO.OPEN_SCREEN),
+
+  pageOpenedByGuest: () => send('screenView', { screenName: ZIVO.NOT_LOGGED }, PriorityLevelEvent.LEVEL_3),
+
+  tabPressed(): void {
+    const press = {
+      screenName: '/home',
+      eventCategory: 'zivo',
+      eventAction: 'clicou',
+      eventLabel: 'ofertas_rodape',
+    };
+    send('clique_rodape', press, PriorityLevelEvent.LEVEL_5);
+  },
+
+  sectionShown(section?: FormattedZivoSection): void {
+    if (!section) return;
+    const label = formatEventLabelName(section.title);
+    const screenName = `/ofertas/${label}`;
+    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_1);
+
+    const promotions = section.data
+      .flatMap(({ items }) => items)
+      .map(({ code, description, savingPercentage }, creative_slot) => {
+        const text = `${label}/${description ?? ''}/Desconto de ${savingPercentage?.label ?? ''}`;
+        return { item_id: code, item_name: description, creative_name: text, creative_slot, coupon: text };
+      });
+    if (promotions.length === 0) return;
+    send('view_item_list', { screenName, promotions }, PriorityLevelEvent.LEVEL_5);
+  },
+
+  loginPressed(): void {
+    const press = {
+      screenName: '/ofertas_nao_logado',
+      eventCategory: 'ofertas',
+      eventAction: 'clicou',
+      eventLabel: 'cadastrar_ou_entrar',
+    };
+    send('ofertas_login', press, PriorityLevelEvent.LEVEL_4);
+  },
+
+  /** On a card that shows offers to customers alone. */
+  cardLoginPressed: () => sendGuestTap('cadastrar_ou_entrar'),
+
+  activationPressedByGuest: () => sendGuestTap('ativar_oferta'),
+
   selected(zivo: Zivo, section?: FormattedZivoSection): void {
     const { code, description, savingPercentage, screenName = '' } = zivo;
     const all = section?.data.flatMap(({ items }) => items) ?? [];
@@ -24,17 +77,55 @@ export const offerEvents = {
 
   activating({ code, type, typeDescription }: Zivo): void {
     if (type === 'GASTE_E_GANHE_VALOR') send('activate_bonus');
-    send(ANALYTICS_STRINGS.ZIVO.ACTIVATE_CLICK, { code, title: typeDescription });
+    send(ZIVO.ACTIVATE_CLICK, { code, title: typeDescription });
   },
 
-  productsSeen(zivo: Zivo): void {
-    send('ver_produtos', {
-      screenName: pathOf(zivo),
-      eventCategory: 'oferta',
+  activated(sectionTitle: string): void {
+    const screenName = `/ofertas/${formatEventLabelName(sectionTitle)}`;
+    const press = { screenName, ...click, eventLabel: 'ativar_oferta' };
+    send('ativar_oferta', press, PriorityLevelEvent.LEVEL_1);
+  },
+
+  productsSeen: (zivo: Zivo) =>
+    send('ver_produtos', { screenName: pathOf(zivo), ...click, eventLabel: 'ver_produtos' }),
+
+  allProductsSeen: () => send(ZIVO.SEE_ALL_PRODUCTS_CLICK),
+
+  activatedListPressed: () =>
+    send('ofertas_ativas', { screenName: '/ofertas', ...click, eventLabel: 'ofertas_ativas' }),
+
+  activatedListOpened: () => send(ZIVO.ACTIVATED_ZIVO_LIST.OPEN_SCREEN),
+
+  /** From the offers into the loyalty programme; `joining` is how far a request to join has come, where that is shown. */
+  programmePressed(hasOptedIn: boolean, joining?: ZoltOneClickType): void {
+    let name = hasOptedIn ? 'zolt_zivo_cadastrar_pre' : 'zolt_zivo_cadastrar';
+    if (joining === ZoltOneClickType.RECEIVED) name = 'zolt_oneClick_zivo_ver_status';
+    if (joining === ZoltOneClickType.ERROR) name = 'zolt_oneClick_zivo_negado';
+    send(name, {
+      screenName: '/zivo',
+      eventCategory: 'fidelizacao',
       eventAction: 'clicou',
-      eventLabel: 'ver_produtos',
+      eventLabel: 'participar_programa',
     });
   },
 
-  allProductsSeen: () => send(ANALYTICS_STRINGS.ZIVO.SEE_ALL_PRODUCTS_CLICK),
+  pointsFailed: () =>
+    send('erroZolt_zivo', {
+      screenName: 'ofertas',
+      eventCategory: 'fidelizacao',
+      eventAction: 'retorno API',
+      eventLabel: 'erroZolt_zivo_ativo',
+    }),
+
+  pressedOnHome(code: string, productName: string, position: number): void {
+    send(HOME.ZIVO.IMAGE_CLICK);
+    const content = {
+      screenName: '/home',
+      item_id: code,
+      item_name: productName,
+      creative_name: 'banner-carrossel-home',
+      creative_slot: `slot-${position}`,
+    };
+    send('select_content', content, PriorityLevelEvent.LEVEL_4);
+  },
 };

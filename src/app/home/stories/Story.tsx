@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Animate, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions, View } from 'react-native';
@@ -7,6 +6,7 @@ import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
+import { useVisitEffect } from '~/app/core/page';
 import { styled } from '~/app/core/theme';
 import { StoryProvider, type StoryRecord } from './StoryProvider';
 
@@ -28,7 +28,6 @@ export function Story({ story, position }: StoryProps) {
   const [isOpening, setIsOpening] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   const [turn] = useState(() => new Animated.Value(0));
-  const isOnHome = useIsFocused();
   const { fontScale } = useWindowDimensions();
 
   useEffect(() => {
@@ -47,7 +46,7 @@ export function Story({ story, position }: StoryProps) {
     };
   }, [isOpening, position, turn]);
   // Whoever has gone elsewhere meanwhile gets no story over that page.
-  if (isOpening && !isOnHome) setIsOpening(false);
+  useVisitEffect(() => () => setIsOpening(false));
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

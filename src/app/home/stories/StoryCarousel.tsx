@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useColumn, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, FlatList, View } from 'react-native';
 import { SafeRoom } from '~/app/components/foot-room';
 import { Container } from '~/app/core/container';
+import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { StoryCarouselItem } from './StoryCarouselItem';
 import { StoryContentSheet } from './StoryContentSheet';
@@ -18,10 +18,7 @@ export function StoryCarousel() {
   const slotSelected = useContainer(StoryProvider, state => state.slotSelected);
   const isVisible = useContainer(StoryProvider, state => state.storyCarouselModalVisible);
   const close = () => Container.get(StoryProvider).hideStoryCarousel();
-  const isOnHome = useIsFocused();
-  useEffect(() => {
-    if (!isOnHome) Container.get(StoryProvider).hideStoryCarousel();
-  }, [isOnHome]);
+  useVisitEffect(() => close);
 
   return (
     <Window

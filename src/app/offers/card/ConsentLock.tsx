@@ -2,30 +2,25 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { Body, BodyBold } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { styled } from '~/app/core/theme';
 import { ZivoButton } from '../button/ZivoButton';
+import { consentEvents } from '../consent/consentEvents';
 import { LgpdProvider } from '../consent/LgpdProvider';
-import { ZivoAnalytics } from '../state/ZivoAnalytics';
+import { offerEvents } from '../offerEvents';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { ZivoPlaceHolder } from './ZivoPlaceHolder';
 
 function logIn(): void {
-  Container.get(ZivoAnalytics).handleNotUserLogged();
+  offerEvents.cardLoginPressed();
   openLogin();
 }
 
 async function accept(): Promise<void> {
   const registration = Container.get(LgpdProvider).updateLgpdZivo();
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.LGPD.ACEITO_LGPD_OFERTAS, {
-    screenName: '/sugestoes_pra_voce',
-    eventCategory: 'lgpd',
-    eventAction: 'clicou',
-    eventLabel: 'aceito_lgpd_ofertas',
-  });
+  consentEvents.acceptedForOffers();
   await registration;
   await Container.get(ZivoProvider).renew();
 }

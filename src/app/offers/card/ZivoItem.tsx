@@ -6,13 +6,12 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { offerEvents } from '../offerEvents';
 import { hasEnded } from '../state/offerDays';
 import type { FormattedZivoSection, Zivo } from '../state/offerSections';
-import { ZivoAnalytics } from '../state/ZivoAnalytics';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { ZivoUseCase } from '../state/ZivoUseCase';
 import { isLocked } from './isLocked';
-import { offerEvents } from './offerEvents';
 import { hasOneProduct, logInFor, openGroup, openProduct, openProducts } from './openOffer';
 import { zivoCardFactory } from './zivoCardFactory';
 import type { ZivoCardProps } from './zivoCardProps';
@@ -55,7 +54,7 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
   const activate = async (offer: string) => {
     if (!Container.get(UserProvider).isLogged()) {
       logInFor(offer);
-      Container.get(ZivoAnalytics).handleActiveZivoNotUserLogged();
+      offerEvents.activationPressedByGuest();
       return;
     }
     if (hasEnded(zivo)) {
@@ -72,7 +71,7 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
     }
     setAnimate(true);
     setError(false);
-    if (section?.title) Container.get(ZivoAnalytics).handleActivateSuccessAnalytics(section.title);
+    if (section?.title) offerEvents.activated(section.title);
   };
 
   const handleTap = () => {

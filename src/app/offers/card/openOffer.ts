@@ -6,9 +6,9 @@ import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { pathOf } from '../offerEvents';
 import type { Zivo } from '../state/offerSections';
 import { ZivoUseCase } from '../state/ZivoUseCase';
-import { pathOf } from './offerEvents';
 
 /** Has the customer log in, and then activates the offer. */
 export function logInFor(code: string): void {

@@ -2,11 +2,10 @@ import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { H1, Link } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { styled } from '~/app/core/theme';
+import { consentEvents } from './consentEvents';
 import { LgpdRemovalAccount } from './LgpdRemovalAccount';
 
 export interface TopicParams {
@@ -18,10 +17,7 @@ export interface TopicParams {
 }
 
 function openPolicy(): void {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent(ANALYTICS_STRINGS.MORE.HELP.TERMS_CLICK);
-  const screenName = '/privacidade_dados/politica_privacidade';
-  analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+  consentEvents.policyOpened();
   Navigation.push('PrivacyPage');
 }
 

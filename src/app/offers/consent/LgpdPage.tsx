@@ -5,8 +5,6 @@ import { LinkButton } from '~/app/components/link-button';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import {
@@ -24,8 +22,9 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { ZivoProvider } from '../state/ZivoProvider';
+import { consentEvents } from './consentEvents';
 import { LgpdForm } from './LgpdForm';
-import { allGiven, consentNames, LgpdProvider, type LgpdRecord } from './LgpdProvider';
+import { allGiven, LgpdProvider, type LgpdRecord } from './LgpdProvider';
 import { openAccountRemoval } from './openAccountRemoval';
 
 export interface ConsentParams {
@@ -35,28 +34,6 @@ export interface ConsentParams {
   navigationType?: 'modal';
   /** Leads back to the loyalty programme, which asked for the consents. */
   goBackToZoltProgram?: () => void;
-}
-
-const { LGPD } = ANALYTICS_STRINGS.MORE;
-const labels = ANALYTICS_STRINGS.AGREEMENTS_DATA;
-const send = (name: string, params?: object) => Container.get(AnalyticsService).sendEvent(name, params);
-
-function labelOf(name: keyof LgpdRecord): string {
-  if (name === 'pbm') return labels.PBM;
-  return name === 'site_app_farmacia' ? labels.SITE_APP_FARMACIA : name.toUpperCase() + labels.COMMUNICATION;
-}
-
-function report(record: Required<LgpdRecord>): void {
-  Container.get(ZqMcpProvider).trackActionLgpd(record);
-  for (const name of consentNames) {
-    send('interaction', {
-      screenName: '/privacidade_de_dados',
-      eventCategory: 'privacidade_de_dados',
-      eventAction: record[name] === 'S' ? 'aceito' : 'nao_aceito',
-      eventLabel: labelOf(name),
-    });
-  }
-  send(LGPD.SHARE_LGPD);
 }
 
 const showError = (message: string) =>
@@ -82,17 +59,14 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
   const customerId = customer?.id;
   const texts = Localized.strings.lgpd;
 
-  useEffect(() => send(LGPD.OPEN_SCREEN), []);
+  useEffect(consentEvents.pageOpened, []);
   useEffect(() => {
     if (customerId) read();
   }, [customerId]);
   useRetryOnReturn(Boolean(customerId) && !isReading && !held && read);
 
   const submit = async (answers?: LgpdRecord) => {
-    if (!answers) {
-      const press = { eventCategory: 'lgpd', eventAction: 'clicou', eventLabel: 'aceito_uso_dados-lgpd' };
-      send(LGPD.LPGD_ACEITE, { screenName: '/lgpd', ...press });
-    }
+    if (!answers) consentEvents.allAccepted();
     const record = answers ?? allGiven;
     const consents = Container.get(LgpdProvider);
     if (consents.validateLgpdFormData(record)) {
@@ -105,7 +79,7 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
       showError((error as Error).message);
       return;
     }
-    report(record as Required<LgpdRecord>);
+    consentEvents.saved(record as Required<LgpdRecord>);
     Container.get(ZivoProvider).renew().catch(captureException);
     const success = {
       type: FlashMessageType.LgpdUpdate,

@@ -7,7 +7,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
 import type { Coupon } from './CouponProvider';
-import { couponEvents } from './CouponUseCase';
+import { couponEvents } from './couponEvents';
 import { couponTitle } from './couponTexts';
 
 interface CouponCardProps {

@@ -7,7 +7,7 @@ import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
 import type { Coupon } from './CouponProvider';
-import { type CouponPlace, couponEvents } from './CouponUseCase';
+import { type CouponPlace, couponEvents } from './couponEvents';
 import { couponTitle } from './couponTexts';
 
 /** A coupon's sign and what it saves. */

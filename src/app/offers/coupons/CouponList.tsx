@@ -10,7 +10,8 @@ import { styled } from '~/app/core/theme';
 import { CouponCard } from './CouponCard';
 import { CouponCardZivo } from './CouponCardZivo';
 import type { Coupon } from './CouponProvider';
-import { type CouponPlace, CouponUseCase } from './CouponUseCase';
+import { CouponUseCase } from './CouponUseCase';
+import type { CouponPlace } from './couponEvents';
 
 interface CouponListProps {
   coupons: readonly Coupon[];

@@ -1,43 +1,11 @@
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type Coupon, CouponProvider } from './CouponProvider';
-import { isForProduct, isForWholePurchase } from './couponTexts';
-
-/** Where a coupon's button was pressed: on its page, on the offers page, or on the sheet with its rules. */
-export type CouponPlace = 'page' | 'offers' | 'sheet';
-
-const groupOf = (coupon: Coupon) => (isForWholePurchase(coupon) ? 'ZQ' : 'fornecedor');
-
-function send(name: string, screenName: string, eventCategory: string, eventLabel: string): void {
-  const event = { screenName, eventCategory, eventAction: 'clicou', eventLabel };
-  Container.get(AnalyticsService).sendEvent(name, event);
-}
-
-const ofPage = 'cupons_area_exclusiva';
-const ofOffers = 'cupons_zivo';
-
-function reportActivation(coupon: Coupon, place: CouponPlace): void {
-  const group = groupOf(coupon);
-  if (place === 'offers') send('cupom_zivo', '/zivo', ofOffers, `ativar_cupom_${group}_zivo`);
-  else if (place === 'sheet') send('cupom_zivo', '/zivo', ofOffers, `ativar_cupom_modal_${group}_zivo`);
-  else send('Area_exclusiva', `card_cupom_${group}`, ofPage, `ativar_cupom_${group}`);
-}
-
-export const couponEvents = {
-  rulesOpened(coupon: Coupon, place: CouponPlace): void {
-    const group = groupOf(coupon);
-    if (place === 'page') {
-      send('Area_exclusiva', `card_cupom_${group}`, ofPage, 'ver_regras_CF');
-      return;
-    }
-    const label = isForWholePurchase(coupon) ? 'ZQ' : 'CF';
-    send('cupom_zivo', `card_cupom_${label}`, ofOffers, `ver_regras_zivo_${label}`);
-  },
-};
+import { type CouponPlace, couponEvents } from './couponEvents';
+import { isForProduct } from './couponTexts';
 
 /** What a coupon's button does. */
 export class CouponUseCase {
@@ -53,12 +21,8 @@ export class CouponUseCase {
     return false;
   }
 
-  /** The customer has typed the code of another one. */
-  addCouponEvent = (): void => send('Area_exclusiva', 'campo_inclusão_cupom', ofPage, 'cupom_fornecedor');
-
-  /** The customer comes from the More menu. */
-  moreMenuEvent = (): void =>
-    send('Cupom_desconto', 'menu_mais', 'area_exclusiva', 'area_exclusiv_menu_mais');
+  addCouponEvent = couponEvents.added;
+  moreMenuEvent = couponEvents.openedFromMenu;
 
   private async activateCoupon(coupon: Coupon, place: CouponPlace): Promise<boolean> {
     const session = Container.get(UserProvider);
@@ -71,7 +35,7 @@ export class CouponUseCase {
     // Whoever uses the app now didn't ask for it.
     if (customer !== session.getCustomerId()) return false;
     if (isDone) {
-      reportActivation(coupon, place);
+      couponEvents.activated(coupon, place);
     } else {
       const message = Localized.strings.zivo.feedbackCoupon.errorActivated;
       FlashMessageService.show({ type: FlashMessageType.Error, message });
@@ -80,12 +44,12 @@ export class CouponUseCase {
   }
 
   private goToHomePage(): void {
-    send('Area_exclusiva', 'card_cupom_ZQ', ofPage, 'buscar_produtos_ZQ');
+    couponEvents.productsSearched();
     Navigation.navigate('NewHomePage');
   }
 
   private goToProductPage(skuString: string): void {
-    send('Area_exclusiva', 'card_cupom_fornecedor', ofPage, 'buscar_produtos_CF');
+    couponEvents.productSearched();
     this.closePage?.();
     Navigation.showModal('ProductDetailPage', { skuString });
   }

@@ -14,7 +14,7 @@ import { Localized } from '~/app/core/texts';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { CouponHomeTemplate } from './CouponHomeTemplate';
 import { CouponProvider } from './CouponProvider';
-import { CouponUseCase } from './CouponUseCase';
+import { couponEvents } from './couponEvents';
 
 export interface CouponPageParams {
   /** The checkout wants a coupon for the cart, to be delivered to this postal code. */
@@ -64,7 +64,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
       else show(FlashMessageType.Error, invalidCoupon);
       return;
     }
-    new CouponUseCase().addCouponEvent();
+    couponEvents.added();
     if (cart && !isInForce) {
       await applyToCart();
       return;

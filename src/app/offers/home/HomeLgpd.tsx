@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { later } from '~/app/components/later';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -18,10 +18,9 @@ const HomeLgpdModal = later(() => import('../consent/HomeLgpdModal').then(module
 export function HomeLgpd() {
   const customerId = useCustomer()?.id;
   const error = useContainer(LgpdProvider, state => state.resultLGPD.error);
-  const read = useCallback(() => {
+  useVisitEffect(() => {
     if (customerId) Container.get(LgpdProvider).getClientLgpd().catch(captureException);
   }, [customerId]);
-  useFocusEffect(read);
   return customerId && error === '' ? <Invitation /> : null;
 }
 
@@ -29,7 +28,7 @@ function Invitation() {
   const isMandatory = useContainer(LgpdProvider, state => state.lgpdIsMandatory);
   const [isVisible, setVisible] = useState(false);
 
-  const invite = useCallback(() => {
+  useVisitEffect(() => {
     const storage = Container.get(LocalDataSource);
     const address = Container.get(GlobalAddressProvider);
     let isInFront = true;
@@ -48,8 +47,7 @@ function Invitation() {
       isInFront = false;
       address.isTooltipHeld = false;
     };
-  }, []);
-  useFocusEffect(invite);
+  });
 
   /** Who has to answer can't go around it. */
   const remind = useEffectEvent(() => {

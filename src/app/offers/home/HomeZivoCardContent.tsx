@@ -6,12 +6,11 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
 import { H4, H5 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { capitalizeFirstLetters } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
+import { offerEvents } from '../offerEvents';
 import { ZivoSectionIdType } from '../state/offerSections';
 
 export interface HomeOffer {
@@ -33,16 +32,7 @@ interface HomeZivoCardContentProps {
 }
 
 function open({ zivoCode, product }: HomeOffer, position: number): void {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent(ANALYTICS_STRINGS.HOME.ZIVO.IMAGE_CLICK);
-  const content = {
-    screenName: '/home',
-    item_id: zivoCode,
-    item_name: product.name,
-    creative_name: 'banner-carrossel-home',
-    creative_slot: `slot-${position}`,
-  };
-  analytics.sendEvent('select_content', content, PriorityLevelEvent.LEVEL_4);
+  offerEvents.pressedOnHome(zivoCode, product.name, position);
   Navigation.navigate('offer');
 }
 

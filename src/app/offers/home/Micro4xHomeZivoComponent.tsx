@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { packageService } from '@zq-bc/ports';
 import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Container } from '~/app/core/container';
-import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
+import { useFocusEffect } from '~/app/core/page';
 import { UserProvider, useCustomer } from '~/app/core/session';
 import { HomeOffers } from './HomeOffers';
 import type { HomeOffer } from './HomeZivoCardContent';
@@ -31,22 +30,17 @@ async function findSections(): Promise<OfferSection[] | undefined> {
 function usePackageOffers(): Answer | undefined {
   const customerId = useCustomer()?.id;
   const [answer, setAnswer] = useState<Answer>();
-  const follow = useCallback(() => {
+  useFocusEffect(() => {
     let isAwaited = true;
-    const load = () =>
-      void findSections().then(sections => {
-        if (!isAwaited) return;
-        // A failed load keeps the offers that are there.
-        setAnswer(last => (!sections && last?.customerId === customerId ? last : { customerId, sections }));
-      });
-    load();
-    const stop = onReturnOrOnline(load);
+    void findSections().then(sections => {
+      if (!isAwaited) return;
+      // A failed load keeps the offers that are there.
+      setAnswer(last => (!sections && last?.customerId === customerId ? last : { customerId, sections }));
+    });
     return () => {
       isAwaited = false;
-      stop();
     };
   }, [customerId]);
-  useFocusEffect(follow);
   return answer?.customerId === customerId ? answer : undefined;
 }
 

@@ -2,10 +2,9 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, ScrollViewInstance } from 'react-native';
 import { View } from 'react-native';
 import { LazyScrollView, LazySection, Spared } from '~/app/components/lazy-section';
-import { Container } from '~/app/core/container';
 import { styled } from '~/app/core/theme';
+import { offerEvents } from '../offerEvents';
 import type { FormattedZivoSection, ZivoCardRow } from '../state/offerSections';
-import { ZivoAnalytics } from '../state/ZivoAnalytics';
 import { SectionListHeader } from './SectionListHeader';
 import { TabBar } from './TabBar';
 
@@ -69,7 +68,7 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
   const select = (index: number) => {
     if (index === currentIndex) return;
     setCurrentIndex(index);
-    Container.get(ZivoAnalytics).handleOnChangeTabAnalytics({ currentSection: sections[index] });
+    offerEvents.sectionShown(sections[index]);
   };
 
   const goTo = (index: number) => {

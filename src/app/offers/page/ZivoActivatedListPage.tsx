@@ -1,13 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
 import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -17,15 +16,13 @@ import { styled } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
 import { openProducts } from '../card/openOffer';
+import { offerEvents } from '../offerEvents';
 import { toCardRows } from '../state/offerSections';
 import { ZivoProvider } from '../state/ZivoProvider';
 
 const DISPLAY_ZIVO_ITEM_MODE_VERTICAL = 'displayZivoItemModeVertical';
 
 const openOffers = () => Navigation.navigate(TAB_BAR, { screen: 'offer' });
-
-const reportVisit = () =>
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.ZIVO.ACTIVATED_ZIVO_LIST.OPEN_SCREEN);
 
 /** The offers that hold for the customer's next purchase. */
 export function ZivoActivatedListPage() {
@@ -35,7 +32,7 @@ export function ZivoActivatedListPage() {
   useRetryOnReturn(Boolean(fetch.error) && load);
   const isGuest = useCustomer() === null;
   const [isVertical, setVertical] = useState(false);
-  useFocusEffect(useCallback(reportVisit, []));
+  useVisitEffect(offerEvents.activatedListOpened);
   useEffect(() => {
     void Container.get(LocalDataSource)
       .get<boolean>(DISPLAY_ZIVO_ITEM_MODE_VERTICAL)

@@ -1,19 +1,13 @@
 import { Shimmer } from '~/app/components/shimmer';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { offerEvents } from '../offerEvents';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { CountTile } from './CountTile';
 
 function openList(): void {
-  Container.get(AnalyticsService).sendEvent('ofertas_ativas', {
-    screenName: '/ofertas',
-    eventCategory: 'oferta',
-    eventAction: 'clicou',
-    eventLabel: 'ofertas_ativas',
-  });
+  offerEvents.activatedListPressed();
   Navigation.navigate('ZivoActivatedListPage');
 }
 

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BlackFridayProvider } from '~/app/catalogue/shared';
@@ -16,7 +15,7 @@ import { Toast } from '~/app/components/toast';
 import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
@@ -27,7 +26,7 @@ import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
 import { CouponProvider } from '../coupons/CouponProvider';
 import { useCouponToast } from '../coupons/CouponToast';
-import { ZivoAnalytics } from '../state/ZivoAnalytics';
+import { offerEvents } from '../offerEvents';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { type ListPlace, NewZivoSectionList } from './NewZivoSectionList';
 import { OffersHeader } from './OffersHeader';
@@ -38,7 +37,7 @@ import { ZoltInvitation } from './ZoltPopUpRegister';
 const reload = () => void Container.get(ZivoProvider).fetch();
 
 function logIn(): void {
-  Container.get(ZivoAnalytics).handleOnLoginAnalytics();
+  offerEvents.loginPressed();
   openLogin();
 }
 
@@ -61,12 +60,10 @@ function OffersPage({ section }: { section?: string }) {
   useRetryOnReturn(Boolean(fetch.error) && reload);
 
   const isGuest = customer === null;
-  const reportVisit = useCallback(() => {
-    const analytics = Container.get(ZivoAnalytics);
-    analytics.handleOpenScreenAnalytics();
-    if (isGuest) analytics.handleOnViewNotUserLogged();
+  useVisitEffect(() => {
+    offerEvents.pageOpened();
+    if (isGuest) offerEvents.pageOpenedByGuest();
   }, [isGuest]);
-  useFocusEffect(reportVisit);
 
   // Customers whose session has ended are asked back, rather than shown what guests get.
   if (isGuest && hasExpired) return <GuestPage />;

@@ -1,37 +1,26 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { AnalyticsService } from '~/app/core/analytics';
+import { useEffect } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { ZoltProvider } from '~/app/loyalty';
+import { offerEvents } from '../offerEvents';
 import { CountTile } from './CountTile';
 import { openProgramme } from './openProgramme';
 
 const NOTHING = '00';
 
-function open(): void {
-  const { statusOneClick } = Container.get(ZoltProvider).state;
-  if (statusOneClick === ZoltOneClickType.RECEIVED) openProgramme('zolt_oneClick_zivo_ver_status');
-  else if (statusOneClick === ZoltOneClickType.ERROR) openProgramme('zolt_oneClick_zivo_negado');
-  else openProgramme();
-}
+const open = () => openProgramme(Container.get(ZoltProvider).state.statusOneClick);
 
 /** The customer's points, and the way to the programme. */
 export function ZivoZoltBanner() {
   const zolt = Container.get(ZoltProvider);
   const { balance, loadingBanner, zoltError } = useContainer(ZoltProvider, state => state);
   const hasBalance = useContainer(ZoltProvider, () => zolt.hasBalance());
-  useFocusEffect(useCallback(() => void zolt.loadBanner().catch(captureException), [zolt]));
+  useVisitEffect(() => void zolt.loadBanner().catch(captureException));
   useEffect(() => {
-    if (!zoltError) return;
-    Container.get(AnalyticsService).sendEvent('erroZolt_zivo', {
-      screenName: 'ofertas',
-      eventCategory: 'fidelizacao',
-      eventAction: 'retorno API',
-      eventLabel: 'erroZolt_zivo_ativo',
-    });
+    if (zoltError) offerEvents.pointsFailed();
   }, [zoltError]);
 
   const { titleBalance } = Localized.strings.zolt.zivo_zolt_banner;

@@ -1,17 +1,11 @@
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { ZoltProvider } from '~/app/loyalty';
+import { type ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { offerEvents } from '../offerEvents';
 
-/** Leads from the offers into the loyalty programme. Without a name the event tells of a registration. */
-export function openProgramme(event?: string): void {
+/** Leads from the offers into the loyalty programme; `joining` is how far a request to join has come, where that is shown. */
+export function openProgramme(joining?: ZoltOneClickType): void {
   const zolt = Container.get(ZoltProvider);
-  const registration = zolt.state.zoltAppFlag ? 'zolt_zivo_cadastrar_pre' : 'zolt_zivo_cadastrar';
-  Container.get(AnalyticsService).sendEvent(event ?? registration, {
-    screenName: '/zivo',
-    eventCategory: 'fidelizacao',
-    eventAction: 'clicou',
-    eventLabel: 'participar_programa',
-  });
+  offerEvents.programmePressed(Boolean(zolt.state.zoltAppFlag), joining);
   zolt.setState({ lastScreen: 'zivo' });
   zolt.navigateZolt();
 }

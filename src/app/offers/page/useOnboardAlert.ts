@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -8,7 +7,6 @@ const HIDE_ZIVO_ONBOARD_ALERT = 'hideZivoOnboardAlert';
 
 /** Whether customers still have to be told how offers work, and what is called when they have been. */
 export function useOnboardAlert(): [isShown: boolean, close: () => void] {
-  const isInFront = useIsFocused();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     void Container.get(LocalDataSource)
@@ -19,5 +17,5 @@ export function useOnboardAlert(): [isShown: boolean, close: () => void] {
     setShown(false);
     Container.get(LocalDataSource).set(HIDE_ZIVO_ONBOARD_ALERT, true).catch(captureException);
   };
-  return [isShown && isInFront, close];
+  return [isShown, close];
 }
