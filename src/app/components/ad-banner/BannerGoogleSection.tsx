@@ -8,7 +8,7 @@ import { NativeAd, Triggerable } from '../native-ad';
 import { Shimmer } from '../shimmer';
 import { BannerQueueProvider } from './BannerQueueProvider';
 import { type BannerFields, bannerFields, openBanner } from './openBanner';
-import { reportPromotion } from './reportPromotion';
+import { promotionEvents } from './promotionEvents';
 
 interface BannerGoogleSectionProps {
   /** Path of the ad unit. */
@@ -63,10 +63,10 @@ export function BannerGoogleSection({
     setLoading(false);
     leaveQueue();
   };
-  const report = (eventName: 'view_promotion' | 'select_promotion', { image, creativeId }: BannerFields) => {
+  const report = (moment: keyof typeof promotionEvents, { image, creativeId }: BannerFields) => {
     if (!isTemplate(type)) return;
     const size = [width || image.width, height || image.height].map(String);
-    reportPromotion(eventName, { adUnitID, size, targeting, creativeId, lineItemId: props.lineItemId });
+    promotionEvents[moment]({ adUnitID, size, targeting, creativeId, lineItemId: props.lineItemId });
   };
   return (
     <>
@@ -85,7 +85,7 @@ export function BannerGoogleSection({
           correlator={props.correlatorGroup}
           onAdLoaded={ad => {
             endLoading();
-            report('view_promotion', ad);
+            report('seen', ad);
             props.onAdLoaded?.(ad);
           }}
           onAdFailedToLoad={error => {
@@ -93,7 +93,7 @@ export function BannerGoogleSection({
             props.onAdFailedToLoad?.(error);
           }}
           onAdCustomClick={ad => {
-            report('select_promotion', ad);
+            report('opened', ad);
             props.onAdOpened?.();
             openBanner(ad);
           }}

@@ -2,10 +2,9 @@ import { useColumn } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { commonStrings } from '~/app/core/texts';
+import { componentEvents } from '../componentEvents';
 import type { CampaignBanner } from './campaignBanners';
 import { RichBanner, RichCarousel } from './RichCarousel';
 
@@ -27,21 +26,11 @@ export const BuyBanners = memo(function BuyBanners({
   const screen = useColumn();
   const width = screen.width - 32;
   const height = (176 * width) / 328;
-  const { BANNER_CLICK, CATEGORY } = ANALYTICS_STRINGS.BUY;
 
-  function open({ campaignId, gaId, title }: CampaignBanner, position: number) {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(pageSource === 'compra' ? BANNER_CLICK : CATEGORY.BANNER_CLICK, { id: gaId });
-    const content = {
-      screenName: `/${pageSource}`,
-      item_id: gaId,
-      item_name: title,
-      creative_name: 'banner-carrossel-buy',
-      creative_slot: `slot-${position}`,
-    };
-    analytics.sendEvent('select_content', content, PriorityLevelEvent.LEVEL_4);
-    onBannerTap?.(campaignId, gaId);
-  }
+  const open = (banner: CampaignBanner, position: number) => {
+    componentEvents.campaignOpened(banner, position, pageSource);
+    onBannerTap?.(banner.campaignId, banner.gaId);
+  };
 
   if (loading) {
     return (

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
+import { componentEvents } from '../componentEvents';
 import { headerParts } from './HeaderParts';
 import {
   ButtonRight,
@@ -42,10 +42,7 @@ function TopBar({ showLogo, showCenterLogo, showCart, showShadowIOS, originClick
   const { cartButton } = Localized.strings.automationTestId.newHomePage;
 
   const openCart = () => {
-    if (originClick) {
-      const parameters = { cart_click_origin: originClick };
-      Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.CLICK, parameters);
-    }
+    if (originClick) componentEvents.cartOpened(originClick);
     Navigation.push('CartPage');
   };
   return (

@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId, fastDeliveryTestID } from '~/app/core/format';
 import { styled } from '~/app/core/theme';
+import { componentEvents } from '../componentEvents';
 import {
   Flag,
   FlagFastDelivery,
@@ -64,22 +63,13 @@ function Value({ value, useFlag, prioritizePix, isFastDelivery, showFreeShipping
   );
 }
 
-function reportFastDelivery(): void {
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.DELIVERY.FAST_DELIVERY, {
-    screenName: '/checkout',
-    eventCategory: 'delivery_type',
-    eventAction: 'exibiu',
-    eventLabel: 'fast_delivery_checkout',
-  });
-}
-
 /** One of a few options, with what it costs or why to take it. It stands in the `Form.Field` that holds the choice. */
 export function RadioItem(props: RadioItemProps) {
   const { label, description, children, divisor, noGutter, ...rest } = props;
   const { value, useFlag, prioritizePix, isFastDelivery, showFreeShipping, end, ...radio } = rest;
   const isFastShown = Boolean(isFastDelivery && value);
   useEffect(() => {
-    if (isFastShown) reportFastDelivery();
+    if (isFastShown) componentEvents.fastDeliveryShown();
   }, [isFastShown]);
 
   return (

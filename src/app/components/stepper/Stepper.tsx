@@ -1,14 +1,13 @@
 import { Announced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { type HostInstance, Text, View } from 'react-native';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { handOnFocus } from '~/platform/focusView';
+import { componentEvents } from '../componentEvents';
 import { FormFieldContext } from '../form';
 import { Spinner } from '../spinner';
 import { StepperButton } from './StepperButton';
@@ -72,16 +71,6 @@ function showLimit(max: number): void {
   FlashMessageService.show({ type: FlashMessageType.Error, message });
 }
 
-function reportLimit(): void {
-  const name = ANALYTICS_STRINGS.ACCESS_AVAILABILITY.PRODUCT_UNAVAILABLE_MAX_QUANTITY_MESSAGE_SHOW;
-  Container.get(AnalyticsService).sendEvent(name, {
-    screenName: '/produto',
-    eventCategory: 'access_availability',
-    eventAction: 'exibiu',
-    eventLabel: 'quantidade_max_indisponivel',
-  });
-}
-
 /** Minus, a quantity, plus. The owner hears of the value once the customer has stopped tapping. */
 export function Stepper(props: StepperProps) {
   const { initialValue, min = 0, max = Number.POSITIVE_INFINITY, step = 1, editable = true, loading } = props;
@@ -142,7 +131,7 @@ export function Stepper(props: StepperProps) {
     void raise(next);
     if (props.maxPdp && next === max) {
       showLimit(max);
-      reportLimit();
+      componentEvents.quantityLimitReached();
     }
   };
   const plus = useRef<HostInstance>(null);

@@ -3,7 +3,6 @@ import { randomUUID } from 'expo-crypto';
 import * as localNotifications from '~/platform/localNotifications';
 import * as marketingCloud from '~/platform/marketingCloud';
 import * as push from '~/platform/push';
-import { ANALYTICS_STRINGS, AnalyticsService } from '../analytics';
 import { Container } from '../container';
 import { captureException } from '../logging';
 import { Navigation } from '../navigation';
@@ -11,13 +10,12 @@ import { Localized } from '../texts';
 import { LocalNotifications } from './LocalNotifications';
 import type { Notice } from './Notice';
 import { type OpenedNotification, runOpenHandlers } from './openHandlers';
+import { isFlagged, pushEvents } from './pushEvents';
 
 const LAST_LOGIN = 'DT_ULTIMO_LOGIN_APP';
 
 /** Gives an app that comes to the front the time to show itself. */
 const OPENING_DELAY = 1500;
-
-const { NOTIFICATION_OPENED, NOTIFICATION_RECEIVED } = ANALYTICS_STRINGS.NOTIFICATIONS;
 
 /** What the notices of product reminders belong to. */
 export const REMINDERS = 'reminders';
@@ -56,17 +54,13 @@ export function toNotices(request: LocalNotificationRequest, dates: (Date | null
   );
 }
 
-/** The messages that are counted, and shown also while the app is in front. */
-const isFlagged = (data?: Record<string, unknown>) => data?.flag === 'zolt' || data?.flag === 'adherence';
-
 /** Receives the back end's messages, schedules local notifications and keeps the marketing service informed. */
 export class PushNotificationService {
-  private readonly analytics = Container.get(AnalyticsService);
   private readonly notices = Container.get(LocalNotifications);
 
   constructor() {
     push.onMessage(message => {
-      this.countFlagged(NOTIFICATION_RECEIVED, message.data);
+      pushEvents.received(message.data);
       if (isFlagged(message.data)) void this.show(message);
     });
     localNotifications.onPress(press => this.onReceiveNotification(press));
@@ -90,7 +84,7 @@ export class PushNotificationService {
   }
 
   onBackgroundMessage({ data }: push.RemoteMessage): void {
-    this.countFlagged(NOTIFICATION_RECEIVED, data);
+    pushEvents.received(data);
   }
 
   async onBackgroundPress(press: localNotifications.NotificationPress): Promise<void> {
@@ -100,8 +94,7 @@ export class PushNotificationService {
   }
 
   async handleNotificationOpened(notification: OpenedNotification): Promise<void> {
-    this.countFlagged(NOTIFICATION_OPENED, notification.data);
-    this.analytics.sendEvent(NOTIFICATION_OPENED);
+    pushEvents.opened(notification.data);
     await runOpenHandlers(notification);
   }
 
@@ -158,10 +151,6 @@ export class PushNotificationService {
 
   clearAppLastLoginDate(): void {
     marketingCloud.clearAttribute(LAST_LOGIN);
-  }
-
-  private countFlagged(event: string, data?: Record<string, unknown>): void {
-    if (isFlagged(data) && data?.analytics) this.analytics.sendEvent(`${event}_${data.analytics}`);
   }
 
   private async show({ title = '', body = '', data }: push.RemoteMessage): Promise<void> {

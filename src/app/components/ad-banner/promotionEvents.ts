@@ -10,8 +10,8 @@ interface Promotion {
   lineItemId?: string;
 }
 
-/** Tells analytics which of the ad server's banners was seen or pressed. One that is meant for no place isn't told. */
-export function reportPromotion(eventName: 'view_promotion' | 'select_promotion', ad: Promotion): void {
+/** A banner that is meant for no place isn't told. */
+function send(eventName: 'view_promotion' | 'select_promotion', ad: Promotion): void {
   const [place] = Object.entries(ad.targeting ?? {});
   if (!place) return;
   const params = {
@@ -24,3 +24,9 @@ export function reportPromotion(eventName: 'view_promotion' | 'select_promotion'
   };
   if (validateObj(params, ['promotion_id'])) tagifyMiddleware(eventName, params);
 }
+
+/** What analytics hears of the ad server's banners. */
+export const promotionEvents = {
+  seen: (ad: Promotion) => send('view_promotion', ad),
+  opened: (ad: Promotion) => send('select_promotion', ad),
+};
