@@ -7,10 +7,13 @@ import {
   type MutationData,
   type MutationVariables,
   mutate,
+  type OperationCallbacks,
   type QueryData,
   query,
   type RequestFailure,
   RetryOnReturn,
+  rethrow,
+  withCallbacks,
 } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
@@ -29,13 +32,8 @@ export interface ProgrammeAnswer {
   preAuth?: PbmActivationResult;
 }
 
-export interface OperationCallbacks<Answer = ProgrammeAnswer> {
-  onSuccess: (answer: Answer) => unknown;
-  onError: (error: RequestFailure) => unknown;
-  isLoading?: (isLoading: boolean) => void;
-}
-
-type Send<Answer> = (hooks: { onError: (error: RequestFailure) => unknown }) => Promise<Answer | undefined>;
+/** Whose failure is the caller's. */
+const STEP = { onError: rethrow, whenLost: 'repeat' } as const;
 
 interface ProgrammeProduct {
   sku: number;
@@ -64,6 +62,16 @@ interface PbmState {
   isPbmAppliedFromOtherOptions: boolean;
   pbmList?: readonly PbmProgram[];
 }
+
+/** The programmes' callbacks hear first that nothing runs any more, and the caller names the screen with them. */
+const stepWithCallbacks =
+  <Input, Data>(step: (input: Input, screenName?: string) => Promise<Answered<Data>>) =>
+  (callbacks: OperationCallbacks<Data>, screenName?: string) =>
+    withCallbacks(async (input: Input) => {
+      const answer = await step(input, screenName);
+      callbacks.isLoading?.(false);
+      return answer;
+    })(callbacks);
 
 /** The laboratories' discount programmes: where they show, what a cart takes of them, and the steps to a discount. */
 export class PbmProvider extends CustomerContainer<PbmState> {
@@ -103,50 +111,48 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   };
 
   /** Asks a programme whether it takes so many units at its price. */
-  preAuth =
-    (callbacks: OperationCallbacks, screenName?: string) =>
-    (variables: MutationVariables<'pre-auth'>): Promise<void> =>
-      this.change(callbacks, screenName, hooks =>
-        mutate('pre-auth', variables, { ...hooks, whenLost: 'repeat' }),
-      );
+  authorize(units: MutationVariables<'pre-auth'>, screenName?: string) {
+    return this.takeStep(mutate('pre-auth', units, STEP), screenName);
+  }
 
-  activatePbm =
-    (callbacks: OperationCallbacks, screenName?: string) =>
-    (variables: MutationVariables<'activate-pbm'>): Promise<void> =>
-      this.change(callbacks, screenName, hooks =>
-        mutate('activate-pbm', variables, { ...hooks, whenLost: 'repeat' }),
-      );
+  /** Gets a programme's price for a product, or what the programme wants to know first. */
+  activate(units: MutationVariables<'activate-pbm'>, screenName?: string) {
+    return this.takeStep(mutate('activate-pbm', units, STEP), screenName);
+  }
 
-  deactivatePbm =
-    (callbacks: OperationCallbacks, screenName?: string) =>
-    ({ sku, skuString }: ProgrammeProduct): Promise<void> => {
-      this.setState({ isLoadingRemoveBenefit: true });
-      const variables = { skus: [sku], skusString: [skuString] };
-      return this.change(callbacks, screenName, hooks =>
-        mutate('deactivate-pbm', variables, { ...hooks, whenLost: 'repeat' }),
-      );
-    };
+  /** Gives a product's discount back. */
+  deactivate({ sku, skuString }: ProgrammeProduct, screenName?: string) {
+    this.setState({ isLoadingRemoveBenefit: true });
+    const variables = { skus: [sku], skusString: [skuString] };
+    return this.takeStep(mutate('deactivate-pbm', variables, STEP), screenName);
+  }
 
   /** What the cart gets at a programme's price. */
-  listActivatePbmSkus =
-    (callbacks: OperationCallbacks<QueryData<'list-activate-pbm-skus'>>) => (): Promise<void> =>
-      this.ask(callbacks, query('list-activate-pbm-skus', { cartToken: '' }));
-
-  /** Every programme there is. */
-  loadPbmList = (): Promise<void> =>
-    this.ask<QueryData<'list-pbm'>>(
-      {
-        onSuccess: ({ listPbm }) => this.setState({ pbmList: listPbm }),
-        onError: failure => this.listUnknown.later(failure, this.loadPbmList),
-      },
-      query('list-pbm'),
-    );
+  findDiscountedSkus = () => this.whileLoading(query('list-activate-pbm-skus', { cartToken: '' }));
 
   /** Whether the CPF has an account. */
-  checkEmailCpf =
-    (callbacks: OperationCallbacks<QueryData<'check-email-cpf'>>) =>
-    (data: string): Promise<void> =>
-      this.ask(callbacks, query('check-email-cpf', { data }, { fetchPolicy: 'no-cache' }));
+  findAccount = (data: string) =>
+    this.whileLoading(query('check-email-cpf', { data }, { fetchPolicy: 'no-cache' }));
+
+  /** The same for those who hand over callbacks: `preAuth(callbacks, screenName)(units)`. */
+  preAuth = stepWithCallbacks((units: MutationVariables<'pre-auth'>, screenName) =>
+    this.authorize(units, screenName),
+  );
+  activatePbm = stepWithCallbacks((units: MutationVariables<'activate-pbm'>, screenName) =>
+    this.activate(units, screenName),
+  );
+  deactivatePbm = stepWithCallbacks((product: ProgrammeProduct, screenName) =>
+    this.deactivate(product, screenName),
+  );
+  listActivatePbmSkus = stepWithCallbacks<void, QueryData<'list-activate-pbm-skus'>>(this.findDiscountedSkus);
+  checkEmailCpf = stepWithCallbacks(this.findAccount);
+
+  /** Every programme there is. */
+  loadPbmList = async (): Promise<void> => {
+    const answer = await this.whileLoading(query('list-pbm'));
+    if (answer.error) this.listUnknown.later(answer.error, this.loadPbmList);
+    else this.setState({ pbmList: answer.data.listPbm });
+  };
 
   /** Tells a programme which doctor has prescribed a product to its patient. */
   async signUpProductPatientPbmFlow(
@@ -182,56 +188,39 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     };
   }
 
-  private async change(
-    callbacks: OperationCallbacks,
-    screenName: string | undefined,
-    send: Send<ProgrammeAnswer>,
-  ): Promise<void> {
-    await this.run<ProgrammeAnswer>(
-      {
-        ...callbacks,
-        onSuccess: answer => {
-          laboratoryEvents.answered(answer, screenName);
-          return callbacks.onSuccess(answer);
-        },
-        onError: error => {
-          laboratoryEvents.failed(error.message, screenName);
-          return callbacks.onError(error);
-        },
-      },
-      async hooks => {
-        const answer = await send(hooks);
-        if (answer) await this.keepToken(answer);
-        return answer;
-      },
-    );
+  /** Takes what a step with a programme came to: the discount's token, and a word to analytics. */
+  private async takeStep<Answer extends ProgrammeAnswer>(
+    sent: Promise<Answer | undefined>,
+    screenName?: string,
+  ): Promise<Answered<Answer>> {
+    const answer = await this.whileLoading(this.settle(sent));
+    if (answer.error) laboratoryEvents.failed(answer.error.message, screenName);
+    else laboratoryEvents.answered(answer.data, screenName);
+    return answer;
   }
 
-  private ask<Data>(callbacks: OperationCallbacks<Data>, asked: Promise<Answered<Data>>): Promise<void> {
-    return this.run(callbacks, async ({ onError }) => {
-      const answer = await asked;
-      if (!answer.error) return answer.data;
-      onError(answer.error);
-      return undefined;
-    });
+  private async settle<Answer extends ProgrammeAnswer>(
+    sent: Promise<Answer | undefined>,
+  ): Promise<Answered<Answer>> {
+    let data: Answer;
+    try {
+      data = (await sent) as Answer;
+    } catch (error) {
+      return { error: error as RequestFailure };
+    }
+    await this.keepToken(data);
+    return { data };
   }
 
-  /** Ends when the callbacks have. */
-  private async run<Answer>(
-    { onSuccess, onError, isLoading }: OperationCallbacks<Answer>,
-    send: Send<Answer>,
-  ): Promise<void> {
-    const count = (change: 1 | -1) => {
-      this.running += change;
+  private async whileLoading<Result>(work: Promise<Result>): Promise<Result> {
+    this.running += 1;
+    this.setState({ isLoading: true });
+    try {
+      return await work;
+    } finally {
+      this.running -= 1;
       this.setState({ isLoading: this.running > 0 });
-      isLoading?.(change > 0);
-    };
-    count(1);
-    const failures: RequestFailure[] = [];
-    const answer = await send({ onError: error => failures.push(error) });
-    count(-1);
-    if (answer) await onSuccess(answer);
-    for (const failure of failures) await onError(failure);
+    }
   }
 
   /** An answer without a token leaves the discount as it is, unless it has ended one. */

@@ -1,6 +1,5 @@
 export { joinProgramme } from './discount/programmePages';
 export {
-  type OperationCallbacks,
   type PbmActivationResult,
   type PbmProgram,
   PbmProvider,

@@ -1,4 +1,4 @@
-export { type CartCallbacks, CartProvider } from './CartProvider';
+export { CartProvider } from './CartProvider';
 export { findCartItem, toCartItem } from './cartItems';
 export type {
   CartItem,

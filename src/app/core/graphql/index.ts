@@ -23,3 +23,4 @@ export {
 } from './operations';
 export { type FailureKind, RequestCancelled, RequestFailure } from './RequestFailure';
 export { RetryOnReturn } from './RetryOnReturn';
+export { type OperationCallbacks, withCallbacks } from './withCallbacks';

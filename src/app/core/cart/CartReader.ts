@@ -1,0 +1,159 @@
+import { findPackageService } from '@zq-bc/ports';
+import { Container } from '~/app/core/container';
+import { type Answered, type QueryData, type QueryVariables, query } from '~/app/core/graphql';
+import { captureException, LogService } from '~/app/core/logging';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { PriceProvider } from '~/app/core/region';
+import { UserProvider } from '~/app/core/session';
+import { singleFlight } from '~/app/core/singleFlight';
+import { Localized } from '~/app/core/texts';
+import { CartStore } from './CartStore';
+import { areAdded } from './cartChanges';
+import { isStoreFor, keepUnchanged, toCartItem } from './cartItems';
+import { type CartItem, type CartQuestion, type CartRecord, emptyCart } from './cartState';
+
+/** Keeps the cart's record together with the question that it answers. */
+export abstract class CartReader extends CartStore {
+  /** An order has been placed for the cart, which is over with the next reset. */
+  isOrdered = false;
+  /** Ends with the last change that is on its way. */
+  protected lastChange: Promise<unknown> = Promise.resolve();
+  /** What was to be added when the answer got lost, and the products that were known then. */
+  protected doubted?: { products: CartItem[]; known: CartItem[] };
+  private readonly prices = Container.get(PriceProvider);
+  private question: CartQuestion = {};
+  /** Counts the changes, and what the record on show answers. */
+  private version = 0;
+  private answered?: string;
+  /** How many pages show the record. */
+  private readers = 0;
+
+  constructor() {
+    super();
+    this.prices.subscribe(this.renew);
+    this.place.subscribe(this.renew);
+  }
+
+  override resetProviderState(): void {
+    this.lastChange = Promise.resolve();
+    this.version += 1;
+    this.isOrdered = false;
+    this.question = {};
+    super.resetProviderState();
+  }
+
+  /** Keeps the record up to date for a page that shows it, until the function that it gives is called. */
+  read(): () => void {
+    this.readers += 1;
+    return () => {
+      this.readers -= 1;
+    };
+  }
+
+  /**
+   * Asks for the whole record, which then stands in the state. What the question says holds for all later ones too.
+   * Gives nothing after a failure.
+   */
+  queryCart(question: CartQuestion = {}): Promise<CartRecord | undefined> {
+    this.question = { ...this.question, ...question };
+    return this.loadCart();
+  }
+
+  /** Something has changed the cart or its prices. */
+  refresh(): void {
+    this.version += 1;
+    this.renew();
+  }
+
+  handleCartQuerySuccess(answer: QueryData<'cart'>, keepOtherFields = true): void {
+    const { message, cart, cartToken } = answer.cart;
+    if (message) {
+      const messageDuration = FlashMessageDuration.Long;
+      FlashMessageService.show({ type: FlashMessageType.Error, message, messageDuration });
+    }
+    void findPackageService('CartRepository').then(packages => packages?.setCart(answer));
+    const products = cart.products.map(toCartItem);
+    this.tellAdded(products);
+    // Who logs in with a cart doesn't get their last one back, so an empty one must not begin by being looked at.
+    const isBegun = products.length > 0 || Container.get(UserProvider).getTokenData()?.cartToken;
+    if (cartToken && isBegun) this.keepToken(cartToken);
+    const description = products.length ? 'carregou com produtos' : 'carregou "Sua cesta está vazia"';
+    Container.get(LogService).eventCustom({ event: 'produtos', description });
+    const { store, cart: before } = this.state;
+    this.setState({
+      ...(!keepOtherFields && emptyCart),
+      // Another window or phone may have put something in.
+      ...(store && !isStoreFor(store, products) && { store: undefined, isStockPartial: false }),
+      ...this.replaceProducts(products),
+      cart: { ...cart, products: keepUnchanged(before?.products ?? [], cart.products) },
+      message,
+      shorterProductList: cart.products.map(({ sku, name, qty, image }) => ({ sku, name, qty, image })),
+      appliedCoupons: cart.appliedCoupons ?? [],
+      benviraDebit: cart.benviraDebit,
+    });
+  }
+
+  protected getQuestion(): QueryVariables<'cart'> {
+    const { zipCode } = this.place.state;
+    return { ...this.question, ...this.getRegion(), location: zipCode ? { zipCode } : undefined };
+  }
+
+  protected getRegion() {
+    const { branchIdBranchStockIdWhenUserOpenApp } = this.prices.state;
+    return { branchIdBranchStockIdWhenUserOpenApp };
+  }
+
+  protected keepToken(cartToken: string): void {
+    const session = Container.get(UserProvider);
+    session.setTokenData({ ...session.getTokenData(), cartToken }).catch(captureException);
+  }
+
+  /** Whoever was told that nobody knows of their products hears it when the cart turns out to hold them. */
+  private tellAdded(items: readonly CartItem[]): void {
+    const { doubted } = this;
+    this.doubted = undefined;
+    if (doubted?.known !== this.state.simpleProductList) return;
+    if (!areAdded(doubted.products, doubted.known, items)) return;
+    const message = Localized.strings.cart.isAdded;
+    FlashMessageService.show({ type: FlashMessageType.Success, message });
+  }
+
+  /** Asks once more as long as something has changed meanwhile: the cart itself, its owner, the place or its region. */
+  private readonly loadCart = singleFlight(async (): Promise<CartRecord | undefined> => {
+    let asked: string;
+    let answer: Answered<QueryData<'cart'>>;
+    do {
+      let change: Promise<unknown>;
+      do {
+        change = this.lastChange;
+        await change;
+      } while (change !== this.lastChange);
+      if (this.isOrdered) return this.state.cart;
+      asked = this.getKey();
+      answer = await query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
+    } while (asked !== this.getKey());
+    if (answer.error) {
+      this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });
+      return undefined;
+    }
+    this.answered = asked;
+    this.handleCartQuerySuccess(answer.data);
+    this.setState({ isCartStale: this.prices.state.isRegionPending, hasCartFailed: false });
+    return this.state.cart;
+  });
+
+  /** Sees whether the record still holds. Another one is asked for as long as a page shows it. */
+  private renew = (): void => {
+    const isAnswered = this.answered === this.getKey();
+    const isCartStale = !isAnswered || this.prices.state.isRegionPending;
+    if (this.state.cart && isCartStale !== this.state.isCartStale) this.setState({ isCartStale });
+    if (isAnswered || this.readers === 0 || this.isOrdered) return;
+    // What changes just as an answer is taken finds the question still under way.
+    void this.loadCart().then(cart => cart && this.renew());
+  };
+
+  /** All that a record depends on. */
+  private getKey(): string {
+    return JSON.stringify([this.version, this.getQuestion(), this.prices.state.benefitCard]);
+  }
+}
