@@ -1,6 +1,8 @@
 import type { Followed, Listener } from '@zq-bc/ports';
 import type { Endpoints, PaginationInput } from './endpoints.generated';
 
+export * from './hours';
+
 export type StoreListResult = Endpoints['StoreRepository.getStores']['data']['listStore'];
 export type Store = StoreListResult['stores'][number];
 export type Pagination = StoreListResult['pagination'];

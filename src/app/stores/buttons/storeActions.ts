@@ -1,24 +1,19 @@
 import { Linking } from 'react-native';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { toOnlyNumbers } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { openRoute } from '~/platform/mapApps';
 import type { Position, Store } from '../Store';
-
-const events = ANALYTICS_STRINGS.MORE.STORES;
-
-const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+import { storeEvents } from '../storeEvents';
 
 const toNumbers = ({ latitude, longitude }: Position) => ({
   latitude: Number(latitude),
   longitude: Number(longitude),
 });
 
-/** Opens an address of another app and then tells `event`; without such an app the customer is told so. */
-async function openApp(address: string, event?: string): Promise<void> {
+/** Opens an address of another app and then tells of it; without such an app the customer is told so. */
+async function openApp(address: string, tell?: () => void): Promise<void> {
   try {
     await Linking.openURL(address);
   } catch {
@@ -28,21 +23,12 @@ async function openApp(address: string, event?: string): Promise<void> {
     });
     return;
   }
-  if (event) send(event);
+  tell?.();
 }
 
 export function showRoute({ location }: Pick<Store, 'location'>, from?: Position | null): void {
   if (!location) return;
-  Container.get(AnalyticsService).sendEvent(
-    'tracar_rota',
-    {
-      screenName: '/perfil_configuracoes/lojas',
-      eventCategory: 'loja',
-      eventAction: 'clicou',
-      eventLabel: 'tracar_rota',
-    },
-    PriorityLevelEvent.LEVEL_5,
-  );
+  storeEvents.routeAsked();
   const { storesList, general } = Localized.strings;
   void openRoute({
     start: from ? toNumbers(from) : undefined,
@@ -51,20 +37,19 @@ export function showRoute({ location }: Pick<Store, 'location'>, from?: Position
     message: storesList.map.chooseMapAppMessage,
     cancelText: general.cancel,
   });
-  send(events.ROUTE_CLICK);
 }
 
 export function showFlyer({ priceRange }: Pick<Store, 'priceRange'>): void {
   if (!priceRange) return;
   Navigation.showModal('TabloidViewerPage', { priceRangeId: priceRange });
-  send(events.LIST.CLICK_TABLOID);
+  storeEvents.flyerAsked();
 }
 
 /** A long-distance marker is written as a zero and letters, "0xx11". */
 const withoutMarker = (phone: string) => phone.replace(/\b0\D/g, '');
 
 export const callStore = (phone: string) =>
-  openApp(`tel:${toOnlyNumbers(withoutMarker(phone))}`, events.DETAIL.CLICK_PHONE);
+  openApp(`tel:${toOnlyNumbers(withoutMarker(phone))}`, storeEvents.called);
 
 const toWhatsApp = (phone: string) => `whatsapp://send?text=&phone=${phone}`;
 
@@ -72,14 +57,14 @@ type Mobile = Pick<Store, 'mobilePhone'>;
 
 const firstMobile = ({ mobilePhone }: Mobile) => toWhatsApp(toOnlyNumbers(`+55${mobilePhone?.[0]}`));
 
-export const writeToStore = (store: Mobile) => openApp(firstMobile(store), events.LIST.CLICK_WHATSAPP);
+export const writeToStore = (store: Mobile) => openApp(firstMobile(store), storeEvents.written);
 
 /** The pick-up card counts the press, whether WhatsApp opens or not. */
 export function writeToPickUpStore(store: Mobile): void {
   void openApp(firstMobile(store));
-  send(events.LIST.CLICK_WHATSAPP);
+  storeEvents.written();
 }
 
 /** To a number of the contact list, which goes out nearly as it is stored */
 export const writeToNumber = (phone: string) =>
-  openApp(toWhatsApp(withoutMarker(`+55${phone}`)), events.LIST.CLICK_WHATSAPP);
+  openApp(toWhatsApp(withoutMarker(`+55${phone}`)), storeEvents.written);

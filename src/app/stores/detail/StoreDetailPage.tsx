@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { hasMobile, hasPhoneNumber } from '../buttons/storeButtons';
 import { StoreSchedules } from '../info/StoreSchedules';
 import type { Position, Store } from '../Store';
+import { storeEvents } from '../storeEvents';
 import { ListAdressAndParking } from './ListAdressAndParking';
 import { StoreButtonCombo } from './StoreButtonCombo';
 import { StoreContact } from './StoreContact';
@@ -65,7 +64,7 @@ export class StoreDetailPage extends AppPageComponent<PageProps<StoreDetailProps
   }
 
   override componentDidAppear() {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.STORES.DETAIL.OPEN_SCREEN);
+    storeEvents.detailOpened();
   }
 
   override render() {

@@ -2,9 +2,8 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { MAX_SCALE, MIN_SCALE, type PdfPages, PdfView } from '~/platform/pdf';
+import { flyerEvents } from './flyerEvents';
 import { NavigationButtons, PageIndicator, ZoomController } from './PDFControls';
 
 interface PDFViewerProps {
@@ -16,8 +15,6 @@ interface PDFViewerProps {
 }
 
 const STEP = 0.2;
-const events = ANALYTICS_STRINGS.MORE.STORES.TABLOID.NAVIGATION;
-const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
 
 /** A PDF document with its page number, and buttons to turn its pages and change their size. */
 export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFViewerProps) {
@@ -28,14 +25,14 @@ export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFView
   const [currentScale, setCurrentScale] = useState(MIN_SCALE);
   const [hasFailed, setFailed] = useState(false);
 
-  const zoomTo = (wanted: number, event: string) => {
+  const zoomTo = (wanted: number, tell: () => void) => {
     setScale(Math.min(MAX_SCALE, Math.max(MIN_SCALE, wanted)));
-    send(event);
+    tell();
   };
-  const showPage = (page: number, event: string) => {
+  const showPage = (page: number, tell: () => void) => {
     if (page < 1 || page > total) return;
     pages.current?.show(page);
-    send(event);
+    tell();
   };
 
   if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />;
@@ -63,15 +60,15 @@ export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFView
       <NavigationButtons
         prevDisabled={current <= 1}
         nextDisabled={current >= total}
-        onPrev={() => showPage(current - 1, events.PREVIOUS_PAGE)}
-        onNext={() => showPage(current + 1, events.NEXT_PAGE)}
+        onPrev={() => showPage(current - 1, flyerEvents.turnedBack)}
+        onNext={() => showPage(current + 1, flyerEvents.turnedOn)}
       />
       <PageIndicator current={current} total={total} />
       <ZoomController
         plusDisabled={currentScale >= MAX_SCALE}
         minusDisabled={currentScale === MIN_SCALE}
-        onPlus={() => zoomTo(currentScale + STEP, events.ZOOM_IN)}
-        onMinus={() => zoomTo(currentScale - STEP, events.ZOOM_OUT)}
+        onPlus={() => zoomTo(currentScale + STEP, flyerEvents.zoomedIn)}
+        onMinus={() => zoomTo(currentScale - STEP, flyerEvents.zoomedOut)}
       />
     </View>
   );

@@ -2,21 +2,20 @@ import { Root } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { FixedMessage } from '../pieces/FixedMessage';
+import { flyerEvents } from './flyerEvents';
 import { PDFViewer } from './PDFViewer';
 
-const events = ANALYTICS_STRINGS.MORE.STORES.TABLOID;
-const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+const { CLOSE_ALERT } = ANALYTICS_STRINGS.MORE.STORES.TABLOID.NAVIGATION;
 
 function handleErrorBackPress(): void {
   Navigation.dismissModal();
-  send(events.BACK_NOTFOUND_CLICK);
+  flyerEvents.leftWithout();
 }
 
 function Flyer({ priceRangeId }: { priceRangeId: number }) {
@@ -33,10 +32,7 @@ function Flyer({ priceRangeId }: { priceRangeId: number }) {
       <LoadingState.EmptyState>
         <Placeholder type={Placeholder.Type.NoTabloid} onTap={handleErrorBackPress} />
       </LoadingState.EmptyState>
-      <FixedMessage
-        message={Localized.strings.components.tabloid.pdfAlert}
-        analyticsClose={events.NAVIGATION.CLOSE_ALERT}
-      />
+      <FixedMessage message={Localized.strings.components.tabloid.pdfAlert} analyticsClose={CLOSE_ALERT} />
       <PDFViewer url={`data:application/pdf;base64,${flyer?.docTabloide}`} />
     </LoadingState>
   );
@@ -55,7 +51,7 @@ export class TabloidViewerPage extends AppPageComponent<PageProps<{ priceRangeId
   }
 
   override componentDidAppear() {
-    send(events.OPEN_SCREEN);
+    flyerEvents.opened();
   }
 
   override render() {

@@ -1,12 +1,11 @@
 import { clock } from '@zq-bc/ports';
+import { isOpenNow } from '@zq-bc-store/business-impl/contracts';
 import type { Store } from '../Store';
 
 export type Schedule = Store['schedule'] | undefined;
 
 type FullTime = boolean | null | undefined;
 type Time = string | null | undefined;
-
-const DAY = 24 * 60;
 
 /** "0730" for today, from that day's value. */
 export function getHourForCurrentDay(fullTime: FullTime, sunday: Time, saturday: Time, weekday: Time) {
@@ -34,26 +33,12 @@ export const getClosingHourForCurrentDay = (fullTime: FullTime, schedule: Schedu
     getHourForCurrentDay(fullTime, schedule?.sundayEnd, schedule?.saturdayEnd, schedule?.mondayFridayEnd),
   );
 
-function minutesOf(time: Time): number {
-  const [, hours, minutes] = /^(\d{1,2}):(\d{2})/.exec(time ?? '') ?? [];
-  return Number(hours) * 60 + Number(minutes);
+/** In whole minutes: that of its hour has to pass before a store opens, and it closes on the hour. */
+function isWithin(opening: Date, now: Date, closing: Date): boolean {
+  const minute = new Date(now).setSeconds(0, 0);
+  return Number(opening) < minute && minute < Number(closing);
 }
 
-/** A day's hours in minutes since its midnight; those that run past midnight end on the next day. */
-function hoursOn(weekday: number, schedule: Schedule): [start: number, end: number] {
-  const day = weekday === 0 ? 'sunday' : weekday === 6 ? 'saturday' : 'mondayFriday';
-  const start = minutesOf(schedule?.[`${day}Start`]);
-  const end = minutesOf(schedule?.[`${day}End`]);
-  return [start, end < start ? end + DAY : end];
-}
-
-/** Whether the store is open now. It opens a minute after its hour and closes on the hour. */
-export function isStoreOpen(fullTime: FullTime, schedule: Schedule): boolean {
-  if (fullTime) return true;
-  const now = clock.now();
-  const minutes = now.getHours() * 60 + now.getMinutes();
-  const [start, end] = hoursOn(now.getDay(), schedule);
-  const [, endOfYesterday] = hoursOn((now.getDay() + 6) % 7, schedule);
-  const isOpenAllDay = start === 0 && end === 0;
-  return isOpenAllDay || (start < minutes && minutes < end) || minutes + DAY < endOfYesterday;
-}
+/** Whether the store is open now. */
+export const isStoreOpen = (fullTime: FullTime, schedule: Schedule): boolean =>
+  isOpenNow(fullTime, schedule, isWithin);

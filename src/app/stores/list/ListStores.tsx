@@ -4,8 +4,6 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { SmallLoading } from '~/app/components/loading';
 import { Touchable } from '~/app/components/touchable';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -13,6 +11,7 @@ import { StoreButtonCombo } from '../buttons/StoreButtonCombo';
 import { StoreInfo } from '../info';
 import { FloatImageButton } from '../pieces/FloatImageButton';
 import type { Position, Store } from '../Store';
+import { storeEvents } from '../storeEvents';
 
 const LINE = '#EDEEF2';
 
@@ -64,10 +63,7 @@ export function ListStores(props: ListStoresProps) {
   const { placeholder, automationTestId } = Localized.strings;
   const { buttonShowStoresMap } = automationTestId.storeList;
 
-  useEffect(
-    () => Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.STORES.MAP.OPEN_SCREEN),
-    [],
-  );
+  useEffect(() => storeEvents.listShown(), []);
 
   return (
     <View style={{ flex: 1 }}>

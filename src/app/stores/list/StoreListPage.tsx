@@ -1,17 +1,17 @@
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { SearchNavbar } from '~/app/catalogue/shared';
 import { NavButton } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
-import { Navigation, type Subscription } from '~/app/core/navigation';
-import { AppPageComponent, type PageParams, type PageProps } from '~/app/core/page';
+import { Navigation } from '~/app/core/navigation';
+import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { FixedMessage } from '../pieces/FixedMessage';
+import { storeEvents } from '../storeEvents';
 import { FilterButton } from './FilterButton';
 import { StoreDisclaimer } from './StoreDisclaimer';
 import { placeOf, StoreListStore } from './StoreListStore';
@@ -22,13 +22,12 @@ type StoreListParams = PageParams<'StoreListPage'>;
 interface StoreListProps {
   list: StoreListStore;
   params: StoreListParams;
-  onlyFlyers: boolean;
 }
 
 const handleBack = () => Navigation.pop();
 const handleBackFromModal = () => Navigation.dismissModal();
 
-function StoreSearch({ list, params, onlyFlyers }: StoreListProps) {
+function StoreSearch({ list, params }: StoreListProps) {
   const { query, filters, hasLocationPermission } = useContainer(list, state => state);
   const { storesList, general } = Localized.strings;
   const { newHeader } = useTheme();
@@ -58,7 +57,7 @@ function StoreSearch({ list, params, onlyFlyers }: StoreListProps) {
         />
       }
       rightActions={
-        !onlyFlyers && (
+        !list.onlyFlyers && (
           <FilterButton disabled={!hasLocationPermission} counter={filters.length} onPress={openFilters} />
         )
       }
@@ -66,18 +65,30 @@ function StoreSearch({ list, params, onlyFlyers }: StoreListProps) {
   );
 }
 
-function StoreList(props: StoreListProps) {
-  const { list, params, onlyFlyers } = props;
+/** Finds the chain's stores: around the customer, around a place on the map, or by an address. */
+export function StoreListPage({ route: { params = {} } }: PageProps<StoreListParams>) {
+  const { moreMenu, storesList } = Localized.strings;
+  const [list] = useState(() => new StoreListStore(params.title === moreMenu.others.tabloid));
   const { isLocating, hasLocationPermission } = useContainer(list, state => state);
   const place = useContainer(list, placeOf);
   const isUnknown = isLocating || hasLocationPermission === undefined;
+
+  useVisitEffect(storeEvents.pageOpened);
+  useEffect(() => {
+    void list.locate(true);
+    const changes = AppState.addEventListener('change', state => {
+      if (state === 'active') list.handleReturn();
+    });
+    return () => changes.remove();
+  }, [list]);
+
   return (
     <Root>
-      <StoreSearch {...props} />
+      <StoreSearch list={list} params={params} />
       {place ? (
         <StoreResults list={list}>
           {params.showDisclaimer && <StoreDisclaimer />}
-          {onlyFlyers && <FixedMessage message={Localized.strings.storesList.chooseFlyer} />}
+          {list.onlyFlyers && <FixedMessage message={storesList.chooseFlyer} />}
         </StoreResults>
       ) : isUnknown ? (
         <LoadingView />
@@ -86,40 +97,4 @@ function StoreList(props: StoreListProps) {
       )}
     </Root>
   );
-}
-
-/** Finds the chain's stores: around the customer, around a place on the map, or by an address. */
-export class StoreListPage extends AppPageComponent<PageProps<StoreListParams>> {
-  private readonly params = this.props.route.params ?? {};
-  private readonly onlyFlyers = this.params.title === Localized.strings.moreMenu.others.tabloid;
-  private readonly list = new StoreListStore(this.onlyFlyers);
-  private subscriptions: Subscription[] = [];
-
-  override componentDidMount() {
-    this.subscriptions = [
-      AppState.addEventListener('change', state => {
-        if (state === 'active') this.list.handleReturn();
-      }),
-      Navigation.events().bindComponent(this),
-    ];
-    void this.list.locate(true);
-  }
-
-  override componentWillUnmount() {
-    for (const subscription of this.subscriptions) subscription.remove();
-  }
-
-  override componentDidAppear() {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(ANALYTICS_STRINGS.MORE.STORES.OPEN_SCREEN);
-    analytics.sendEvent(
-      'screenView',
-      { screenName: '/perfil_configuracoes/lojas' },
-      PriorityLevelEvent.LEVEL_6,
-    );
-  }
-
-  override render() {
-    return <StoreList list={this.list} params={this.params} onlyFlyers={this.onlyFlyers} />;
-  }
 }

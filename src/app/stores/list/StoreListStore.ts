@@ -54,7 +54,10 @@ export class StoreListStore extends StateContainer<StoreListState> {
   private asked?: Omit<QueryVariables<'list-store'>, 'pagination'>;
   private page = 0;
 
-  constructor(private readonly onlyFlyers = false) {
+  constructor(
+    /** Only stores that have an offers flyer */
+    readonly onlyFlyers = false,
+  ) {
     super();
   }
 

@@ -1,11 +1,10 @@
 import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { useTheme } from '~/app/core/theme';
 import type { MapRegion } from '~/platform/map';
 import type { Position, Store } from '../Store';
+import { storeEvents } from '../storeEvents';
 import { CardMap } from './CardMap';
 import { MapSideButtons } from './MapSideButtons';
 import { toMapPosition } from './positions';
@@ -35,7 +34,6 @@ interface StoresMapProps {
 }
 
 const LATITUDE_SPAN = 0.025;
-const events = ANALYTICS_STRINGS.MORE.STORES;
 
 const isSamePlace = (one: Pick<MapRegion, 'latitude' | 'longitude'>, other?: typeof one) =>
   one.latitude.toFixed(2) === other?.latitude.toFixed(2) &&
@@ -52,7 +50,7 @@ export function StoresMap(props: StoresMapProps) {
   const user = toMapPosition(userLocation);
   const itemWidth = width - 2 * spacing.xxLarge;
 
-  useEffect(() => Container.get(AnalyticsService).sendEvent(events.OPEN_SCREEN), []);
+  useEffect(() => storeEvents.mapShown(), []);
 
   const handleRegionChange = (region: MapRegion) => {
     setActiveUserPosition(isSamePlace(region, user));
@@ -60,7 +58,7 @@ export function StoresMap(props: StoresMapProps) {
   };
   const handleRefresh = () => {
     const area = search.takeArea();
-    Container.get(AnalyticsService).sendEvent(events.MAP.REFRESH_CLICK);
+    storeEvents.areaSearched();
     Keyboard.dismiss();
     if (area) refreshStores?.(area.latitude, area.longitude, area.latitudeDelta, area.longitudeDelta);
   };

@@ -4,16 +4,15 @@ import { Animated, Easing } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { storeEvents } from '../storeEvents';
 
 interface FixedMessageProps {
   message: string;
   icon?: string;
   height?: number;
-  /** Told when the customer closes the message */
+  /** The event that tells analytics when the customer closes the message */
   analyticsClose?: string;
 }
 
@@ -42,7 +41,7 @@ export function FixedMessage({ message, icon, height = 60, analyticsClose }: Fix
   const [minHeight] = useState(() => new Animated.Value(height));
   const [isOpen, setOpen] = useState(true);
   const close = () => {
-    if (analyticsClose) Container.get(AnalyticsService).sendEvent(analyticsClose);
+    if (analyticsClose) storeEvents.messageClosed(analyticsClose);
     setOpen(false);
     shrink(minHeight, 0).start();
   };
