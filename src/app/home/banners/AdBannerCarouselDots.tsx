@@ -1,29 +1,22 @@
 import { useState } from 'react';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
-import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
+import { BannerGoogleSection } from '~/app/components/ad-banner';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useAsyncData, useRetryOnReturn } from '~/app/core/query';
 import { NoAdError } from '~/platform/ads';
+import { buyEvents } from '../buyEvents';
 import { BannerPlaceholder, SnapCarousel } from './SnapCarousel';
 import { slotPosition } from './slotPosition';
 
 const target = { banner: 'admanager_slot_buypage_hero' };
 const card = { marginHorizontal: 4, borderRadius: 4, overflow: 'hidden' } as const;
 
-function reportOpening(slot: TradeSlot): void {
-  analyticsAddEvents({ eventName: 'select_content', items: [slot], target, screenName: '/compra' });
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.BANNER_CLICK, {
-    cart_click_origin: 'buy_page',
-  });
-}
-
 async function findSlots(): Promise<readonly TradeSlot[]> {
   const found = await Container.get(TradeProvider).findAllBannerHero();
   const items = found.sort((one, other) => slotPosition(one.slot) - slotPosition(other.slot));
-  analyticsAddEvents({ eventName: 'view_item_list', items, target, screenName: '/compra' });
+  buyEvents.heroBannersFound(items);
   return items;
 }
 
@@ -58,7 +51,7 @@ export function AdBannerCarouselDots() {
             type={slot.type}
             targeting={target}
             containerStyle={card}
-            onAdOpened={() => reportOpening(slot)}
+            onAdOpened={() => buyEvents.heroBannerOpened(slot)}
             onAdFailedToLoad={error => setFailures(held => [...held, { slot: slot.slot, error }])}
           />
         ) : (

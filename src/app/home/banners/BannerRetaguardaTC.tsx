@@ -1,39 +1,25 @@
 import { HorizontalCarousel, TradeProvider } from '~/app/catalogue/shared';
 import { type CampaignBanner, openCampaign, RichBanner } from '~/app/components/campaign-banners';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
-
-const screenName = '/compra';
-
-const toPromotion = ({ campaignId, title }: CampaignBanner, position: number) => ({
-  item_id: campaignId,
-  item_name: title,
-  creative_name: 'banner-carrossel-buy',
-  creative_slot: `slot-${position}`,
-});
+import { buyEvents } from '../buyEvents';
 
 async function findBanners(): Promise<readonly CampaignBanner[]> {
   const found = await Container.get(TradeProvider).listBanner();
-  const params = { screenName, promotions: found.map(toPromotion) };
-  if (found.length > 0)
-    Container.get(AnalyticsService).sendEvent('view_item_list', params, PriorityLevelEvent.LEVEL_5);
+  buyEvents.campaignsFound(found);
   return found;
+}
+
+function open(banner: CampaignBanner, position: number): void {
+  buyEvents.campaignOpened(banner, position);
+  openCampaign(banner.campaignId);
 }
 
 /** The back end's campaign banners, in a row under a title. */
 export function BannerRetaguardaTC() {
   const banners = useAsyncData(findBanners);
-
-  function open(banner: CampaignBanner, position: number) {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(ANALYTICS_STRINGS.BUY.BANNER_CLICK, { id: banner.campaignId });
-    openCampaign(banner.campaignId);
-    const params = { screenName, promotions: [toPromotion(banner, position)] };
-    analytics.sendEvent('select_content', params, PriorityLevelEvent.LEVEL_4);
-  }
   return <BuyBannersFallbackComponent banners={banners} loading={!banners} onBannerTap={open} />;
 }
 

@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
-import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
+import { TradeProvider } from '~/app/catalogue/shared';
+import { BannerGoogleSection } from '~/app/components/ad-banner';
 import { CountDownTimer } from '~/app/components/count-down-timer';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
 import { styled } from '~/app/core/theme';
+import { buyEvents } from '../buyEvents';
 
 /** Width to height of the banner with its clock. */
 const LOADED_RATIO = 1.47;
 const targeting = { targetingCalmitov: 'compra_retangpeq1_top' };
 
 const findSlot = () => Container.get(TradeProvider).findFlashOfferBanner();
-
-const report = (slot: TradeSlot, screenName: string) =>
-  analyticsAddEvents({ eventName: 'view_item_list', items: [slot], target: targeting, screenName });
 
 /** The flash offer with the time that is left of it. When it is over, it goes. */
 export const HomePageTopFlashOfferBanner = () =>
@@ -46,10 +44,10 @@ function FlashOffer() {
           onAdLoaded={({ expiration }) => {
             setLoading(false);
             setEnd(expiration);
-            report(slot, '/compra');
+            buyEvents.flashOfferSeen(slot);
           }}
           onAdFailedToLoad={() => setLoading(false)}
-          onAdOpened={() => report(slot, '/oferta_relampago')}
+          onAdOpened={() => buyEvents.flashOfferOpened(slot)}
         />
       )}
       {end && <CountDownTimer date={end} onFinished={() => setIsOver(true)} />}

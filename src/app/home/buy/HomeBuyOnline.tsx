@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
 import { HomeCardContent } from '~/app/components/home-card-content';
 import { VSeparator } from '~/app/components/layout';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { buyEvents } from '../buyEvents';
 
 export const DEFAULT_PAGE = { page: 0, window: 10 };
 
@@ -16,13 +15,8 @@ interface HomeBuyOnlineProps {
   error?: unknown;
 }
 
-const { IMAGE_CLICK, LINK_CLICK } = ANALYTICS_STRINGS.HOME.BUY;
-
-function openShop(event: string): void {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent(event);
-  const tap = { eventCategory: 'compre_agora', eventAction: 'clicou', eventLabel: 'quero_comprar' };
-  analytics.sendEvent('home_compre_agora', tap, PriorityLevelEvent.LEVEL_4);
+function openShop(by: 'picture' | 'link'): void {
+  buyEvents.shopOpened(by);
   Navigation.navigate('NewHomePage');
 }
 
@@ -36,14 +30,14 @@ export function HomeBuyOnline({ images, loading, error }: HomeBuyOnlineProps) {
         images={images}
         loading={loading}
         error={Boolean(error)}
-        onItemTap={() => openShop(IMAGE_CLICK)}
+        onItemTap={() => openShop('picture')}
       />
       <VSeparator />
       <VSeparator />
       <Button
         fullWidth
         label={showMoreProducts}
-        onPress={() => openShop(LINK_CLICK)}
+        onPress={() => openShop('link')}
         {...addTestId(Localized.strings.automationTestId.buttonCallToAction(showMoreProducts))}
       />
     </>

@@ -8,7 +8,7 @@ import {
   stringTitleFrequentlyBuyCarousel,
 } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
@@ -17,50 +17,18 @@ import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyCarouselProvider';
+import { frequentlyBuyEvents } from './frequentlyBuyEvents';
 
 /** Fewer products make no row. */
 const FEWEST = 4;
-const none = 'nao disponivel';
-
-function selectItem({ sku, name, seller, brand, price, oldPrice, qty }: Product): void {
-  const discount = price?.value && oldPrice?.value ? oldPrice.value - price.value : 0;
-  Container.get(AnalyticsService).sendEvent('select_item', {
-    screen_view: '/home/',
-    item_list_name: 'minha farmacia compre novamente',
-    item_list_id: 'vitrine',
-    items: [
-      {
-        item_id: sku,
-        item_name: name,
-        affiliation: seller?.name,
-        discount: discount.toFixed(2),
-        item_brand: brand,
-        item_category: none,
-        item_category2: none,
-        item_category3: none,
-        item_category4: none,
-        item_category5: none,
-        price: price?.value,
-        quantity: qty,
-      },
-    ],
-  });
-}
 
 function seeAll(): void {
-  Container.get(AnalyticsService).sendEvent('select_content', {
-    screen_name: '/home',
-    content_type: 'botao',
-    content_id: 'vitrine',
-    content_interaction_type: 'clique',
-    content_squad: 'martech',
-    content_name: 'ver_mais_minha_farmacia',
-  });
+  frequentlyBuyEvents.allPressed();
   Navigation.navigate('FrequentlyBuyPage');
 }
 
 function open(product: Product): void {
-  selectItem(product);
+  frequentlyBuyEvents.openedInRow(product);
   Navigation.showModal('ProductDetailPage', { sku: product.sku, skuString: product.skuString });
 }
 

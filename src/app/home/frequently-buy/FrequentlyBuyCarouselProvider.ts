@@ -4,7 +4,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { askForLastRegion, LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
-import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
+import { frequentlyBuyEvents } from './frequentlyBuyEvents';
 
 const SIZE = 14;
 
@@ -40,7 +40,7 @@ export class FrequentlyBuyCarouselProvider extends CustomerContainer<FrequentlyB
     const products = await this.load(this.state.carouselProductsList);
     if (!products) return;
     const codes = products.map(({ skuString }) => skuString);
-    Container.get(FrequentlyBuyPageAnalytics).handleSendViewItemAnalytics(products, codes);
+    frequentlyBuyEvents.found(products, codes);
   };
 
   /** A failure leaves what is given. */

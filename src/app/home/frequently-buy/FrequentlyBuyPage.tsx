@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
 import { Linking, Platform, View } from 'react-native';
 import type { Product } from '~/app/catalogue';
 import {
@@ -18,47 +19,36 @@ import { BannerMinhaFarmacia } from '~/app/core/campaign/bridge';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
 import { FrequentlyBuyProvider } from './FrequentlyBuyProvider';
-
-/** Everything that the customer buys often, to be bought again. */
-export class FrequentlyBuyPage extends AppPageComponent {
-  override componentDidMount(): void {
-    void Container.get(FrequentlyBuyProvider).listProducts();
-    Container.get(FrequentlyBuyPageAnalytics).handleSendScreenViewAnalytics();
-  }
-
-  override componentWillUnmount(): void {
-    Container.get(FrequentlyBuyProvider).resetState();
-  }
-
-  override render() {
-    return <FrequentlyBuy />;
-  }
-}
+import { frequentlyBuyEvents } from './frequentlyBuyEvents';
 
 function open(product: Product, index = 0): void {
   const { sku, skuString } = product;
   Navigation.showModal('ProductDetailPage', { sku, skuString });
-  Container.get(FrequentlyBuyPageAnalytics).handleSendSelectContentAnalytics(product, index);
+  frequentlyBuyEvents.opened(product, index);
 }
 
-function FrequentlyBuy() {
+/** Everything that the customer buys often, to be bought again. */
+export function FrequentlyBuyPage() {
   const { isLoading, hasFailed, productsList, vucCode, isLoadingFetchMoreProducts } = useContainer(
     FrequentlyBuyProvider,
     state => state,
   );
-  const { listProducts } = Container.get(FrequentlyBuyProvider);
-  useRetryOnReturn(hasFailed && listProducts);
+  const list = Container.get(FrequentlyBuyProvider);
+  useEffect(() => {
+    void list.listProducts();
+    frequentlyBuyEvents.pageOpened();
+    return () => list.resetState();
+  }, [list]);
+  useRetryOnReturn(hasFailed && list.listProducts);
   const columns = useCardColumns();
   if (isLoading) return <ShimmerFrequentlyBuy />;
   if (hasFailed && productsList.length === 0) {
-    return <Placeholder type={Placeholder.Type.Generic} onTap={listProducts} />;
+    return <Placeholder type={Placeholder.Type.Generic} onTap={list.listProducts} />;
   }
   if (!vucCode || productsList.length === 0) return <NoPurchaseMessage />;
   return (
@@ -70,7 +60,7 @@ function FrequentlyBuy() {
         ListHeaderComponent={<ListHead vucCode={vucCode} />}
         ListFooterComponent={<Footer>{isLoadingFetchMoreProducts && <Loading />}</Footer>}
         contentContainerStyle={{ paddingHorizontal: 10, paddingBottom: 100 }}
-        onEndReached={() => void Container.get(FrequentlyBuyProvider).fetchMoreProducts()}
+        onEndReached={() => void list.fetchMoreProducts()}
         onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
         renderItem={({ item, index }) => (
           <View style={{ flex: 1, padding: 4 }}>
@@ -92,7 +82,7 @@ function FrequentlyBuy() {
 }
 
 function openCampaign(campaign: Campaign): void {
-  Container.get(FrequentlyBuyPageAnalytics).handleSendSelectPromotionAnalytics(campaign);
+  frequentlyBuyEvents.campaignOpened(campaign);
   const { redirectUrl } = campaign.data;
   if (redirectUrl) Linking.openURL(redirectUrl).catch(captureException);
 }
@@ -102,9 +92,7 @@ const ListHead = ({ vucCode }: { vucCode: string }) => (
     <BannerMinhaFarmacia
       key={vucCode}
       userId={vucCode}
-      onAppear={campaign =>
-        Container.get(FrequentlyBuyPageAnalytics).handleSendViewPromotionAnalytics(campaign)
-      }
+      onAppear={frequentlyBuyEvents.campaignSeen}
       onTap={openCampaign}
     />
     <H2 style={{ alignSelf: 'stretch', paddingHorizontal: 6, paddingVertical: 12 }}>

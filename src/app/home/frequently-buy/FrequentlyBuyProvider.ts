@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
-import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
+import { frequentlyBuyEvents } from './frequentlyBuyEvents';
 
 interface FrequentlyBuyState {
   /** The first page is on its way. */
@@ -89,6 +89,6 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     const productsList = [...held, ...more.filter(({ sku }) => !known.has(sku))];
     this.setState({ productsList, totalPages, page: page + 1 });
     const codes = productsList.map(({ skuString }) => skuString);
-    Container.get(FrequentlyBuyPageAnalytics).handleSendViewItemAnalytics(more, codes);
+    frequentlyBuyEvents.found(more, codes);
   }
 }

@@ -7,7 +7,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -27,13 +27,8 @@ export const HotpageModuleType = {
 type Module = Hotpage['modules'][number];
 
 /** A campaign's page, put together by the back end. */
-export class HotpagePage extends AppPageComponent<PageProps<{ url: string }>> {
-  override render() {
-    return <HotpageContent url={this.props.route.params?.url ?? ''} />;
-  }
-}
-
-function HotpageContent({ url }: { url: string }) {
+export function HotpagePage({ route }: PageProps<{ url: string }>) {
+  const { url = '' } = route.params ?? {};
   const { data, loading, error, retry } = useQuery('find-hotpage-by-url', { url }, { keepsLast: true });
   const hotpage = data?.findHotpageByUrl;
   const showTitle = useEffectEvent(() => {
