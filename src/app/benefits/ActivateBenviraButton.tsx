@@ -21,7 +21,7 @@ function LoadingSpinBenvira() {
   return (
     <AnimatedAssetImage
       value="image.custom.benvira.loading"
-      accessibilityLabel="Carregando"
+      accessibilityLabel={Localized.strings.general.loading}
       size="xsmall"
       style={{ tintColor: color.primary, transform: [{ rotate }] } as object}
     />

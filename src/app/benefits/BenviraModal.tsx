@@ -8,6 +8,7 @@ import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation, toBenefits } from '~/app/core/navigation';
 import { AppPagePureComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { BenviraProvider } from './state/BenviraProvider';
 
 export interface BenviraModalParams {
@@ -19,9 +20,9 @@ const title = { center: true, titleFontSize: 20 } as const;
 
 const OneAtATime = () => (
   <>
-    <H1 {...title}>Você já tem um benefício ativo</H1>
+    <H1 {...title}>{Localized.strings.benvira.modal.alreadyActive}</H1>
     <VSeparator />
-    <Body center>No momento, é possivel usar apenas um por vez.</Body>
+    <Body center>{Localized.strings.benvira.modal.oneAtATime}</Body>
   </>
 );
 
@@ -49,13 +50,21 @@ export class BenviraModalClass extends AppPagePureComponent<PageProps<BenviraMod
             <OneAtATime />
           ) : (
             <H1 {...title} type="secondary">
-              Você precisa ativar um benefício para aproveitar o desconto disponível.
+              {Localized.strings.benvira.modal.activateFirst}
             </H1>
           )}
           <VSeparator height={24} />
-          <Button.Primary text="Gerenciar seus benefícios" onTap={this.goToBenviraCardListPage} />
+          <Button.Primary
+            text={Localized.strings.benvira.modal.manage}
+            onTap={this.goToBenviraCardListPage}
+          />
           <VSeparator />
-          <LinkTextButton text={hasActiveCard ? 'Manter ativo' : 'Ativar depois'} onTap={this.closeModal} />
+          <LinkTextButton
+            text={
+              hasActiveCard ? Localized.strings.benvira.modal.keep : Localized.strings.benvira.modal.later
+            }
+            onTap={this.closeModal}
+          />
         </View>
       </ModalComponent>
     );

@@ -4,6 +4,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container as Services } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 const { ATIVAR_BENEFICIO_PDP } = ANALYTICS_STRINGS;
@@ -42,7 +43,7 @@ export const ProductDetailBenviraError = ({
   onClickPrimary,
 }: ProductDetailBenviraErrorProps) => (
   <Window
-    aria-label="Aviso"
+    aria-label={Localized.strings.general.notice}
     visible={open}
     onRequestClose={onClickPrimary}
     {...addTestId('modal-benvira-error')}
@@ -50,8 +51,8 @@ export const ProductDetailBenviraError = ({
     <Container>
       <Placeholder
         type={Placeholder.Type.ErrorService}
-        title={'Tivemos um problema ao\nativar seu benefício'}
-        buttonText="Voltar para compras"
+        title={Localized.strings.benvira.productError.title}
+        buttonText={Localized.strings.benvira.productError.button}
         onTap={onClickPrimary}
         {...addTestId('placeholder-button')}
       />

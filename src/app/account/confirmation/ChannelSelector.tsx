@@ -33,7 +33,7 @@ export function ChannelSelector({ email, telephone = '', firstAccess, onContinue
         <ChannelOption
           label={radioButtons.sms}
           icon="icon.custom.accountConfirmationSMSIcon"
-          contact={telephone || 'Telefone não cadastrado'}
+          contact={telephone || Localized.strings.accountConfirmation.channelSelector.noPhone}
           isSelected={channel === 'sms' && hasPhone}
           disabled={!hasPhone}
           onPress={() => setChannel('sms')}

@@ -63,7 +63,11 @@ function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
       </Body2>
       <VSeparator />
       <Button.AccountConfirmation expanded text={buttonToOpenEmail} onTap={openEmail} />
-      <ResendButton text="Reenviar e-mail" secondsLeft={secondsLeft} onTap={() => void resend()} />
+      <ResendButton
+        text={Localized.strings.login.alert.resendEmail}
+        secondsLeft={secondsLeft}
+        onTap={() => void resend()}
+      />
     </>
   );
 }

@@ -91,7 +91,7 @@ export function ZQAndYou({ enablePrime, adherenceVisible }: CustomerServices): M
   return section(zolt.home.cardTitle, [
     isOn('enable_micro_prime') &&
       enablePrime &&
-      entry('Clube Quor', 'primeDiamond', toClub(), { isPrime: true }),
+      entry(Localized.strings.moreMenu.myAccount.club, 'primeDiamond', toClub(), { isPrime: true }),
     adherenceVisible && entry(adherence.more.adherenceTitle, 'pill', toAdherence()),
     entry(zolt.more.points, 'pointsMenu', toLoyalty(), { isZolt: true }),
     isOn('coupon_enabled') &&
@@ -104,7 +104,9 @@ export function ZQAndYou({ enablePrime, adherenceVisible }: CustomerServices): M
 }
 
 export function MoreMenuZivo(): MenuSection {
-  return section(undefined, [entry('Suas ofertas', 'zivo', telling(menuEvents.offers, toOffers()))]);
+  return section(undefined, [
+    entry(Localized.strings.moreMenu.zqAndYou.offers, 'zivo', telling(menuEvents.offers, toOffers())),
+  ]);
 }
 
 export function MoreMenuLgpd(): MenuSection {

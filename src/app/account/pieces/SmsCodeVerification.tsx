@@ -66,7 +66,12 @@ export function SmsCodeVerification({
           onTap={() => validateCode(checked)}
         />
       )}
-      <ResendButton text="Reenviar código" secondsLeft={secondsLeft} disabled={loading} onTap={resend} />
+      <ResendButton
+        text={Localized.strings.accountConfirmation.smsVerificationPage.resend}
+        secondsLeft={secondsLeft}
+        disabled={loading}
+        onTap={resend}
+      />
     </>
   );
 }

@@ -45,7 +45,10 @@ export function ForgotPasswordSelector({ handleSubmit, ...props }: ForgotPasswor
   };
   return (
     <>
-      <View role="radiogroup" aria-label={'Como receber o código'}>
+      <View
+        role="radiogroup"
+        aria-label={Localized.strings.forgotPassword.passwordRecoverySelectorPage.channels}
+      >
         <ChannelOption
           label={radioButtons.sms}
           icon={`icon.custom.forgotPasswordSMSIcon${isOffered.sms ? '' : 'Disabled'}`}

@@ -33,8 +33,8 @@ function SubscriptionNotice({ address, onEnd }: Pick<AddressRemovalProps, 'addre
       <H3>{names.length > 1 ? titleForMulti : title}</H3>
       <BodyBold>{`${names.join(', \n')}.`}</BodyBold>
       <Body>
-        Para adicionar um novo endereço ou alterar para outro endereço já cadastrado, iremos te direcionar
-        para <BodyBold>Suas assinaturas</BodyBold>
+        {Localized.strings.addressDelete.subscriptions.description}{' '}
+        <BodyBold>{Localized.strings.addressDelete.subscriptions.link}</BodyBold>
       </Body>
       <Button.Secondary expanded text={buttonDescription} onTap={openSubscriptions} />
     </View>

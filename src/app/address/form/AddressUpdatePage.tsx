@@ -111,7 +111,11 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
 
 function CustomersAddress(props: { params: AddressUpdateParams; routeKey: string }) {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
-  return <Root>{isLogged ? <KnownAddress {...props} /> : <Body>Usuario não logado</Body>}</Root>;
+  return (
+    <Root>
+      {isLogged ? <KnownAddress {...props} /> : <Body>{Localized.strings.addressUpdate.loggedOut}</Body>}
+    </Root>
+  );
 }
 
 export class AddressUpdatePage extends AppPageComponent<PageProps<AddressUpdateParams>> {

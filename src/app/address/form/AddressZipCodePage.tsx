@@ -54,7 +54,12 @@ function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; ro
       <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />
       {found && <CrumpledAddressInformation address={{ ...found, uf: found.uf || found.state }} />}
       <View style={{ flex: 1 }} />
-      <Button.CallToAction expanded text="Continuar" disabled={!found} onTap={goOn} />
+      <Button.CallToAction
+        expanded
+        text={Localized.strings.general.continue}
+        disabled={!found}
+        onTap={goOn}
+      />
     </Scroll>
   );
 }

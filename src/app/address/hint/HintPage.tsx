@@ -9,6 +9,7 @@ import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 export interface HintParams {
@@ -62,7 +63,11 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
           height: anchor.height + 2 * FAR,
         }}
       />
-      <Backdrop accessibilityLabel="Fechar" style={StyleSheet.absoluteFill} onPress={close} />
+      <Backdrop
+        accessibilityLabel={Localized.strings.general.close}
+        style={StyleSheet.absoluteFill}
+        onPress={close}
+      />
       <Touchable
         accessibilityLabel={anchorLabel}
         style={[styles.anchor, { left: anchor.x, top: anchor.y, width: anchor.width, height: anchor.height }]}
@@ -75,7 +80,11 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
           <Description>{text}</Description>
           {icon && <AssetImage value={icon} size="xxsmall" type="primary" />}
         </View>
-        <Done accessibilityLabel="Fechar aviso" testID={buttonTestID} onPress={close}>
+        <Done
+          accessibilityLabel={Localized.strings.components.flashMessage.accessibilityLabelCloseButton}
+          testID={buttonTestID}
+          onPress={close}
+        >
           <DoneText>{button}</DoneText>
         </Done>
       </Bubble>

@@ -70,7 +70,7 @@ export function CardBenefitList({ discounts, isBenviraCare, basketValue }: CardB
     <Box>
       <Heading>
         <AssetImage value="image.custom.benvira.icon.details" size="xsmall" />
-        <H2>Descontos exclusivos</H2>
+        <H2>{Localized.strings.benvira.detail.discounts}</H2>
       </Heading>
       <View style={{ alignSelf: 'flex-start' }}>
         <BenviraCareTag isBenviraCare={isBenviraCare} />

@@ -30,7 +30,7 @@ function UseCardButton({ onTap }: { onTap: () => void }) {
       <Line onPress={onTap}>
         <AssetImage value="image.custom.benvira.icon.check" size="xsmall" />
         <Fill>
-          <BodyBold>Comprar com este benefício</BodyBold>
+          <BodyBold>{Localized.strings.benvira.detail.buy}</BodyBold>
         </Fill>
         <AssetImage value="icon.custom.chevronRightBlue" size="xsmall" />
       </Line>

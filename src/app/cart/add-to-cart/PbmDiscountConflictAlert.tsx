@@ -16,12 +16,9 @@ export function PbmDiscountConflictAlert(props: PbmDiscountConflictAlertProps) {
   const { title, conflictText } = components.conflictAlert;
   return (
     <ModalComponent isVisible={props.isVisible} onClose={props.onCancelTap}>
-      <ModalTitle accessibilityLabel="Desconto inválido">{title}</ModalTitle>
+      <ModalTitle accessibilityLabel={Localized.strings.components.conflictAlert.title}>{title}</ModalTitle>
       <VSeparator small />
-      <Body2
-        center
-        accessibilityLabel="Você tem itens com Desconto de Laboratório em conflito na sua cesta. Continue para comprar sem desconto."
-      >
+      <Body2 center accessibilityLabel={Localized.strings.components.conflictAlert.conflictText}>
         {conflictText}
       </Body2>
       <VSeparator />
@@ -31,7 +28,7 @@ export function PbmDiscountConflictAlert(props: PbmDiscountConflictAlertProps) {
             expanded
             noMinWidth
             text={general.cancel}
-            accessibilityLabel="Cancelar"
+            accessibilityLabel={Localized.strings.general.cancel}
             onTap={props.onCancelTap}
           />
         </HBox.Item>
@@ -41,7 +38,7 @@ export function PbmDiscountConflictAlert(props: PbmDiscountConflictAlertProps) {
             expanded
             noMinWidth
             text={general.continue}
-            accessibilityLabel="Continuar"
+            accessibilityLabel={Localized.strings.general.continue}
             onTap={props.onContinueTap}
           />
         </HBox.Item>

@@ -27,7 +27,7 @@ export function ModalOneFieldForm(props: ModalOneFieldFormProps) {
   const { couponField, applyCoupon } = Localized.strings.automationTestId.checkoutPage.coupon;
   const validators = zipCodeInput
     ? [Validators.ZipCode(pattern), Validators.Required(required)]
-    : [Validators.Required('Campo obrigatório')];
+    : [Validators.Required(Localized.strings.general.required)];
 
   const handleSubmit = ({ data, error }: FormSubmitResult) => {
     if (Object.keys(error).length) return;

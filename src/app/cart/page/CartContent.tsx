@@ -124,7 +124,7 @@ export function CartContent() {
           total={getCartTotalPrice(cart, [], true).label}
           isLoadTotal={isLoadingPrices}
           loading={isLoadingPrices}
-          buttonText="Continuar"
+          buttonText={Localized.strings.general.continue}
           onTap={checkPrescriptionProducts}
         />
       </LoadingState>

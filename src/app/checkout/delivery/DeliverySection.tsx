@@ -161,7 +161,7 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
       validators={[Validators.Required(Localized.strings.checkout.shipping.required)]}
     >
       {!options && (
-        <View accessibilityLabel="Carregando" style={{ gap: 24 }}>
+        <View accessibilityLabel={Localized.strings.general.loading} style={{ gap: 24 }}>
           <Shimmer.Text width="50%" />
           <Shimmer.Text width="60%" />
         </View>

@@ -103,7 +103,7 @@ function Quotes(props: QuotesProps) {
   return (
     <LoadingState loading={loading} error={error || !quotes} data={!loading && quotes?.length !== 0}>
       <LoadingState.Shimmer>
-        <Message accessibilityLabel="Carregando">
+        <Message accessibilityLabel={Localized.strings.general.loading}>
           <Shimmer.Text width="70%" />
           <VSeparator />
           <Shimmer.Text width="60%" />

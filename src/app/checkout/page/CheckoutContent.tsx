@@ -14,6 +14,7 @@ import { useQuery, useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection } from '~/app/payment/shared';
 import {
@@ -203,7 +204,7 @@ export function CheckoutContent() {
                   isLoadTotal={isCartStale}
                   loading={isCartStale || stage !== 'open'}
                   notice={<PurchaseNotice />}
-                  buttonText="Finalizar"
+                  buttonText={Localized.strings.checkout.finish}
                   disabled={step.disableCheckoutSubmit}
                   enableSubmitWhenDisable
                   {...step.debitFigures}

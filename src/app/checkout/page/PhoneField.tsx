@@ -15,7 +15,7 @@ export function PhoneField() {
   const { user } = Container.get(UserProvider).state;
   return (
     <Ground>
-      <H1>Acompanhe seu pedido</H1>
+      <H1>{Localized.strings.checkout.followOrder}</H1>
       <Form.Field
         name="phone_number"
         initialValue={formatPhone(user?.phoneMobile ?? '')}

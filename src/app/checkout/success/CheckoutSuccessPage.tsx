@@ -85,7 +85,9 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
     Navigation.events().bindComponent(this);
     const onTap = () => void this.handleBackButtonClick();
     const leftButtons = [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap }];
-    Navigation.mergeOptions({ topBar: { title: { text: 'Sucesso' }, leftButtons } });
+    Navigation.mergeOptions({
+      topBar: { title: { text: Localized.strings.checkoutSuccess.header }, leftButtons },
+    });
     Container.get(LocationProvider)
       .getLocation()
       .then(({ location }) => this.setState({ userLocation: location }))

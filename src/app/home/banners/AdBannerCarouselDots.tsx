@@ -5,6 +5,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useAsyncData, useRetryOnReturn } from '~/app/core/query';
+import { Localized } from '~/app/core/texts';
 import { NoAdError } from '~/platform/ads';
 import { buyEvents } from '../buyEvents';
 import { BannerPlaceholder, SnapCarousel } from './SnapCarousel';
@@ -40,7 +41,7 @@ export function AdBannerCarouselDots() {
     <SnapCarousel
       items={slots}
       keyOf={({ id, name }) => id || name}
-      accessibilityLabel="Destaques"
+      accessibilityLabel={Localized.strings.showCase.bannerSectionTitle}
       renderCard={(slot, isNear) =>
         isNear ? (
           <BannerGoogleSection

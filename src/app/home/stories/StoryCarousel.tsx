@@ -5,6 +5,7 @@ import { SafeRoom } from '~/app/components/foot-room';
 import { Container } from '~/app/core/container';
 import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { StoryCarouselItem } from './StoryCarouselItem';
 import { StoryContentSheet } from './StoryContentSheet';
 import { StoryProvider, type StoryRecord } from './StoryProvider';
@@ -22,7 +23,7 @@ export function StoryCarousel() {
 
   return (
     <Window
-      aria-label="Histórias"
+      aria-label={Localized.strings.home.stories.title}
       transparent
       visible={isVisible}
       animationType="fade"

@@ -7,6 +7,7 @@ import { NativeAd } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { StoryItemContent, storyAd } from './StoryItemContent';
 import { INDEX_TYPE_STORY_PAGE, type StoryRecord } from './StoryProvider';
@@ -63,15 +64,17 @@ export function StoryCarouselItem({
           <Image source={{ uri: brandLogo }} style={{ width: 36, height: 36, borderRadius: 18 }} />
           <BrandName numberOfLines={1}>{brandName}</BrandName>
         </Brand>
-        <Close accessibilityLabel="Fechar" onPress={props.onRequestClose}>
+        <Close accessibilityLabel={Localized.strings.general.close} onPress={props.onRequestClose}>
           <AssetImage value="icon.custom.closeStory" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
         </Close>
       </Header>
       <View style={{ flex: 1 }}>
-        {duration === undefined && !hasFailed && <Waiting color="#FFF" accessibilityLabel="Carregando" />}
+        {duration === undefined && !hasFailed && (
+          <Waiting color="#FFF" accessibilityLabel={Localized.strings.general.loading} />
+        )}
         {hasFailed ? (
           <Retry
-            accessibilityLabel="Tentar novamente"
+            accessibilityLabel={Localized.strings.placeholder.error.button}
             onPress={() => {
               setHasFailed(false);
               setAttempt(attempt + 1);

@@ -4,6 +4,7 @@ import { Button } from '~/app/components/button';
 import { Image } from '~/app/components/image';
 import { Triggerable } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { filledText, or, type Reader, record, text } from '~/platform/readers';
 import { VideoView } from '~/platform/video';
@@ -90,17 +91,17 @@ export function StoryItemContent({
         )}
         <Zones>
           <Zone
-            accessibilityLabel="História anterior"
+            accessibilityLabel={Localized.strings.home.stories.previous}
             onPress={() => props.onRequestChangeStory(position - 1)}
           />
           <Zone
             isWide
-            accessibilityLabel="Segurar a história"
+            accessibilityLabel={Localized.strings.home.stories.hold}
             onPressIn={props.onPressIn}
             onPressOut={props.onPressOut}
           />
           <Zone
-            accessibilityLabel="Próxima história"
+            accessibilityLabel={Localized.strings.home.stories.next}
             onPress={() => props.onRequestChangeStory(position + 1)}
           />
         </Zones>

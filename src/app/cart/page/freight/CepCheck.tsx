@@ -82,7 +82,7 @@ export function CepCheck(props: CepCheckProps) {
       <VSeparator small />
       <CepInput
         slim
-        accessibilityLabel="Digite seu CEP"
+        accessibilityLabel={Localized.strings.accessAvailability.checkAvailability.accessibility.inputCep}
         zipCode={zipCode}
         label={field.required}
         returnKeyType="done"

@@ -10,6 +10,7 @@ import { Container } from '~/app/core/container';
 import { formatMoney, keepUnits, sumReais } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { type CartProduct, codeOf, nameId } from '../CartProduct';
 import { CartLinesProvider } from './CartLinesProvider';
@@ -56,13 +57,13 @@ export function CartItemQtyAndPrice(props: CartItemQtyAndPriceProps) {
         max={maxQty}
         canOpen={() => !lines.isBusy()}
         testID="qty-stepper"
-        accessibilityLabel="Seletor de quantidade"
+        accessibilityLabel={Localized.strings.cart.item.quantity}
         described={named}
         shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}
         onValueChange={handleQtyChange}
       />
       <TouchableOpacityIcon
-        accessibilityLabel="Lixeira"
+        accessibilityLabel={Localized.strings.cart.item.remove}
         {...named}
         actionName={Container.get(LogService).getActionName({ action: 'lixeira' })}
         onPress={() => onRemoveTap(product)}

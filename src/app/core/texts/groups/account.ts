@@ -49,6 +49,7 @@ export const login = {
       resendEmail: 'reenviar_email',
       loginAccount: 'entrar_na_conta',
     },
+    resendEmail: 'Reenviar e-mail',
   },
 };
 
@@ -81,6 +82,7 @@ export const accountConfirmation = {
     subtitle: 'Escolha por onde quer receber seu código de confirmação.',
     radioButtons: { sms: 'Receber por SMS', email: 'Receber por e-mail' },
     submit: 'Continuar',
+    noPhone: 'Telefone não cadastrado',
   },
   errorComponent: {
     title: 'Não conseguimos carregar suas opções de confirmação.',
@@ -90,6 +92,7 @@ export const accountConfirmation = {
     title: 'Digite o código de 6 números',
     subtitle: 'Enviamos o código por SMS para',
     email: { subtitle: 'Enviamos o código para o seu e-mail.' },
+    resend: 'Reenviar código',
   },
 };
 
@@ -128,6 +131,7 @@ export const forgotPassword = {
     problemsCreatingYourPassword: 'Problemas para criar sua senha?',
     problemsCreatingYourPasswordDescription: 'Fale com a nossa central de relacionamento.',
     contacts: { telephone: sacNumber, email: sacEmail, call: 'Ligar' },
+    channels: 'Como receber o código',
   },
   passwordRecoveryByEmail: {
     title: 'Verifique seu e-mail',
@@ -195,8 +199,9 @@ export const moreMenu = {
     addresses: 'Meus endereços',
     password: 'Alterar senha',
     subscriptions: 'Minhas assinaturas',
+    club: 'Clube Quor',
   },
-  zqAndYou: { title: 'Meus cupons', myCoupon: 'Meus cupons' },
+  zqAndYou: { title: 'Meus cupons', myCoupon: 'Meus cupons', offers: 'Suas ofertas' },
   settings: {
     title: 'Privacidade e permissões',
     lgpd: 'Privacidade dos meus dados',

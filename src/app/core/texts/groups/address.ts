@@ -22,6 +22,7 @@ export const addressUpdate = {
     update: 'Não foi possível salvar o endereço. Tente novamente.',
     deletePrincipal: 'O endereço principal não pode ser excluído. Escolha outro como principal antes.',
   },
+  loggedOut: 'Usuario não logado',
 };
 
 export const addressDelete = {
@@ -32,6 +33,11 @@ export const addressDelete = {
   defaultAddress: {
     title: 'Excluir seu endereço principal?',
     description: 'Outro endereço seu passa a ser o principal.',
+  },
+  subscriptions: {
+    description:
+      'Para adicionar um novo endereço ou alterar para outro endereço já cadastrado, iremos te direcionar para',
+    link: 'Suas assinaturas',
   },
 };
 

@@ -104,6 +104,22 @@ export const benvira = {
     androidStoreURL: buildEnvironment.BENVIRA_GOOGLE_PLAY_URL,
     iosStoreURL: buildEnvironment.BENVIRA_APP_STORE_URL,
   },
+  modal: {
+    alreadyActive: 'Você já tem um benefício ativo',
+    oneAtATime: 'No momento, é possivel usar apenas um por vez.',
+    activateFirst: 'Você precisa ativar um benefício para aproveitar o desconto disponível.',
+    manage: 'Gerenciar seus benefícios',
+    keep: 'Manter ativo',
+    later: 'Ativar depois',
+  },
+  productError: {
+    title: 'Tivemos um problema ao\nativar seu benefício',
+    button: 'Voltar para compras',
+  },
+  detail: {
+    discounts: 'Descontos exclusivos',
+    buy: 'Comprar com este benefício',
+  },
 };
 
 export const freightmeter = {

@@ -16,6 +16,8 @@ export const cart = {
         },
       },
     },
+    quantity: 'Seletor de quantidade',
+    remove: 'Lixeira',
   },
 };
 

@@ -84,6 +84,8 @@ export const checkout = {
     form: { name: form.name, cpf: form.cpf },
     cardInformative: { label: 'Na retirada, é preciso mostrar um documento com foto.' },
   },
+  finish: 'Finalizar',
+  followOrder: 'Acompanhe seu pedido',
 };
 
 export const checkoutSuccess = {
@@ -113,6 +115,7 @@ export const checkoutSuccess = {
       infoCardAccessibility: 'Sua assinatura está ativa. Nos próximos pedidos, a entrega é grátis.',
     },
   },
+  header: 'Sucesso',
 };
 
 export const warningWeight = {

@@ -9,6 +9,12 @@ export const home = {
   trackingOrder: 'Acompanhar meu pedido',
   trackingOrderTestID: 'home-tracking-order',
   pbm: 'Ver todos os programas',
+  stories: {
+    title: 'Histórias',
+    previous: 'História anterior',
+    hold: 'Segurar a história',
+    next: 'Próxima história',
+  },
 };
 
 export const showCase = {
