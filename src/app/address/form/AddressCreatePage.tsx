@@ -1,17 +1,17 @@
 import { holds, useSubmission } from '@zq-bc/ports';
 import { Root } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { AddressFields } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { addressEvents } from '../addressEvents';
 import { AddressForm, type AddressSubmit } from './AddressForm';
+import { showAddressSuccess } from './showAddressSuccess';
 
 export interface AddressCreateParams {
   addressPreLoaded?: AddressFields & { isDefault?: boolean };
@@ -26,29 +26,14 @@ export interface AddressCreateParams {
   previous?: string;
 }
 
-function report(from?: string): void {
-  Container.get(AnalyticsService).sendEvent('adicionar_endereco', {
-    screenName: from ? '/checkout/novo_endereco' : '/perfil_configuracoes/novo_endereco',
-    eventCategory: 'dado_usuario',
-    eventAction: 'clicou',
-    eventLabel: 'adicionar',
-  });
-}
-
 /** By what an address is known that has no id yet. */
 const written = ['name', 'zipCode', 'street', 'number', 'complement'] as const;
 
-export const showAddressSuccess = (message: string): void =>
-  FlashMessageService.show({
-    type: FlashMessageType.Success,
-    message,
-    icon: 'icon.custom.storeDetail.checked',
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-  });
-
-function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKey: string }) {
+/** Takes a new address. */
+export function AddressCreatePage({ route: { params = {}, key } }: PageProps<AddressCreateParams>) {
   const [loading, run] = useSubmission();
   const { create, success } = Localized.strings.addressCreate;
+  useVisitEffect(addressEvents.newFormOpened);
 
   const save: AddressSubmit = async (address, subscriptionId) => {
     const variables = { address, subscriptionId };
@@ -60,8 +45,8 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
       },
     });
     if (!answer) return;
-    report(params.from);
-    const isOpen = Navigation.close(routeKey);
+    addressEvents.added(params.from);
+    const isOpen = Navigation.close(key);
     const isStepOpen = Boolean(params.previous && Navigation.close(params.previous));
     showAddressSuccess(success);
     // The first one is the default address from now on.
@@ -70,7 +55,7 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
     if (isOpen || isStepOpen) params.handleSuccess?.(answer.createAddress);
   };
   return (
-    <>
+    <Root>
       <AddressForm
         data={params.addressPreLoaded}
         subscriptionId={params.subscriptionId}
@@ -79,28 +64,6 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
         onSubmit={(...address) => run(() => save(...address))}
       />
       {loading && <OverlayLoading hasSpinner={false} />}
-    </>
+    </Root>
   );
-}
-
-export class AddressCreatePage extends AppPageComponent<PageProps<AddressCreateParams>> {
-  override componentDidMount(): void {
-    Navigation.events().bindComponent(this);
-  }
-
-  override componentDidAppear(): void {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.OPEN_SCREEN);
-    const screenName = '/perfil_configuracoes/novo_endereco';
-    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
-  }
-
-  override render() {
-    const { params = {}, key } = this.props.route;
-    return (
-      <Root>
-        <NewAddress params={params} routeKey={key} />
-      </Root>
-    );
-  }
 }

@@ -4,23 +4,22 @@ import { Button } from '~/app/components/button';
 import { useCloseOnBack } from '~/app/components/header';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H2 } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { addressEvents } from '../addressEvents';
 
-function Question({ routeKey }: { routeKey: string }) {
+/** Asks before an address is left without saving what was changed. */
+export function AddressFormBottomSheet({ route: { key } }: PageProps) {
   const texts = Localized.strings.form.address.bottomsheet;
-  const closeWith = (event: string) => {
-    const isFirst = Navigation.close(routeKey);
-    if (isFirst) Container.get(AnalyticsService).sendEvent(event);
-    return isFirst;
+  const goOn = () => {
+    if (Navigation.close(key)) addressEvents.stayed();
   };
-  const goOn = () => void closeWith('editar_endereco_continuar');
   /** The form lies right beneath. */
   const leave = () => {
-    if (closeWith('editar_endereco_sem_salvar')) Navigation.pop();
+    if (!Navigation.close(key)) return;
+    addressEvents.left();
+    Navigation.pop();
   };
   useCloseOnBack(true, goOn);
   return (
@@ -40,11 +39,4 @@ function Question({ routeKey }: { routeKey: string }) {
       </View>
     </BottomSheet>
   );
-}
-
-/** Asks before an address is left without saving what was changed. */
-export class AddressFormBottomSheet extends AppPageComponent {
-  override render() {
-    return <Question routeKey={this.props.route.key} />;
-  }
 }

@@ -5,12 +5,12 @@ import { AlertContent } from '~/app/components/alert-content';
 import { Button } from '~/app/components/button';
 import { ModalComponent } from '~/app/components/modal';
 import { Body, BodyBold, H3 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { toSubscriptions } from '~/app/core/navigation';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { addressEvents } from '../addressEvents';
 
 interface AddressRemovalProps {
   address: Address;
@@ -57,7 +57,7 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
   }, [isWanted, isRefused]);
 
   async function remove() {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.REMOVE_CLICK);
+    addressEvents.removedFromForm();
     const onSuccess = () => {
       onEnd();
       onRemoved();

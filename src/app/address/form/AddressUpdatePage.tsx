@@ -4,19 +4,18 @@ import { Root } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
 import { Body } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { showAddressSuccess } from './AddressCreatePage';
+import { addressEvents } from '../addressEvents';
 import { AddressForm, type AddressSubmit } from './AddressForm';
 import { AddressRemoval } from './AddressRemoval';
+import { showAddressSuccess } from './showAddressSuccess';
 
 export interface AddressUpdateParams {
   address: Address;
@@ -29,15 +28,6 @@ export interface AddressUpdateParams {
 }
 
 const toNumber = (id: string) => (/^\d+$/.test(id) ? Number(id) : null);
-
-function reportSaved(): void {
-  Container.get(AnalyticsService).sendEvent('editar_endereco_salvar', {
-    screenName: 'editar_endereco_salvar_tela',
-    eventCategory: 'dado_usuario',
-    eventAction: 'clicou',
-    eventLabel: 'salvar',
-  });
-}
 
 function tellSubscriber(hasSaved: boolean): void {
   const { updateSuccess, updateError } = Localized.strings.subscriptions.edit;
@@ -74,7 +64,7 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
     // What was typed stays for another try.
     if (answer) {
       Navigation.close(routeKey);
-      reportSaved();
+      addressEvents.changed();
     }
     if (isForSubscription) tellSubscriber(Boolean(answer));
     else if (!answer) FlashMessageService.show({ type: FlashMessageType.Error, message: errors.update });
@@ -109,26 +99,18 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   );
 }
 
-function CustomersAddress(props: { params: AddressUpdateParams; routeKey: string }) {
+/** Changes an address, or removes it. */
+export function AddressUpdatePage({ route: { params, key } }: PageProps<AddressUpdateParams>) {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
+  useVisitEffect(addressEvents.formOpened);
+  if (!params) return null;
   return (
     <Root>
-      {isLogged ? <KnownAddress {...props} /> : <Body>{Localized.strings.addressUpdate.loggedOut}</Body>}
+      {isLogged ? (
+        <KnownAddress params={params} routeKey={key} />
+      ) : (
+        <Body>{Localized.strings.addressUpdate.loggedOut}</Body>
+      )}
     </Root>
   );
-}
-
-export class AddressUpdatePage extends AppPageComponent<PageProps<AddressUpdateParams>> {
-  override componentDidMount(): void {
-    Navigation.events().bindComponent(this);
-  }
-
-  override componentDidAppear(): void {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.OPEN_SCREEN);
-  }
-
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <CustomersAddress params={params} routeKey={key} /> : null;
-  }
 }

@@ -4,14 +4,13 @@ import { Button } from '~/app/components/button';
 import { Root, Scroll, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Title } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { isSameZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { addressEvents } from '../addressEvents';
 import type { AddressCreateParams } from './AddressCreatePage';
 import { CrumpledAddressInformation } from './CrumpledAddressInformation';
 import { type FoundAddress, ZipCodeSearchComponent } from './ZipCodeSearchComponent';
@@ -28,11 +27,12 @@ export interface AddressZipCodeParams
 const SEARCH_PAGE = 'https://buscacepinter.correios.com.br';
 
 function findPostalCode(): void {
-  Container.get(AnalyticsService).sendEvent('nao_sei_cep');
+  addressEvents.postalCodeUnknown();
   Linking.openURL(SEARCH_PAGE).catch(captureException);
 }
 
-function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; routeKey: string }) {
+/** Begins a new address with its postal code. */
+export function AddressZipCodePage({ route: { params = {}, key } }: PageProps<AddressZipCodeParams>) {
   const [found, setFound] = useState<FoundAddress>();
   const { title, unknownZipCode } = Localized.strings.form.address.zipCode;
   const { handleAddressTap, asDefault: isDefault = false, addresses = [], ...creation } = params;
@@ -41,37 +41,27 @@ function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; ro
     if (!found) return;
     const known = addresses.find(({ zipCode }) => isSameZipCode(zipCode, found.zipCode));
     const uf = found.uf || found.state;
-    const next = { ...creation, addressPreLoaded: { ...found, uf, isDefault }, previous: routeKey };
+    const next = { ...creation, addressPreLoaded: { ...found, uf, isDefault }, previous: key };
     if (known)
       Navigation.showModal('DuplicateAddressInfoPage', { ...next, handleAddressTap, existingAddress: known });
     else Navigation.showModal('AddressCreatePage', next);
   }
   return (
-    <Scroll contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
-      <Title>{title}</Title>
-      <VSeparator />
-      <ZipCodeSearchComponent onzipcodesearchresult={setFound} />
-      <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />
-      {found && <CrumpledAddressInformation address={{ ...found, uf: found.uf || found.state }} />}
-      <View style={{ flex: 1 }} />
-      <Button.CallToAction
-        expanded
-        text={Localized.strings.general.continue}
-        disabled={!found}
-        onTap={goOn}
-      />
-    </Scroll>
+    <Root>
+      <Scroll contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
+        <Title>{title}</Title>
+        <VSeparator />
+        <ZipCodeSearchComponent onzipcodesearchresult={setFound} />
+        <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />
+        {found && <CrumpledAddressInformation address={{ ...found, uf: found.uf || found.state }} />}
+        <View style={{ flex: 1 }} />
+        <Button.CallToAction
+          expanded
+          text={Localized.strings.general.continue}
+          disabled={!found}
+          onTap={goOn}
+        />
+      </Scroll>
+    </Root>
   );
-}
-
-/** Begins a new address with its postal code. */
-export class AddressZipCodePage extends AppPageComponent<PageProps<AddressZipCodeParams>> {
-  override render() {
-    const { params = {}, key } = this.props.route;
-    return (
-      <Root>
-        <PostalCodeStep params={params} routeKey={key} />
-      </Root>
-    );
-  }
 }

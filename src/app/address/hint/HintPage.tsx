@@ -7,7 +7,7 @@ import { useCloseOnBack } from '~/app/components/header';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -93,12 +93,8 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
 }
 
 /** Explains once what something on the page below is for. */
-export class HintPage extends AppPageComponent<PageProps<HintParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params?.anchor ? <Hint params={params} routeKey={key} /> : null;
-  }
-}
+export const HintPage = ({ route: { params, key } }: PageProps<HintParams>) =>
+  params?.anchor ? <Hint params={params} routeKey={key} /> : null;
 
 const styles = StyleSheet.create({ anchor: { position: 'absolute' } });
 

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type RefObject, use, useEffect, useEffectEvent } from 'react';
+import { type RefObject, use } from 'react';
 import type { HostInstance } from 'react-native';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { loadStrings } from '~/app/core/texts';
 import type { HintParams } from './HintPage';
 
@@ -11,10 +12,10 @@ interface Hint extends Omit<HintParams, 'anchor'> {
   isWanted: () => Promise<boolean>;
 }
 
-/** Explains something on the screen in a bubble below it, as soon as that is due. */
+/** Explains something on the page in front in a bubble below it, as soon as that is due. */
 export function useHint(anchor: RefObject<HostInstance | null>, isDue: boolean, hint: Hint): void {
   const navigation = use(NavigationContext);
-  const explain = useEffectEvent(async (isCurrent: () => boolean) => {
+  const explain = async (isCurrent: () => boolean) => {
     const { isWanted, ...params } = hint;
     if (!(await isWanted())) return;
     // Without its code the page would lie over the screen unseen, and take the taps.
@@ -24,8 +25,8 @@ export function useHint(anchor: RefObject<HostInstance | null>, isDue: boolean, 
     anchor.current?.measureInWindow((x, y, width, height) =>
       Navigation.showOverlay('HintPage', { ...params, anchor: { x, y, width, height } }),
     );
-  });
-  useEffect(() => {
+  };
+  useVisitEffect(() => {
     if (!isDue) return;
     let isCurrent = true;
     explain(() => isCurrent).catch(captureException);

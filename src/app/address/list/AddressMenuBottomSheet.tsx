@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
 import { MenuItem } from '~/app/components/menu-item';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
+import { addressEvents } from '../addressEvents';
 import { DeleteSubscriptionAddressBottomSheet } from './DeleteSubscriptionAddressBottomSheet';
 
 export interface AddressMenuParams {
@@ -29,14 +29,6 @@ export interface AddressMenuParams {
   handleRefreshAddressList: (changed?: Address) => void;
   handleSubscriptionBottomsheet?: (address: Address) => void;
 }
-
-const report = (event: string) =>
-  Container.get(AnalyticsService).sendEvent(event, {
-    screenName: 'checkout',
-    eventCategory: 'dado_usuario',
-    eventAction: 'clicou',
-    eventLabel: 'clicou_editar',
-  });
 
 export function toInput(address: Address): AddressInput {
   const { name, zipCode, street, number, district, city, state, uf, complement, phone, isDefault } = address;
@@ -64,7 +56,7 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
   useCloseOnBack(true, close);
 
   function edit(record = address) {
-    report('editar_endereco');
+    addressEvents.editChosen();
     void Navigation.openInPlaceOf(routeKey, () =>
       Navigation.showModal('AddressUpdatePage', {
         address: record,
@@ -77,7 +69,7 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
     );
   }
   function remove() {
-    report('excluir_endereco');
+    addressEvents.removalChosen();
     if (address.isInActiveSubscription) {
       const children = <DeleteSubscriptionAddressBottomSheet />;
       void Navigation.openInPlaceOf(routeKey, () =>
@@ -148,9 +140,5 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
 }
 
 /** What can be done with one of the customer's addresses. */
-export class AddressMenuBottomSheet extends AppPageComponent<PageProps<AddressMenuParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Menu params={params} routeKey={key} /> : null;
-  }
-}
+export const AddressMenuBottomSheet = ({ route: { params, key } }: PageProps<AddressMenuParams>) =>
+  params ? <Menu params={params} routeKey={key} /> : null;

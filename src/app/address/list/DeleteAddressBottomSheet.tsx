@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
 import { Body, H2 } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { showAddressSuccess } from '../form/AddressCreatePage';
+import { addressEvents } from '../addressEvents';
+import { showAddressSuccess } from '../form/showAddressSuccess';
 
 export interface DeleteAddressParams {
   address: Address;
@@ -20,24 +20,21 @@ export interface DeleteAddressParams {
   handleDeleteSuccess: () => void;
 }
 
-const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_excluir' };
-
 function describe({ address, addressQtdy }: DeleteAddressParams) {
   const { uniqueAddress, defaultAddress, normalAddress } = Localized.strings.addressDelete;
-  if (addressQtdy === 1) return { ...uniqueAddress, eventName: 'excluir_endereco_unico' };
-  if (address.isDefault) return { ...defaultAddress, eventName: 'excluir_endereco_principal' };
-  return { ...normalAddress, eventName: 'address_remove_click' };
+  if (addressQtdy === 1) return uniqueAddress;
+  return address.isDefault ? defaultAddress : normalAddress;
 }
 
 function Confirmation({ params, routeKey }: { params: DeleteAddressParams; routeKey: string }) {
   const { address, handleLoading, handleDeleteSuccess } = params;
-  const { title, description, eventName } = describe(params);
+  const { title, description } = describe(params);
   const { actions, alert } = Localized.strings.addressDelete;
   const close = () => void Navigation.close(routeKey);
   useCloseOnBack(true, close);
 
   function remove() {
-    Container.get(AnalyticsService).sendEvent(eventName, event);
+    addressEvents.removed(address, params.addressQtdy);
     close();
     const onSuccess = () => {
       handleDeleteSuccess();
@@ -63,9 +60,5 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
 }
 
 /** Asks before an address goes. */
-export class DeleteAddressBottomSheet extends AppPageComponent<PageProps<DeleteAddressParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Confirmation params={params} routeKey={key} /> : null;
-  }
-}
+export const DeleteAddressBottomSheet = ({ route: { params, key } }: PageProps<DeleteAddressParams>) =>
+  params ? <Confirmation params={params} routeKey={key} /> : null;

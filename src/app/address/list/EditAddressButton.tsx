@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { type HostInstance, Platform, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -22,10 +21,9 @@ const EDIT = 'icon.custom.vatro-icon.zqicon-edit';
 
 export function EditAddressButton({ position, accessibilityLabel, onTap }: EditAddressButtonProps) {
   const place = useRef<HostInstance>(null);
-  const isFocused = useIsFocused();
   const { title, description, close } = Localized.strings.form.address.toolTip;
   const storage = Container.get(LocalDataSource);
-  useHint(place, position === 0 && isFocused, {
+  useHint(place, position === 0, {
     isWanted: async () => !(await storage.get<boolean>(SEEN)),
     title,
     text: description,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList } from 'react-native';
 import { ActionFooter } from '~/app/components/action-footer';
@@ -6,15 +5,15 @@ import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { handleAddressAdjustment } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
+import { addressEvents } from '../addressEvents';
 import { followBook } from '../followBook';
 import { AddressCard } from './AddressCard';
 import { ShimmerAddressCard } from './ShimmerAddressCard';
@@ -34,9 +33,6 @@ export interface AddressListParams {
   subscriptionAddress?: Address | null;
 }
 
-const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.ADDRESSES;
-const report = (event: string, params?: object) => Container.get(AnalyticsService).sendEvent(event, params);
-
 /** The address that the page's opener has; when it goes, another takes its place there too. */
 function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {
   const [selected, setSelected] = useState(
@@ -51,7 +47,8 @@ function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {
   return { selected, followSelected };
 }
 
-function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey: string }) {
+/** The customer's address book, which also hands an address to whoever needs one. */
+export function NewAddressListPage({ route: { params = {}, key } }: PageProps<AddressListParams>) {
   const { from, onAddressTap, onCreateAddressSuccess, subscriptionId, subscriptionAddress } = params;
   const answer = useQuery(
     'address',
@@ -81,16 +78,16 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
   }
   const texts = Localized.strings.addressList;
 
-  const page = useNavigation();
-  const reloadInFocus = useEffectEvent(() => {
-    if (from === 'subscription') reload();
+  useVisitEffect(() => {
+    addressEvents.bookOpened();
+    // Changed meanwhile by the flow that it is open for; the first answer comes by itself.
+    if (from === 'subscription' && answer.data) reload();
   });
-  useEffect(() => page.addListener('focus', () => reloadInFocus()), [page]);
 
   function handleItemTap(address: Address) {
-    report(ITEM_CLICK);
+    addressEvents.chosen();
     if (onAddressTap && !address.hasAdjustment) {
-      Navigation.close(routeKey);
+      Navigation.close(key);
       onAddressTap(address);
     } else {
       Navigation.showModal('AddressUpdatePage', {
@@ -114,12 +111,11 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       strings: COMPONENTS_CONSTANTS.COMPONENTS.ADDRESS_ATTACHMENT,
       data: { addressIdMSCustomers: String(address.id) },
       message: 'addressMessage',
-      listKey: routeKey,
+      listKey: key,
     });
   }
   function handleAddressMenu(address: Address) {
-    const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
-    report('menu_editar_endereco', event);
+    addressEvents.menuOpened();
     Navigation.showOverlay('AddressMenuBottomSheet', {
       address,
       addressQtdy: addresses?.length ?? 0,
@@ -133,9 +129,9 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
     });
   }
   function handleAddTap() {
-    report(ADD_CLICK);
+    addressEvents.additionBegun();
     const handleSuccess = (created: Address) => {
-      if (from === 'checkout') Navigation.close(routeKey);
+      if (from === 'checkout') Navigation.close(key);
       onCreateAddressSuccess?.(created);
     };
     Navigation.showModal('AddressZipCodePage', {
@@ -191,22 +187,4 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       <ActionFooter text={texts.add} onTap={handleAddTap} />
     </Root>
   );
-}
-
-/** The customer's address book, which also hands an address to whoever needs one. */
-export class NewAddressListPage extends AppPageComponent<PageProps<AddressListParams>> {
-  override componentDidMount(): void {
-    Navigation.events().bindComponent(this);
-  }
-
-  override componentDidAppear(): void {
-    report(OPEN_SCREEN);
-    const screenName = '/perfil_configuracoes/enderecos';
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
-  }
-
-  override render() {
-    const { params = {}, key } = this.props.route;
-    return <AddressBook params={params} routeKey={key} />;
-  }
 }

@@ -6,12 +6,11 @@ import { useCloseOnBack } from '~/app/components/header';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';
 import { GlobalAddressProvider, type SelectedAddress, SelectedAddressType } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { Navigation, toAddresses } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -19,15 +18,11 @@ import { Localized } from '~/app/core/texts';
 import { type FoundAddress, ZipCodeSearchComponent } from '../form/ZipCodeSearchComponent';
 import { AddressCard } from '../list/AddressCard';
 import { findAddressAt } from './findAddressAt';
+import { placeEvents } from './placeEvents';
 
-function select(address: SelectedAddress, eventAction: string, sheet: string): void {
+function select(address: SelectedAddress, sheet: string): void {
   Container.get(GlobalAddressProvider).setSelectedAddress(address).catch(captureException);
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
-    screenName: '/compra',
-    eventCategory: 'home',
-    eventAction,
-    eventLabel: address.zipCode,
-  });
+  placeEvents.chosen(address);
   Navigation.close(sheet);
 }
 
@@ -42,11 +37,7 @@ function PostalCodeSearch({ sheet }: { sheet: string }) {
       {address && (
         <>
           <H3 mb>{Localized.strings.globalAddress.bottomSheet.addressList.labelAddressFound}</H3>
-          <AddressCard
-            showSelection
-            address={address}
-            onTap={() => select({ ...address, type }, 'selecao_endereco_preenchimento_cep', sheet)}
-          />
+          <AddressCard showSelection address={address} onTap={() => select({ ...address, type }, sheet)} />
         </>
       )}
     </>
@@ -66,8 +57,7 @@ function MyLocation({ sheet }: { sheet: string }) {
     setFailed(!address?.zipCode);
     const type = SelectedAddressType.USER_LOCATION;
     // Who has closed the sheet meanwhile has chosen otherwise, or not at all.
-    if (address?.zipCode && Navigation.isOpen(sheet))
-      select({ ...address, type }, 'selecao_localizacao', sheet);
+    if (address?.zipCode && Navigation.isOpen(sheet)) select({ ...address, type }, sheet);
   }
   const { activateLocation } = Localized.strings.globalAddress.location;
   return (
@@ -111,7 +101,7 @@ function MyAddresses({ sheet }: { sheet: string }) {
           showSelection
           isSelected={selected?.type === type && selected.id === address.id}
           address={address}
-          onTap={() => select({ ...address, type }, 'selecao_endereco_cadastrado', sheet)}
+          onTap={() => select({ ...address, type }, sheet)}
         />
       ))}
       <LinkButton
@@ -122,24 +112,18 @@ function MyAddresses({ sheet }: { sheet: string }) {
   );
 }
 
-function Sheet({ routeKey }: { routeKey: string }) {
+/** Asks where the customer wants to be served. */
+export function BottomSheetGlobalAddress({ route: { key } }: PageProps) {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
-  const close = () => void Navigation.close(routeKey);
+  const close = () => void Navigation.close(key);
   useCloseOnBack(true, close);
   return (
     <BottomSheet title={Localized.strings.globalAddress.bottomSheet.title} onClose={close}>
       <View style={{ padding: 16 }}>
-        <PostalCodeSearch sheet={routeKey} />
-        <MyLocation sheet={routeKey} />
-        {isLogged && <MyAddresses sheet={routeKey} />}
+        <PostalCodeSearch sheet={key} />
+        <MyLocation sheet={key} />
+        {isLogged && <MyAddresses sheet={key} />}
       </View>
     </BottomSheet>
   );
-}
-
-/** Asks where the customer wants to be served. */
-export class BottomSheetGlobalAddress extends AppPageComponent {
-  override render() {
-    return <Sheet routeKey={this.props.route.key} />;
-  }
 }

@@ -4,7 +4,7 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
 import { Body, H2 } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 
 export interface AddressAdjustmentParams {
   textPrimary: string;
@@ -48,9 +48,6 @@ function Sheet({ params, routeKey }: { params: AddressAdjustmentParams; routeKey
 }
 
 /** Says what is wrong with the address of a purchase, and offers the ways out. */
-export class BottomSheetGlobalAddressAdjustment extends AppPageComponent<PageProps<AddressAdjustmentParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Sheet params={params} routeKey={key} /> : null;
-  }
-}
+export const BottomSheetGlobalAddressAdjustment = ({
+  route: { params, key },
+}: PageProps<AddressAdjustmentParams>) => (params ? <Sheet params={params} routeKey={key} /> : null);

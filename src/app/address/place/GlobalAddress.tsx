@@ -1,11 +1,10 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { Icon } from '@zq-bc/design-system';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { type HostInstance, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { GlobalAddressProvider, type SelectedAddress } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
@@ -17,6 +16,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { useHint } from '../hint/useHint';
+import { placeEvents } from './placeEvents';
 
 const BAR_HEIGHT = 44;
 const selection = () => Container.get(GlobalAddressProvider);
@@ -29,21 +29,15 @@ function describe(selected: SelectedAddress | null, zipCode: string): string {
 }
 
 function openSheet(hasCode: boolean): void {
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
-    screenName: '/compra',
-    eventCategory: 'home',
-    eventAction: 'clicou',
-    eventLabel: hasCode ? 'alterar_cep' : 'inserir_cep',
-  });
+  placeEvents.asked(hasCode);
   Navigation.showOverlay('BottomSheetGlobalAddress');
 }
 
 /** On the home tab a hint explains the bar, until the customer has closed it. */
 function useBarHint(bar: RefObject<HostInstance | null>, isShown: boolean, onTap: () => void): void {
   const { name } = useRoute();
-  const isFocused = useIsFocused();
   const { toolTip, automationTestId, labelAddress } = Localized.strings.globalAddress;
-  useHint(bar, name === 'NewHomePage' && isFocused && isShown, {
+  useHint(bar, name === 'NewHomePage' && isShown, {
     isWanted: async () => {
       const hasBeenSeen = await selection().getHasGlobalAddressTooltipDisplayed();
       return !hasBeenSeen && !selection().isTooltipHeld;
