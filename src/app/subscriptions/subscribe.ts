@@ -1,6 +1,4 @@
 import { BenviraProvider } from '~/app/benefits';
-import { dimensionsSellerAnalytics } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import {
@@ -15,9 +13,7 @@ import { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/Subs
 import { SubscriptionFlags } from './SubscriptionFlags';
 import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
 import { showSuccessToast } from './showSuccessToast';
-
-type FlowProduct = SubscriptionFlowParams['product'];
-type Origin = keyof typeof ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION;
+import { type SubscribingOrigin, subscribingEvents } from './subscribingEvents';
 
 /** Whether the customer's benefit lowers the product's price in a subscription too. */
 export const hasBenefit = (product: Parameters<BenviraProvider['canShowBenviraTag']>[0]): boolean =>
@@ -61,41 +57,12 @@ export const renderToastError = (): void =>
 export const renderToastPbmResultError = (): void =>
   showFailure(Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText, true);
 
-export function reportConfirmation(origin: Origin): void {
-  const { SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL } =
-    ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION[origin];
-  Container.get(AnalyticsService).sendEvent('interaction', {
-    screenName: SCREEN_NAME,
-    eventCategory: EVENT_CATEGORY,
-    eventAction: 'clicou',
-    eventLabel: EVENT_LABEL,
-  });
-}
-
-function reportAddition(product: FlowProduct, origin: Origin): void {
-  const { skuString, name, brand, categoria, subCategoria, availability, seller } = product;
-  const [dimension10, dimension16, dimension17] = dimensionsSellerAnalytics(seller?.id, seller?.name);
-  const item = {
-    item_id: skuString,
-    item_name: name,
-    item_category: `${categoria}/${subCategoria}`,
-    item_brand: brand,
-    dimension3: `${categoria}|${subCategoria}`,
-    dimension4: availability?.hasStock ? 'Sim' : 'Não',
-    dimension10,
-    dimension16,
-    dimension17,
-  };
-  const screenName = ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION[origin].SCREEN_NAME;
-  Container.get(AnalyticsService).sendEvent('add_to_cart', { screenName, items: [item] });
-}
-
 interface Subscribed {
   params: SubscriptionFlowParams;
   /** The customise page's; the package's closes itself. */
   routeKey?: string;
   /** Under which the addition is reported */
-  origin: Origin;
+  origin: SubscribingOrigin;
   onError?: () => void;
 }
 
@@ -121,5 +88,5 @@ export async function finishSubscription({ params, routeKey, origin, onError }: 
   const { sku, skuString } = product;
   const addToCart = Container.get(CartProvider).addProducts({ onSuccess, onError: handleError });
   await addToCart([{ sku, skuString, qty: added }]);
-  reportAddition(product, origin);
+  subscribingEvents.addedToCart(product, origin);
 }

@@ -1,16 +1,11 @@
 import { useSubmission } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import {
-  finishSubscription,
-  hasBenefit,
-  renderToastError,
-  reportConfirmation,
-  saveSubscription,
-} from '../subscribe';
+import { finishSubscription, hasBenefit, renderToastError, saveSubscription } from '../subscribe';
+import { subscribingEvents } from '../subscribingEvents';
 import { CustomizeForm } from './CustomizeForm';
 import { SubscriptionBenefitBenvira } from './SubscriptionBenefitBenvira';
 import { useDeliveryChoice } from './useDeliveryChoice';
@@ -28,7 +23,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   async function subscribe() {
     choice.keepAddress();
     const plainOrigin = from === 'CartPage' ? 'ORIGIN_CART_WITHOUT_PBM' : 'ORIGIN_PDP';
-    reportConfirmation(isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : plainOrigin);
+    subscribingEvents.confirmed(isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : plainOrigin);
     const { period, frequency } = choice;
     const item = { sku: String(product.sku), quantity: product.qty, period, frequency };
     let finished: Promise<void> | undefined;
@@ -53,9 +48,6 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
 }
 
 /** Settles when and where a product comes again. */
-export class CustomizeSubscriptionPage extends AppPageComponent<PageProps<SubscriptionFlowParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Customize params={params} routeKey={key} /> : null;
-  }
+export function CustomizeSubscriptionPage({ route: { params, key } }: PageProps<SubscriptionFlowParams>) {
+  return params ? <Customize params={params} routeKey={key} /> : null;
 }

@@ -2,12 +2,11 @@ import { TextField } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInputInstance, View } from 'react-native';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { isCPF, removeMaskCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { joinProgramme, PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
@@ -21,6 +20,7 @@ import {
   renderToastPbmResultError,
   saveSubscription,
 } from '../subscribe';
+import { subscribingEvents } from '../subscribingEvents';
 import { CustomizeForm } from './CustomizeForm';
 import { PbmDiscountErrorBottomSheet } from './PbmDiscountErrorBottomSheet';
 import { SubscriptionCustomizePbmBottomSheet } from './SubscriptionCustomizePbmBottomSheet';
@@ -54,11 +54,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     const flags = Container.get(SubscriptionFlags);
     await flags.getFlagOnce('subscriptionOnboardingAddress');
     void flags.getFlagOnce('pbmCheckout');
-    const { CUSTOMIZE_SUBSCRIPTION, ONBOARDING } = ANALYTICS_STRINGS.SUBSCRIPTION;
-    const { SCREEN_NAME: screenName } = choice.item
-      ? CUSTOMIZE_SUBSCRIPTION.ORIGIN_CART_WITH_PBM
-      : ONBOARDING.SUBSCRIPTION_WITH_PBM;
-    Container.get(AnalyticsService).sendEvent('screen_view', { screenName });
+    subscribingEvents.laboratoryPageOpened(Boolean(choice.item));
     if (from !== 'PDP') await handlerGetCpf();
   });
   useEffect(() => void onInit(), []);
@@ -186,9 +182,6 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
 }
 
 /** Settles the same for a product that a laboratory's programme makes cheaper, which needs the customer's CPF. */
-export class CustomizeSubscriptionPbmPage extends AppPageComponent<PageProps<SubscriptionFlowParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Customize params={params} routeKey={key} /> : null;
-  }
+export function CustomizeSubscriptionPbmPage({ route: { params, key } }: PageProps<SubscriptionFlowParams>) {
+  return params ? <Customize params={params} routeKey={key} /> : null;
 }

@@ -2,9 +2,8 @@ import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
+import { subscribingEvents } from '../subscribingEvents';
 import { Label } from '../widgets/Label';
 
 interface PbmDiscountErrorBottomSheetProps {
@@ -14,15 +13,13 @@ interface PbmDiscountErrorBottomSheetProps {
   maximumLimit: number;
 }
 
-const { SCREEN_NAME: screenName } =
-  ANALYTICS_STRINGS.SUBSCRIPTION.PBM_CUSTOMIZE_BOTTOMSHEET.ERROR_ACTIVATE_DISCOUNT;
 const testID = 'pbm-discount-error-bottom-sheet';
 
 /** The laboratory didn't answer: try again, or go on without its discount. */
 export function PbmDiscountErrorBottomSheet(props: PbmDiscountErrorBottomSheetProps) {
   const { tryAgain, withoutDiscount, maximumLimit } = props;
   const texts = Localized.strings.subscriptions.pbmCustomizeBottomSheet.pbmDiscountErrorBottomSheet;
-  useEffect(() => Container.get(AnalyticsService).sendEvent('screen_view', { screenName }), []);
+  useEffect(subscribingEvents.laboratoryFailed, []);
   return (
     <View style={{ rowGap: 20, paddingVertical: 16, alignItems: 'center' }}>
       <Label

@@ -3,10 +3,9 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray } from '~/app/components/layout';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { subscribingEvents } from '../subscribingEvents';
 import { Label } from '../widgets/Label';
 
 interface SubscriptionCustomizePbmBottomSheetProps {
@@ -16,32 +15,21 @@ interface SubscriptionCustomizePbmBottomSheetProps {
   onPress: () => void;
 }
 
-const { INSERT_CPF, CONTINUE_WITHOUT_DISCOUNT } = ANALYTICS_STRINGS.SUBSCRIPTION.PBM_CUSTOMIZE_BOTTOMSHEET;
-const send = (event: string, params: object) => Container.get(AnalyticsService).sendEvent(event, params);
-
-const report = ({ SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL }: typeof INSERT_CPF) =>
-  send(CONTINUE_WITHOUT_DISCOUNT.EVENT_NAME, {
-    screenName: SCREEN_NAME,
-    eventCategory: EVENT_CATEGORY,
-    eventAction: 'clicou',
-    eventLabel: EVENT_LABEL,
-  });
-
 /** The laboratory's discount needs a CPF: give one, or go on without. */
 export function SubscriptionCustomizePbmBottomSheet(props: SubscriptionCustomizePbmBottomSheetProps) {
   const { title, subTitle, buttonInsert, buttonContinue } =
     Localized.strings.subscriptions.pbmCustomizeBottomSheet;
   const closeSheet = useClosePage();
-  useEffect(() => send('screen_view', { screenName: INSERT_CPF.SCREEN_NAME }), []);
+  useEffect(subscribingEvents.cpfMissing, []);
 
   function insert() {
     if (!closeSheet()) return;
-    report(INSERT_CPF);
+    subscribingEvents.cpfPromised();
     props.focus();
   }
   function goOn() {
     if (!closeSheet()) return;
-    report(CONTINUE_WITHOUT_DISCOUNT);
+    subscribingEvents.cpfRefused();
     props.onPress();
   }
   return (

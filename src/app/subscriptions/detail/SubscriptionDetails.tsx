@@ -3,8 +3,6 @@ import { Fragment } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { formatDate } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
@@ -12,6 +10,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SubscriptionRecord } from '../data/SubscriptionRecord';
 import { SubscriptionFlags } from '../SubscriptionFlags';
+import { subscriptionEvents } from '../subscriptionEvents';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { Divider } from '../widgets/Divider';
@@ -60,12 +59,7 @@ function Header({ subscription }: Props) {
 function handleEditProducts({ subscriptionId, products, tracking }: SubscriptionRecord): void {
   const trackingStatus = tracking?.scenary;
   Navigation.push('EditProductsPage', { subscriptionId, productsFromDetails: products, trackingStatus });
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.SUBSCRIPTION.DETAILS.PRODUCTS_EDIT_CLICK, {
-    screenName: 'subscription-details',
-    eventCategory: 'subscription',
-    eventAction: 'clicou',
-    eventLabel: 'editar_produtos',
-  });
+  subscriptionEvents.productsEdited();
 }
 
 function Products({ subscription }: Props) {

@@ -1,12 +1,12 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { LatestOnly } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
 import { FlatList, ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { styled } from '~/app/core/theme';
@@ -14,6 +14,7 @@ import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
 import type { SubscriptionEntry } from '../data/SubscriptionRecord';
 import { NeedHelpMenu } from '../help/NeedHelpMenu';
 import { SubscriptionFlags } from '../SubscriptionFlags';
+import { subscriptionEvents } from '../subscriptionEvents';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { Divider } from '../widgets/Divider';
 import { Label } from '../widgets/Label';
@@ -26,16 +27,9 @@ import { WelcomeSubscription } from './WelcomeSubscription';
 
 const testID = 'my-subscription-page';
 const { RENDER_HEADER_TITLE, COMPONENTS } = PAGES_CONSTANTS.MY_SUBSCRIPTION;
-const { EVENT_CLICK, MY_SUBSCRIPTION, SUBSCRIPTIONS_EVENT_CATEGORY } = ANALYTICS_STRINGS.SUBSCRIPTION;
 
 function openDetails({ subscriptionId }: SubscriptionEntry): void {
-  const event = {
-    screenName: '/minhas_assinaturas',
-    eventCategory: SUBSCRIPTIONS_EVENT_CATEGORY,
-    eventAction: 'clicou',
-    eventLabel: 'detalhes_assinaturas',
-  };
-  Container.get(AnalyticsService).sendEvent(EVENT_CLICK, event, PriorityLevelEvent.LEVEL_5);
+  subscriptionEvents.detailsPressed();
   Navigation.push('SubscriptionDetailsPage', { subscriptionId });
 }
 
@@ -93,68 +87,47 @@ function Subscriptions({ subscriptions }: { subscriptions: SubscriptionEntry[] }
   );
 }
 
-interface MySubcriptionState {
-  loading: boolean;
-  /** Missing when they could not be loaded. */
-  subscriptions?: SubscriptionEntry[];
-}
-
 /** The customer's subscriptions, with what happens next in each. */
-export class MySubcriptionPage extends AppPageComponent<
-  PageProps<{ syncFlags?: boolean }>,
-  MySubcriptionState
-> {
-  override state: MySubcriptionState = { loading: true, subscriptions: [] };
-  private readonly visit = new LatestOnly();
+export function MySubcriptionPage({ route }: PageProps<{ syncFlags?: boolean }>) {
+  const syncFlags = route.params?.syncFlags;
+  const [visit] = useState(() => new LatestOnly());
+  const [loading, setLoading] = useState(true);
+  /** Missing when they could not be loaded. */
+  const [subscriptions, setSubscriptions] = useState<SubscriptionEntry[] | undefined>([]);
 
-  override componentDidMount(): void {
-    Navigation.events().bindComponent(this);
-  }
-
-  override componentDidAppear(): void {
-    void this.load();
-  }
-
-  /** What is still on its way may be another customer's by now. */
-  override componentWillUnmount(): void {
-    this.visit.forget();
-  }
-
-  /** Loads anew at each visit, since the pages that open from here change subscriptions. */
-  private async load(): Promise<void> {
-    const isLast = this.visit.begin();
-    this.setState({ loading: true });
-    if (this.props.route.params?.syncFlags) await Container.get(SubscriptionFlags).getFlags();
-    const { EVENT_NAME, PARAMS } = MY_SUBSCRIPTION.SCREEN_VIEW;
-    Container.get(AnalyticsService).sendEvent(EVENT_NAME, PARAMS);
+  async function load() {
+    const isLast = visit.begin();
+    setLoading(true);
+    if (syncFlags) await Container.get(SubscriptionFlags).getFlags();
+    subscriptionEvents.listOpened();
     const provider = Container.get(MySubscriptionProvider);
-    const subscriptions = await provider.getSubscriptionList();
+    const found = await provider.getSubscriptionList();
     if (!isLast()) return;
-    if (subscriptions) {
-      provider.updateSubscriptionsNames(subscriptions.map(({ subscriptionName }) => subscriptionName));
-    }
-    this.setState({ loading: false, subscriptions });
+    if (found) provider.updateSubscriptionsNames(found.map(({ subscriptionName }) => subscriptionName));
+    setSubscriptions(found);
+    setLoading(false);
   }
+  // The pages that open from here change subscriptions.
+  useVisitEffect(() => void load());
+  // What is still on its way may be another customer's by now.
+  useEffect(() => () => visit.forget(), [visit]);
 
-  override render() {
-    const { loading, subscriptions } = this.state;
-    return (
-      <Root>
-        <LoadingState loading={loading} error={!subscriptions} data={!loading && subscriptions?.length !== 0}>
-          <LoadingState.Shimmer>
-            <MySubscriptionLoader />
-          </LoadingState.Shimmer>
-          <LoadingState.ErrorPlaceholder>
-            <LoadFailure testID={testID} onRetry={() => void this.load()} />
-          </LoadingState.ErrorPlaceholder>
-          <LoadingState.EmptyState>
-            <NoSubscriptions />
-          </LoadingState.EmptyState>
-          {subscriptions && <Subscriptions subscriptions={subscriptions} />}
-        </LoadingState>
-      </Root>
-    );
-  }
+  return (
+    <Root>
+      <LoadingState loading={loading} error={!subscriptions} data={!loading && subscriptions?.length !== 0}>
+        <LoadingState.Shimmer>
+          <MySubscriptionLoader />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <LoadFailure testID={testID} onRetry={() => void load()} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <NoSubscriptions />
+        </LoadingState.EmptyState>
+        {subscriptions && <Subscriptions subscriptions={subscriptions} />}
+      </LoadingState>
+    </Root>
+  );
 }
 
 const Title = styled(Label)({ fontSize: tokens.fontSizeSmall, fontWeight: tokens.fontWeightBold });

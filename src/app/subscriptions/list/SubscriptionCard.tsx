@@ -2,10 +2,9 @@ import { Icon, ThemeLayer, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Touchable } from '~/app/components/touchable';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { calmiquorTheme, styled } from '~/app/core/theme';
 import type { SubscriptionEntry } from '../data/SubscriptionRecord';
+import { subscriptionEvents } from '../subscriptionEvents';
 import { COMPONENTS_CONSTANTS, type SuspensionError } from '../texts/componentsConstants';
 import { Label } from '../widgets/Label';
 import { ProductQuantity } from '../widgets/ProductQuantity';
@@ -13,7 +12,6 @@ import { FailureCard } from './FailureCard';
 import { StatusTrackingInfoCard } from './StatusTrackingInfoCard';
 
 const { SUSPENSION_ERRORS } = COMPONENTS_CONSTANTS.COMPONENTS;
-const { EVENT_CLICK, SUBSCRIPTIONS_EVENT_CATEGORY, ...events } = ANALYTICS_STRINGS.SUBSCRIPTION;
 
 interface SubscriptionCardProps {
   subscription: SubscriptionEntry;
@@ -32,12 +30,7 @@ export function SubscriptionCard({ subscription, testID, onPress }: Subscription
     error === 'PAYMENT_PROBLEM' && status.tracking?.scenary === 5 && status.tracking.description;
 
   function review() {
-    Container.get(AnalyticsService).sendEvent(EVENT_CLICK, {
-      screenName: '/minhas_assinaturas',
-      eventCategory: SUBSCRIPTIONS_EVENT_CATEGORY,
-      eventAction: 'clicou',
-      eventLabel: events.SUSPENSION_ERRORS[error ?? '']?.EVENT_LABEL,
-    });
+    subscriptionEvents.failureReviewed(error ?? undefined);
     onPress();
   }
   return (

@@ -3,8 +3,6 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { SafeRoom } from '~/app/components/foot-room';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
@@ -12,6 +10,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
+import { subscribingEvents } from '../subscribingEvents';
 import { Label } from '../widgets/Label';
 import { SubscribeBenefitsBanner } from '../widgets/SubscribeBenefitsBanner';
 import { FooterWrapper, OnboardingFooter } from './OnboardingFooter';
@@ -19,18 +18,6 @@ import { OnboardingHeader } from './OnboardingHeader';
 import { type TimelineOption, TimelineVertical } from './TimelineVertical';
 
 type Page = PageProps<SubscriptionFlowParams>;
-
-const { ONBOARDING } = ANALYTICS_STRINGS.SUBSCRIPTION;
-type Click = (typeof ONBOARDING)[keyof typeof ONBOARDING];
-
-function report({ SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL }: Click): void {
-  Container.get(AnalyticsService).sendEvent('interaction', {
-    screenName: SCREEN_NAME,
-    eventCategory: EVENT_CATEGORY,
-    eventAction: 'clicou',
-    eventLabel: EVENT_LABEL,
-  });
-}
 
 function openCustomization({ route }: Page): void {
   if (!route.params) return;
@@ -54,20 +41,20 @@ function step(icon: string, spoken: string, start: string, bold: string, end = '
 
 interface OnboardingProps {
   testID: string;
-  screenName: string;
+  /** Of the discount that the subscription keeps. */
+  kind: 'plain' | 'laboratory' | 'benvira';
   benefitsTitle: string;
-  isPBM?: boolean;
-  isBenvira?: boolean;
   options: readonly TimelineOption[];
   /** The page's buttons */
   children: ReactNode;
 }
 
 /** Tells how a subscription works before one is made. */
-function Onboarding({ testID, screenName, benefitsTitle, options, children, ...kind }: OnboardingProps) {
+function Onboarding({ testID, kind, benefitsTitle, options, children }: OnboardingProps) {
   const isBuyAndPickupEnabled = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const close = useClosePage();
-  useEffect(() => Container.get(AnalyticsService).sendEvent('screen_view', { screenName }), [screenName]);
+  const discount = { isPBM: kind === 'laboratory', isBenvira: kind === 'benvira' };
+  useEffect(() => subscribingEvents.onboardingOpened(kind), [kind]);
   return (
     <Root>
       <ScrollView
@@ -76,14 +63,14 @@ function Onboarding({ testID, screenName, benefitsTitle, options, children, ...k
         contentContainerStyle={{ paddingBottom: 24 }}
       >
         <View style={{ marginHorizontal: 16, marginBottom: 24 }}>
-          <OnboardingHeader testID={testID} onDismissModal={close} {...kind} />
+          <OnboardingHeader testID={testID} onDismissModal={close} {...discount} />
           <TimelineVertical testID={testID} options={options} />
         </View>
         <SubscribeBenefitsBanner
           testID={`${testID}-banner`}
           benefitsTitle={benefitsTitle}
           isBuyAndPickupEnabled={isBuyAndPickupEnabled}
-          {...kind}
+          {...discount}
         />
       </ScrollView>
       <FooterWrapper testID={`${testID}-footer-wrapper`}>{children}</FooterWrapper>
@@ -97,7 +84,7 @@ export function SubscriptionOnboardingPage(page: Page) {
   return (
     <Onboarding
       testID="subscription-onboarding-page"
-      screenName="/assinatura/inicio"
+      kind="plain"
       benefitsTitle={onboarding.bannerTitle}
       options={[
         step(
@@ -131,20 +118,18 @@ export function SubscriptionOnboardingPbmPage(page: Page) {
   const { onboarding } = Localized.strings.subscriptions;
   const { accessibility, timeline } = onboarding;
   const { healthPlan, calendar, creditCard } = timeline;
-  const { SUBSCRIPTION_WITH_PBM, SUBSCRIPTION_WITHOUT_PBM } = ONBOARDING;
   function applyDiscount() {
-    report(SUBSCRIPTION_WITH_PBM);
+    subscribingEvents.discountTaken();
     if (page.route.params) Navigation.navigate('CustomizeSubscriptionPbmPage', page.route.params);
   }
   function goOnWithoutDiscount() {
-    report(SUBSCRIPTION_WITHOUT_PBM);
+    subscribingEvents.discountLeft();
     openCustomization(page);
   }
   return (
     <Onboarding
-      isPBM
+      kind="laboratory"
       testID="subscription-onboarding-pbm-page"
-      screenName={SUBSCRIPTION_WITH_PBM.SCREEN_NAME}
       benefitsTitle={onboarding.bannerTitleWithPBM}
       options={[
         step('zqicon-health-plan', accessibility.activeYourDiscounts, healthPlan.regular, healthPlan.bold),
@@ -166,14 +151,13 @@ export function SubscriptionOnboardingBenviraPage(page: Page) {
   const { onboarding } = Localized.strings.subscriptions;
   const { accessibility } = onboarding;
   function setDelivery() {
-    report(ONBOARDING.SUBSCRIPTION_WITH_BENVIRA);
+    subscribingEvents.benviraTaken();
     openCustomization(page);
   }
   return (
     <Onboarding
-      isBenvira
+      kind="benvira"
       testID="subscription-onboarding-benvira-page"
-      screenName={ONBOARDING.SUBSCRIPTION_WITH_BENVIRA.SCREEN_NAME}
       benefitsTitle={onboarding.bannerTitleWithBenvira}
       options={[
         step(

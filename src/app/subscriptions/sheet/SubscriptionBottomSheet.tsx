@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { VBox } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 
 export interface SubscriptionBottomSheetParams {
   children?: ReactNode;
@@ -11,18 +11,11 @@ export interface SubscriptionBottomSheetParams {
 }
 
 /** A sheet for whatever a subscription has to ask. */
-export class SubscriptionBottomSheet extends AppPageComponent<PageProps<SubscriptionBottomSheetParams>> {
-  private readonly close = (): void => {
-    const { params, key } = this.props.route;
-    if (params?.handlerClose) params.handlerClose();
-    else Navigation.close(key);
-  };
-
-  override render() {
-    return (
-      <BottomSheet hideDragIndicator onClose={this.close}>
-        <VBox expanded>{this.props.route.params?.children}</VBox>
-      </BottomSheet>
-    );
-  }
+export function SubscriptionBottomSheet({ route }: PageProps<SubscriptionBottomSheetParams>) {
+  const { children, handlerClose = () => void Navigation.close(route.key) } = route.params ?? {};
+  return (
+    <BottomSheet hideDragIndicator onClose={handlerClose}>
+      <VBox expanded>{children}</VBox>
+    </BottomSheet>
+  );
 }
