@@ -20,6 +20,10 @@ export const addressEvents = {
     const screenName = '/perfil_configuracoes/enderecos';
     send('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   },
+  counted(count: number): void {
+    const { ADDRESS_COUNT } = ANALYTICS_STRINGS.USER_PROPERTIES;
+    Container.get(AnalyticsService).setUserProperty(ADDRESS_COUNT, String(count));
+  },
   chosen: () => send(ITEM_CLICK),
   menuOpened: () => send('menu_editar_endereco', clicked('clicou_editar')),
   editChosen: () => send('editar_endereco', { screenName: 'checkout', ...clicked('clicou_editar') }),

@@ -1,14 +1,13 @@
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { type Address, UserProvider } from '~/app/core/session';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { addressEvents } from './addressEvents';
 
 /** The default address, the selected one and that of the next subscription follow the address book. */
 export function followBook(addresses: readonly Address[]): void {
-  const { ADDRESS_COUNT } = ANALYTICS_STRINGS.USER_PROPERTIES;
-  Container.get(AnalyticsService).setUserProperty(ADDRESS_COUNT, String(addresses.length));
+  addressEvents.counted(addresses.length);
   const session = Container.get(UserProvider);
   const selection = Container.get(GlobalAddressProvider);
   const byDefault = addresses.find(({ isDefault }) => isDefault) ?? addresses[0] ?? null;

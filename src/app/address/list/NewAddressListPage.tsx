@@ -80,8 +80,8 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<Ad
 
   useVisitEffect(() => {
     addressEvents.bookOpened();
-    // Changed meanwhile by the flow that it is open for; the first answer comes by itself.
-    if (from === 'subscription' && answer.data) reload();
+    // The first answer comes by itself.
+    if (from === 'subscription' && !answer.loading) reload();
   });
 
   function handleItemTap(address: Address) {

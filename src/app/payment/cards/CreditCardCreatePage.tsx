@@ -5,7 +5,7 @@ import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { CreditCardDefaultField } from './CreditCardDefaultField';
 import { CreditCardFields } from './CreditCardFields';
@@ -42,29 +42,27 @@ export function CreditCardCreateContainer({ onCompleted, children }: CreditCardC
 }
 
 /** Saves a card for later purchases. */
-export class CreditCardCreatePage extends AppPageComponent {
-  override render() {
-    const { save, success } = Localized.strings.creditCardCreate;
-    const close = () => {
-      FlashMessageService.show({ type: FlashMessageType.Success, message: success });
-      Navigation.close(this.props.route.key);
-    };
-    return (
-      <Root>
-        <CreditCardCreateContainer onCompleted={close}>
-          {(handleSubmit, handleCardValueChange, { submitting, ...brand }) => (
-            <Form onSubmit={handleSubmit}>
-              <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16, gap: 16 }}>
-                <CreditCardFields brand={{ handleCardValueChange, ...brand }} />
-                <CreditCardDefaultField />
-                <Form.Submit>
-                  <Button.Primary expanded text={save} loading={submitting} />
-                </Form.Submit>
-              </Form.Scroll>
-            </Form>
-          )}
-        </CreditCardCreateContainer>
-      </Root>
-    );
-  }
+export function CreditCardCreatePage({ route: { key } }: PageProps) {
+  const { save, success } = Localized.strings.creditCardCreate;
+  const close = () => {
+    FlashMessageService.show({ type: FlashMessageType.Success, message: success });
+    Navigation.close(key);
+  };
+  return (
+    <Root>
+      <CreditCardCreateContainer onCompleted={close}>
+        {(handleSubmit, handleCardValueChange, { submitting, ...brand }) => (
+          <Form onSubmit={handleSubmit}>
+            <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16, gap: 16 }}>
+              <CreditCardFields brand={{ handleCardValueChange, ...brand }} />
+              <CreditCardDefaultField />
+              <Form.Submit>
+                <Button.Primary expanded text={save} loading={submitting} />
+              </Form.Submit>
+            </Form.Scroll>
+          </Form>
+        )}
+      </CreditCardCreateContainer>
+    </Root>
+  );
 }

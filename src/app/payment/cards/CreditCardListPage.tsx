@@ -1,23 +1,23 @@
+import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { CellShimmer } from '~/app/components/cell';
 import { DividerGray, Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { LiveQuery, useRetryOnReturn } from '~/app/core/query';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
+import { useQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
-import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { COMPONENTS_CONSTANTS, confirmForSubscription, tellChange } from '~/app/subscriptions/shared';
 import { CreditCardListItem } from './CreditCardListItem';
+import { creditCardEvents } from './creditCardEvents';
 import type { SavedCreditCard } from './SavedCreditCard';
 
 export interface CreditCardListParams {
@@ -33,12 +33,9 @@ export interface CreditCardListParams {
   creditCardFromSubscription?: { walletIdMSWallet: string } | null;
 }
 
-const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.CREDIT_CARDS;
-const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
-
 /** Cards need an address, which the bank compares. */
 async function handleAdd(): Promise<void> {
-  report(ADD_CLICK);
+  creditCardEvents.additionBegun();
   const session = Container.get(UserProvider);
   if (!session.state.defaultAddress) {
     const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
@@ -90,16 +87,19 @@ function handleCreditCardFromSubscription(
   }
 }
 
-interface CardListProps {
-  cards: LiveQuery<'list-credit-cards'>;
-  params: CreditCardListParams;
-  routeKey: string;
-}
-
-function CardList({ cards, params, routeKey }: CardListProps) {
+/** The customer's cards, which also hands one to whoever needs it. */
+export function CreditCardListPage({ route: { params = {}, key } }: PageProps<CreditCardListParams>) {
   const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
-  const { data, error, loading } = useContainer(cards, state => state);
-  useRetryOnReturn(error !== undefined && cards.retry);
+  const options = { fetchPolicy: 'network-only', keepsLast: true } as const;
+  const { data, error, loading, retry } = useQuery('list-credit-cards', undefined, options);
+  useVisitEffect(() => {
+    creditCardEvents.listOpened();
+    // The first answer comes by itself.
+    if (!loading) void retry();
+  });
+  useEffect(() => {
+    if (data) creditCardEvents.counted(data.creditCards.length);
+  }, [data]);
   const isCreditCardEnabled = isOn('enable_credit_card_subscription');
   const shown = data?.creditCards.filter(
     ({ isCardMarketplace }) => isCardMarketplace || !showOnlyCreditCardMarketPlace,
@@ -107,85 +107,53 @@ function CardList({ cards, params, routeKey }: CardListProps) {
   const { buttonNewCreditCard } = Localized.strings.automationTestId.creditCard;
 
   function handleTap(creditCard: SavedCreditCard) {
-    report(ITEM_CLICK);
+    creditCardEvents.chosen();
     if (onTap) {
       onTap(creditCard);
-      if (!isPrimeFlow) Navigation.close(routeKey);
-    } else if (from === 'subscription') handleCreditCardFromSubscription(creditCard, params, routeKey);
-    else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: routeKey });
+      if (!isPrimeFlow) Navigation.close(key);
+    } else if (from === 'subscription') handleCreditCardFromSubscription(creditCard, params, key);
+    else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: key });
   }
   return (
-    <LoadingState loading={loading} error={error} data={shown && shown.length > 0}>
-      <LoadingState.Shimmer>
-        <CellShimmer />
-        <CellShimmer />
-      </LoadingState.Shimmer>
-      <LoadingState.ErrorPlaceholder>
-        <Placeholder type={Placeholder.Type.Generic} onTap={() => void cards.retry()} />
-      </LoadingState.ErrorPlaceholder>
-      <LoadingState.EmptyState>
-        <Placeholder
-          type={Placeholder.Type.EmptyCard}
-          onTap={() => void handleAdd()}
-          {...addTestId(buttonNewCreditCard)}
-        />
-      </LoadingState.EmptyState>
-      <FlatList
-        data={shown}
-        keyExtractor={({ idString }) => idString}
-        ListHeaderComponent={
-          <View style={{ padding: 16 }}>
-            <Button.Primary
-              expanded
-              text={Localized.strings.creditCardList.add}
-              onTap={() => void handleAdd()}
-              {...addTestId(buttonNewCreditCard)}
+    <Root>
+      <LoadingState loading={loading} error={error} data={shown && shown.length > 0}>
+        <LoadingState.Shimmer>
+          <CellShimmer />
+          <CellShimmer />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Placeholder
+            type={Placeholder.Type.EmptyCard}
+            onTap={() => void handleAdd()}
+            {...addTestId(buttonNewCreditCard)}
+          />
+        </LoadingState.EmptyState>
+        <FlatList
+          data={shown}
+          keyExtractor={({ idString }) => idString}
+          ListHeaderComponent={
+            <View style={{ padding: 16 }}>
+              <Button.Primary
+                expanded
+                text={Localized.strings.creditCardList.add}
+                onTap={() => void handleAdd()}
+                {...addTestId(buttonNewCreditCard)}
+              />
+            </View>
+          }
+          ItemSeparatorComponent={DividerGray}
+          renderItem={({ item }) => (
+            <CreditCardListItem
+              creditCard={item}
+              isCreditCardEnabled={isCreditCardEnabled}
+              onTap={handleTap}
             />
-          </View>
-        }
-        ItemSeparatorComponent={DividerGray}
-        renderItem={({ item }) => (
-          <CreditCardListItem creditCard={item} isCreditCardEnabled={isCreditCardEnabled} onTap={handleTap} />
-        )}
-      />
-    </LoadingState>
+          )}
+        />
+      </LoadingState>
+    </Root>
   );
-}
-
-/** The customer's cards, which also hands one to whoever needs it. */
-export class CreditCardListPage extends AppPageComponent<PageProps<CreditCardListParams>> {
-  private readonly cards = new LiveQuery('list-credit-cards', {
-    fetchPolicy: 'network-only',
-    keepsLast: true,
-  });
-
-  override componentDidMount(): void {
-    Navigation.events().bindComponent(this);
-  }
-
-  override componentDidAppear(): void {
-    report(OPEN_SCREEN);
-    const screenName = '/perfil_configuracoes/cartoes';
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
-    void this.read();
-  }
-
-  private async read(): Promise<void> {
-    const answer = await this.cards.ask();
-    if (!answer || answer.error) return;
-    const count = String(answer.data.creditCards.length);
-    Container.get(AnalyticsService).setUserProperty(
-      ANALYTICS_STRINGS.USER_PROPERTIES.CREDIT_CARD_COUNT,
-      count,
-    );
-  }
-
-  override render() {
-    const { params = {}, key } = this.props.route;
-    return (
-      <Root>
-        <CardList cards={this.cards} params={params} routeKey={key} />
-      </Root>
-    );
-  }
 }

@@ -8,7 +8,7 @@ import { ModalComponent } from '~/app/components/modal';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, toClub, toSubscriptions } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { checkCardIsFree } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CreditCardDefaultField } from './CreditCardDefaultField';
@@ -109,9 +109,6 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
 }
 
 /** What can be done with a saved card. */
-export class CreditCardUpdatePage extends AppPageComponent<PageProps<CreditCardUpdateParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return <Root>{params && <CardOptions creditCard={params.creditCard} routeKey={key} />}</Root>;
-  }
-}
+export const CreditCardUpdatePage = ({ route: { params, key } }: PageProps<CreditCardUpdateParams>) => (
+  <Root>{params && <CardOptions creditCard={params.creditCard} routeKey={key} />}</Root>
+);

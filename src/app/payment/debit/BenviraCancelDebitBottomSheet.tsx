@@ -7,7 +7,7 @@ import { useCloseOnBack } from '~/app/components/header';
 import { Body, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { showError } from '../showError';
 
@@ -59,9 +59,5 @@ function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey
 }
 
 /** Asks before a payroll debit that was confirmed gives way to another payment. */
-export class BenviraCancelDebitBottomSheet extends AppPageComponent<PageProps<CancelDebitParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <CancelDebit params={params} routeKey={key} /> : null;
-  }
-}
+export const BenviraCancelDebitBottomSheet = ({ route: { params, key } }: PageProps<CancelDebitParams>) =>
+  params ? <CancelDebit params={params} routeKey={key} /> : null;

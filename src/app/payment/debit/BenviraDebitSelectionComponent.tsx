@@ -3,16 +3,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider, type ExceedingPaymentInfo } from '~/app/benefits';
 import { Body, BodySecondary, Bold } from '~/app/components/typography';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { formatMoney, getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { hasRest, reportDebit, reportDebitClick } from './payrollDebit';
-
-const { COMMON, CHECKOUT } = ANALYTICS_STRINGS.BENVIRA;
+import { debitEvents } from './debitEvents';
+import { hasRest } from './payrollDebit';
 
 /** How much of the limit the purchase takes. */
 export function BenviraProgressBar({ subTotal, totalBalance }: { subTotal: number; totalBalance: number }) {
@@ -47,11 +45,7 @@ export function BenviraDebitAlert({ info, isSilent }: { info: ExceedingPaymentIn
     ? texts.alertMessageExceedingValue
     : texts.alertMessageShippingValue;
   const report = useEffectEvent(() => {
-    if (isSilent) return;
-    const { EVENT_ACTION, EVENT_LABEL } = CHECKOUT.DEBIT.PAYMENT;
-    const label = isExceeding ? EVENT_LABEL.EXCEEDING_VALUE : EVENT_LABEL.EXCEEDING_DELIVERY;
-    const { EVENT_NAME_NON_INTERACTION, SCREEN_NAME_PAYMENT } = COMMON;
-    reportDebit(EVENT_NAME_NON_INTERACTION, SCREEN_NAME_PAYMENT, EVENT_ACTION.EXCEEDING_MSG, label);
+    if (!isSilent) debitEvents.restShown(info);
   });
   useEffect(() => report(), []);
   return (
@@ -89,7 +83,7 @@ export function BenviraDebitSelectionComponent({
   const { textValidationPayment, buttonValidationPaymentTestId } =
     Localized.strings.benvira.payrollDebit.button;
   function validate() {
-    reportDebitClick(COMMON.SCREEN_NAME_DELIVERY, CHECKOUT.DEBIT.VALIDATE_PAYMENT.EVENT_LABEL);
+    debitEvents.validationAsked();
     Navigation.push('BenviraValidationPage', { onValidateBenviraDebit });
   }
   return (

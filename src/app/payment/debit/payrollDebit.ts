@@ -1,19 +1,8 @@
 import { useEffect, useState } from 'react';
 import { BenviraProvider, type ExceedingPaymentInfo } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
-
-const { COMMON, CHECKOUT } = ANALYTICS_STRINGS.BENVIRA;
-
-export function reportDebit(name: string, screenName: string, eventAction: string, eventLabel: string): void {
-  const event = { screenName, eventCategory: CHECKOUT.DEBIT.EVENT_CATEGORY, eventAction, eventLabel };
-  Container.get(AnalyticsService).sendEvent(name, event);
-}
-
-export const reportDebitClick = (screenName: string, eventLabel: string): void =>
-  reportDebit(COMMON.EVENT_NAME_INTERACTION, screenName, COMMON.EVENT_ACTION_CLICKED, eventLabel);
 
 /** How much the customer's payroll can pay; 0 when it pays nothing. */
 export function usePayrollLimit(): number {

@@ -2,16 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Body } from '~/app/components/typography';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { styled } from '~/app/core/theme';
-import { reportDebit } from '../debit/payrollDebit';
-
-/** Why payroll debit can't be used, by what the back end's message says. */
-const reasons = [
-  ['Desconto de Laboratório', 'alerta_erro_desc_lab'],
-  ['lojas parceiras', 'alerta_erro_parceiros'],
-  ['cupom de desconto', 'alerta_erro_cupom_desc'],
-] as const;
+import { debitEvents } from '../debit/debitEvents';
 
 interface AlertBoxProps {
   message: string;
@@ -24,11 +16,7 @@ interface AlertBoxProps {
 
 export function AlertBox({ message, benviraDebitSelected, icon, ...frame }: AlertBoxProps) {
   const report = useEffectEvent(() => {
-    const label = reasons.find(([text]) => message.includes(text))?.[1];
-    if (!label || !benviraDebitSelected) return;
-    const { COMMON, CHECKOUT } = ANALYTICS_STRINGS.BENVIRA;
-    const action = CHECKOUT.DEBIT.PAYMENT.EVENT_ACTION.UNAVAILABLE_MSG;
-    reportDebit(COMMON.EVENT_NAME_NON_INTERACTION, COMMON.SCREEN_NAME_PAYMENT, action, label);
+    if (benviraDebitSelected) debitEvents.refusalShown(message);
   });
   useEffect(() => report(), []);
   return (

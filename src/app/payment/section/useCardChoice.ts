@@ -1,15 +1,11 @@
 import { packageService, useTask } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { prefer, toPackage, toPage } from '~/app/core/navigation';
 import { isAccountOn, isOn } from '~/app/core/remote-config';
+import { creditCardEvents } from '../cards/creditCardEvents';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
-
-const { CHANGE_CLICK, NEW_CLICK } = ANALYTICS_STRINGS.CHECKOUT.PAYMENT.CREDIT_CARD;
-const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
 
 /** The card that pays: the customer's first choice, another saved one, or a new one. */
 export function useCardChoice() {
@@ -29,7 +25,7 @@ export function useCardChoice() {
     });
   }
   function handleNewCreditCard(): void {
-    report(NEW_CLICK);
+    creditCardEvents.newAsked();
     setNew(true);
   }
   function onCreditCardTap(card: SavedCreditCard): void {
@@ -38,7 +34,7 @@ export function useCardChoice() {
     setNew(false);
   }
   function handleChangeCreditCard(): void {
-    report(CHANGE_CLICK);
+    creditCardEvents.otherAsked();
     const choose = (card: PaymentCard) => {
       onCreditCardTap({ ...card, gatewayId: card.gatewayId ?? null });
       packageService('Navigator')?.goBack();
