@@ -11,6 +11,10 @@ const tell = (event: string) => (details: object | string) => report('campaigns'
 /** The campaign service: it is told what the customer does, and picks campaigns for the places of the app. */
 export const campaignKit: CampaignSdk = {
   viewItem: tell('view-item'),
+  viewItemWith: (item, details) => tell('view-item')({ ...item, ...details }),
+  viewItemDetail: tell('view-item-detail'),
+  viewItemDetailWith: (item, details) => tell('view-item-detail')({ ...item, ...details }),
+  purchase: tell('purchase'),
   trackAction: tell('action'),
   trackImpression: tell('impression'),
   trackClickthrough: tell('clickthrough'),

@@ -16,6 +16,10 @@ export interface Subscription {
 /** The campaign kit, as each platform has it. */
 export interface CampaignSdk {
   viewItem(item: ProductView): void;
+  viewItemWith(item: ProductView, details: object): void;
+  viewItemDetail(item: ProductView): void;
+  viewItemDetailWith(item: ProductView, details: object): void;
+  purchase(order: object): void;
   setUserId(userId?: string): Promise<void>;
   getUserId(): Promise<string | undefined>;
   /** Asks for the campaigns of a place; they arrive under its name. */

@@ -26,6 +26,7 @@ export interface CampaignProps {
   mcpResponse: { original?: Campaign; copy?: Campaign };
   withZqMcpOnClose: () => void;
   withZqMcpOnTap: () => void;
+  withZqMcpOnTrackAction: (name: string) => void;
   withZqMcpTrackDismissal: () => void;
   withZqMcpComponentWillUnmount: () => void;
   clearMcpState: () => void;
@@ -104,6 +105,7 @@ export function withZqMcp<Props extends object>({
           campaignSdk().trackClickthrough(original);
           onTap?.(original);
         }}
+        withZqMcpOnTrackAction={name => campaignSdk().trackAction(name)}
         withZqMcpTrackDismissal={() => original && campaignSdk().trackDismissal(original)}
         withZqMcpComponentWillUnmount={() => copy && campaignSdk().closeActiveCampaign(copy)}
         clearMcpState={clearMcpState}

@@ -37,6 +37,8 @@ interface PricedProduct {
   bestPrice?: { totalPrice: number } | null;
 }
 
+type Infos = Pick<BenviraState, 'cards' | 'activeCard' | 'customerData'>;
+
 /** Loads the customer's benefit cards, and switches them on and off. */
 export abstract class BenviraCards extends BenviraStore {
   /** A list that was asked for before a card was switched tells the old one. */
@@ -76,9 +78,7 @@ export abstract class BenviraCards extends BenviraStore {
     }
     this.isSessionOld = false;
     this.analytics.sendEvent(LOGIN.SUCCESS, { ...event, eventLabel: 'sucesso_login' });
-    this.setState({ ...infos, expireIn: this.setLastUpdate(), error: false });
-    this.saveStateToStorage();
-    this.followCard();
+    this.takeInfos(infos);
     onSuccess?.();
   }
 
@@ -86,22 +86,22 @@ export abstract class BenviraCards extends BenviraStore {
     if (!this.session.getToken()) return;
     const isStillIn = this.watchCustomer();
     const params = (eventAction: string) => ({ eventAction });
-    const activeCard = await this.during(async () => {
+    const activation = await this.during(async () => {
       const answer = await mutate('active-benvira-card', { clientId }, { ...fresh, whenLost: 'repeat' });
-      const card = answer?.activeBenviraCard?.activeCard;
+      const given = answer?.activeBenviraCard;
       // A request that failed has said so already.
-      if (answer && !card && showFlash && isStillIn()) {
+      if (answer && !given && showFlash && isStillIn()) {
         FlashMessageService.show({
           type: FlashMessageType.Error,
           message: Localized.strings.benvira.notActivated,
         });
       }
       // The new prices need a session for the new card.
-      if (card && isStillIn()) await this.generateBenviraTokenCart();
-      return card;
+      if (given && isStillIn()) await this.generateBenviraTokenCart();
+      return given;
     });
     if (!isStillIn()) return;
-    if (!activeCard) {
+    if (!activation) {
       this.handleBenefitToggleEvent(BENEFIT.ACTIVATION.ERROR, params('erro_ativou_beneficio'), clientId);
       this.setState({ error: true });
       onError?.();
@@ -114,7 +114,7 @@ export abstract class BenviraCards extends BenviraStore {
       });
     }
     this.handleBenefitToggleEvent(BENEFIT.ACTIVATION.SUCCESS, params('sucesso_ativou_beneficio'), clientId);
-    this.switchTo(activeCard.cardNumber);
+    this.switchTo(activation.activeCard.cardNumber, activation.activeDiscounts);
     onSuccess?.();
   }
 
@@ -205,12 +205,8 @@ export abstract class BenviraCards extends BenviraStore {
   }
 
   /** Takes a list of the benefit package. */
-  async getBenviraUserInfosUpdateState(
-    infos: Pick<BenviraState, 'cards' | 'activeCard' | 'customerData'>,
-  ): Promise<void> {
-    this.setState({ ...infos, expireIn: this.setLastUpdate(), error: false });
-    this.saveStateToStorage();
-    this.followCard();
+  async getBenviraUserInfosUpdateState(infos: Infos): Promise<void> {
+    this.takeInfos(infos);
   }
 
   /** The benefit package has activated a card. */
@@ -227,9 +223,22 @@ export abstract class BenviraCards extends BenviraStore {
   protected isCareCard = (cardCode: number): boolean =>
     this.state.cards?.find(({ cardNumber }) => cardNumber === cardCode)?.isBenviraCare ?? false;
 
-  private switchTo(cardNumber?: number): void {
+  private takeInfos(infos: Infos): void {
+    const { activeCard, activeDiscounts } = this.state;
+    const isSame = infos.activeCard?.cardNumber === activeCard?.cardNumber;
+    this.setState({
+      ...infos,
+      activeDiscounts: isSame ? activeDiscounts : null,
+      expireIn: this.setLastUpdate(),
+      error: false,
+    });
+    this.saveStateToStorage();
+    this.followCard();
+  }
+
+  private switchTo(...active: Parameters<BenviraStore['takeActiveCard']>): void {
     this.switched.forget();
-    this.takeActiveCard(cardNumber);
+    this.takeActiveCard(...active);
     this.benviraCardUserProperty();
   }
 

@@ -4,6 +4,9 @@ type UserInfos = NonNullable<QueryData<'get-benvira-user-infos'>['getBenviraUser
 
 /** A card with which an employer, a health plan or the programme itself grants lower prices. */
 export type BenviraCard = NonNullable<UserInfos['cards']>[number];
+type ActiveDiscounts = NonNullable<
+  MutationData<'active-benvira-card'>['activeBenviraCard']
+>['activeDiscounts'];
 export type ActiveCard = NonNullable<UserInfos['activeCard']>;
 type BenviraCustomerData = NonNullable<UserInfos['customerData']>;
 type BenviraCardInfos = NonNullable<QueryData<'get-benvira-card-infos'>['getBenviraCardInfos']>;
@@ -28,6 +31,8 @@ export interface BenviraState {
   cards: readonly BenviraCard[] | null;
   /** The one card whose prices hold. */
   activeCard: ActiveCard | null;
+  /** What it saves, as its activation told; null for one that was activated elsewhere. */
+  activeDiscounts: ActiveDiscounts | null;
   customerData: BenviraCustomerData | null;
   /** When the active card's prices began to hold. */
   expireIn: string | null;
@@ -58,6 +63,7 @@ export interface BenviraState {
 export const initialState: BenviraState = {
   cards: null,
   activeCard: null,
+  activeDiscounts: null,
   customerData: null,
   expireIn: null,
   loading: false,

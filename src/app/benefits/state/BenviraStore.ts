@@ -120,12 +120,16 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
   }
 
   /** Makes a card the active one, or none, and has all prices follow it. */
-  protected takeActiveCard(cardNumber?: number): void {
+  protected takeActiveCard(
+    cardNumber?: number,
+    activeDiscounts: BenviraState['activeDiscounts'] = null,
+  ): void {
     const cards = this.state.cards?.map(card => ({ ...card, cardDefault: card.cardNumber === cardNumber }));
     const active = cards?.find(({ cardDefault }) => cardDefault);
     this.setState({
       cards: cards ?? null,
       activeCard: active ? { clientId: active.clientId, cardNumber: active.cardNumber } : null,
+      activeDiscounts,
       expireIn: active ? this.setLastUpdate() : null,
       error: false,
     });

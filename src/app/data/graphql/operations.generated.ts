@@ -711,7 +711,7 @@ export type ActiveBenviraCardMutationVariables = Exact<{
 }>;
 
 
-export type ActiveBenviraCardMutation = { activeBenviraCard: { activeCard: { clientId: number, cardNumber: number } } | null };
+export type ActiveBenviraCardMutation = { activeBenviraCard: { activeCard: { clientId: number, cardNumber: number }, activeDiscounts: { PD: Array<{ TM: number, TG: number, NT: number, DI: number, NG: number }> | null, LO: Array<{ P: number, D: number }> | null } } | null };
 
 export type ActiveZoltMissionMutationVariables = Exact<{
   ids: Array<number> | number;

@@ -19,7 +19,6 @@ export const MORE = {
   LOG_OUT_CLICK: 'mais_sair',
   ENTRY: {
     ORDERS: 'mais_meus_pedidos',
-    FREQUENTLY_BOUGHT: 'mais_compre_novamente',
     CARDS: 'mais_meus_cartoes',
     ADDRESSES: 'mais_meus_enderecos',
     PASSWORD: 'mais_alterar_senha',
