@@ -1,6 +1,8 @@
 import { BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider, attributeAddition, triggerEventAddToCartTrade } from '~/app/cart/shared';
+import type { Product } from '~/app/catalogue';
 import { formatAnalyticsProductItems, idOf, toListItem, toProductItem } from '~/app/catalogue/shared';
+import { componentEvents } from '~/app/components/componentEvents';
 import {
   ANALYTICS_STRINGS,
   AnalyticsService,
@@ -9,13 +11,26 @@ import {
   tagifyMiddleware,
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { sendSearchEvent } from '~/app/core/search';
 import { validNumber, validString } from '~/app/core/validation';
 import type { ProductDetail } from './ProductDetail';
 
+const { CART } = ANALYTICS_STRINGS;
+const { PRODUCT } = ANALYTICS_STRINGS.BUY;
 const screenName = '/produto';
 
+const sendPlain: AnalyticsService['sendEvent'] = (...event) =>
+  Container.get(AnalyticsService).sendEvent(...event);
+
 const send = (name: string, params: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, { screenName, ...params }, level);
+  sendPlain(name, { screenName, ...params }, level);
+
+const tapped =
+  (name: string, eventLabel: string, eventCategory = 'produto') =>
+  () =>
+    send(name, { eventCategory, eventAction: 'clicou', eventLabel });
+
+const LONGEST_LIST = 115;
 
 const viewedItem = (product: ProductDetail) => ({
   ...toListItem(product, 1),
@@ -25,6 +40,12 @@ const viewedItem = (product: ProductDetail) => ({
 
 /** What analytics and the attribution service hear of a product on its page. */
 export const productEvents = {
+  opened: () => send('screenView', {}),
+
+  /** The page was opened by a bar code, and this is its product. */
+  foundByCode: ({ sku }: ProductDetail) =>
+    sendSearchEvent({ search_term: validString({ value: String(sku) }) }),
+
   /** The page has loaded its product. */
   viewed(product: ProductDetail): void {
     const { sku, price } = product;
@@ -77,10 +98,9 @@ export const productEvents = {
   kitOrdered(product: ProductDetail, quantity: number): void {
     const { price, categoria, subCategoria } = product;
     const id = idOf(product);
-    const { BUY } = ANALYTICS_STRINGS;
     const { dimension3: _categories, dimension4: _stock, ...item } = formatAnalyticsProductItems({ product });
     const dimension12 = Container.get(AccessAvailabilityProvider).getDimension12(product, false);
-    Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.ADD_TO_CART, {
+    sendPlain(PRODUCT.ADD_TO_CART, {
       origin: 'lmpm_card',
       quantity,
       item_id: id,
@@ -103,9 +123,51 @@ export const productEvents = {
       af_content_type: categoria,
       af_content: JSON.stringify([{ id, quantity }]),
     });
-    send(BUY.LMPM.ITEM_ADDED, { eventCategory: 'lmpm', eventAction: 'clicou', eventLabel: id });
+    send(ANALYTICS_STRINGS.BUY.LMPM.ITEM_ADDED, {
+      eventCategory: 'lmpm',
+      eventAction: 'clicou',
+      eventLabel: id,
+    });
   },
 
   /** The kit is in the cart. */
   kitAdded: (product: ProductDetail, quantity: number) => triggerEventAddToCartTrade({ product }, quantity),
+
+  /** The customer goes to the cart by the page's own button. */
+  cartOpened: () => componentEvents.cartOpened('ProductDetailPage_cart_icon'),
+
+  /** The same by the message that something is in it. */
+  cartOpenedFromMessage: () =>
+    sendPlain(PRODUCT.ADD_TO_CART, { cart_click_origin: PRODUCT.DETAIL.OPEN_SCREEN }),
+
+  descriptionOpened: tapped('detalhes_do_produto', 'detalhes_do_produto'),
+  descriptionViewed: () => sendPlain(CART.PRESCRIPTION.OPEN_SCREEN),
+  ratingsOpened: tapped(PRODUCT.RATINGS.PDP_RATINGS, 'ver_todas_avaliacoes'),
+  helpOpened: tapped('pdp_ajuda', 'ajuda', 'ajuda'),
+
+  /** The personalised offer that the product belongs to. */
+  offerActivated: () => sendPlain(PRODUCT.ZIVO.ACTIVATE_CLICK),
+  offerProductsOpened: () => sendPlain(PRODUCT.ZIVO.SEE_ALL_PRODUCTS_CLICK),
+
+  /** The customer has scrolled to the products that fit this one. */
+  relatedSeen: (skus: readonly number[], category: string) =>
+    void sendAttributionEvent('af_list_view', {
+      af_content_list: skus.join(', ').slice(0, LONGEST_LIST),
+      af_content_type: category,
+    }),
+
+  /** The customer opens another product from this one's page. */
+  relatedOpened(product: Product, index: number, item_list: string): void {
+    const { sku, skuString, price } = product;
+    sendPlain(PRODUCT.CLICK, {
+      sku: sku || skuString,
+      productDetails_eventOrigin: 'related_product',
+    });
+    const seen = { ...toProductItem(product), index, price: price?.value };
+    send('select_content', { items: [seen], item_list });
+    const { price: _price, ...item } = formatAnalyticsProductItems({ product });
+    send('view_item', { items: [item] });
+    const press = { eventCategory: `vitrine_${item_list}`, eventAction: 'clicou', eventLabel: 'produto' };
+    send('vitrine_produto', press, PriorityLevelEvent.LEVEL_1);
+  },
 };

@@ -1,13 +1,12 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { LogService } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { productEvents } from '../productEvents';
 
 export function goToCart(): void {
-  const { ADD_TO_CART, DETAIL } = ANALYTICS_STRINGS.BUY.PRODUCT;
-  Container.get(AnalyticsService).sendEvent(ADD_TO_CART, { cart_click_origin: DETAIL.OPEN_SCREEN });
+  productEvents.cartOpenedFromMessage();
   Container.get(LogService).eventCustom({ action: 'abrir-cesta' });
   Navigation.showModal('CartPage');
 }

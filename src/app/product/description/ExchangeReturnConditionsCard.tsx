@@ -1,10 +1,9 @@
 import { VBox } from '~/app/components/layout';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { prefer, toHelp, toPackage, toPage } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
+import { productEvents } from '../productEvents';
 import { LinkRow } from './LinkRow';
 
 const navigate = (service: { navigate(): void }) => service.navigate();
@@ -22,12 +21,7 @@ export function ExchangeReturnConditionsCard() {
     toPage('ExchangeReturnConditions'),
   );
   const openHelp = () => {
-    Container.get(AnalyticsService).sendEvent('pdp_ajuda', {
-      screenName: '/produto',
-      eventCategory: 'ajuda',
-      eventAction: 'clicou',
-      eventLabel: 'ajuda',
-    });
+    productEvents.helpOpened();
     toHelp()?.();
   };
 

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Accordion } from '~/app/components/accordion';
 import { VBox, VSeparator } from '~/app/components/layout';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
@@ -37,12 +35,7 @@ export function ProductDescriptionCard({ product, isVisible, af_id }: ProductDes
   }, [af_id]);
 
   const openDescription = () => {
-    Container.get(AnalyticsService).sendEvent('detalhes_do_produto', {
-      screenName: '/produto',
-      eventCategory: 'produto',
-      eventAction: 'clicou',
-      eventLabel: 'detalhes_do_produto',
-    });
+    productEvents.descriptionOpened();
     Navigation.push('ProductDescriptionPage', { product });
   };
 

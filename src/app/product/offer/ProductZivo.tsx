@@ -2,7 +2,6 @@ import { useTask } from '@zq-bc/ports';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useRetryOnReturn } from '~/app/core/query';
@@ -10,6 +9,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { hasEnded, ZivoProvider, ZivoUseCase } from '~/app/offers';
 import { zivoCardFactory } from '~/app/offers/shared';
+import { productEvents } from '../productEvents';
 
 interface ProductZivoProps {
   zivoCode: string;
@@ -18,9 +18,6 @@ interface ProductZivoProps {
   /** The product has another price now. */
   onActivated: () => void;
 }
-
-const events = ANALYTICS_STRINGS.BUY.PRODUCT.ZIVO;
-const report = (name: string) => Container.get(AnalyticsService).sendEvent(name);
 
 /** The personalised offer that the product belongs to. */
 export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProps) {
@@ -37,7 +34,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
       show(FlashMessageType.Error, toast.subtitle);
       return;
     }
-    report(events.ACTIVATE_CLICK);
+    productEvents.offerActivated();
     try {
       const isActivated = await Container.get(ZivoUseCase).activate(zivoCode);
       if (isActivated) {
@@ -49,7 +46,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
     }
   };
   const showProducts = () => {
-    report(events.SEE_ALL_PRODUCTS_CLICK);
+    productEvents.offerProductsOpened();
     onGRMTap(zivoCode);
   };
 

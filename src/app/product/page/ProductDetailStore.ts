@@ -2,16 +2,14 @@ import { LatestOnly } from '@zq-bc/ports';
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AnalyticsSendAtivarBeneficioOnPDP } from '~/app/benefits/shared';
 import { sellerIsZQ } from '~/app/core/address';
-import { AnalyticsService } from '~/app/core/analytics';
 import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import type { FailureKind } from '~/app/core/graphql';
 import { askAhead, LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
-import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
+import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { UserProvider } from '~/app/core/session';
-import { validString } from '~/app/core/validation';
 import type { PbmActivationResult } from '~/app/laboratory';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import type { ProductBenefit } from '../benefit/presentBenefit';
@@ -92,7 +90,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     if (isReported) {
       void Container.get(LinxImpulseService).postLinx('product', { pid: String(sku ?? skuString ?? '') });
     }
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/produto' });
+    productEvents.opened();
     void this.askAhead();
     // Who comes by a link would else see prices of no region first.
     await this.prices.whenSettled();
@@ -210,9 +208,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   };
 
   private handleLoaded(product: ProductDetail): void {
-    if (this.params.ean) {
-      sendSearchEvent({ search_term: validString({ value: String(product.sku) }) });
-    }
+    if (this.params.ean) productEvents.foundByCode(product);
     productEvents.viewed(product);
     this.mcpViewItem(product);
     void Container.get(SubscriptionFlags).getFlags();

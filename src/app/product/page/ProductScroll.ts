@@ -1,8 +1,7 @@
-import { sendAttributionEvent } from '~/app/core/analytics';
 import { StateContainer } from '~/app/core/StateContainer';
+import { productEvents } from '../productEvents';
 
 const RELATED_PRODUCTS_AFTER = 400;
-const LONGEST_LIST = 115;
 
 interface ScrollState {
   /** The footer has been needed once. */
@@ -46,10 +45,7 @@ export class ProductScroll extends StateContainer<ScrollState> {
     this.updateFooter();
     if (y <= RELATED_PRODUCTS_AFTER || this.sentAfListViewEvent || !this.relatedProductsSku) return;
     this.sentAfListViewEvent = true;
-    void sendAttributionEvent('af_list_view', {
-      af_content_list: this.relatedProductsSku.join(', ').slice(0, LONGEST_LIST),
-      af_content_type: category,
-    });
+    productEvents.relatedSeen(this.relatedProductsSku, category);
   }
 
   /** Price and button are always in reach. */

@@ -6,7 +6,6 @@ import { Rating, RatingsBox, RatingsStars, RatingsTitle } from '~/app/components
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ratingStars } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
@@ -15,6 +14,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { ProductDetail } from '../ProductDetail';
+import { productEvents } from '../productEvents';
 
 /** The newest thing that a customer said of the product. */
 function LastRating() {
@@ -71,12 +71,7 @@ export function RatingsCard({ product, invalidTarja, isVisible }: RatingsCardPro
   }, [isShown, isVisible, skuString]);
 
   const openAllRatings = () => {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.RATINGS.PDP_RATINGS, {
-      screenName: '/produto',
-      eventCategory: 'produto',
-      eventAction: 'clicou',
-      eventLabel: 'ver_todas_avaliacoes',
-    });
+    productEvents.ratingsOpened();
     Navigation.navigate('RatingsPage', { product });
   };
 

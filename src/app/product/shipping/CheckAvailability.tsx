@@ -6,7 +6,6 @@ import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared'
 import { type CepProblem, findCepProblem } from '~/app/components/cep-input';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode, toOnlyNumbers } from '~/app/core/format';
 import { useRetryOnReturn } from '~/app/core/query';
@@ -15,17 +14,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Standing } from '../region';
-
-const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
-
-function report(name: string, eventAction: string, eventLabel = 'consultar'): void {
-  Container.get(AnalyticsService).sendEvent(name, {
-    screenName: '/produto',
-    eventCategory: 'access_availability_pdp',
-    eventAction,
-    eventLabel,
-  });
-}
+import { shippingEvents } from './shippingEvents';
 
 interface CheckAvailabilityProps {
   standing: Exclude<Standing, 'available'>;
@@ -46,7 +35,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   useRetryOnReturn(standing === 'unanswered' && handleReload);
   useEffect(() => {
-    if (!isPending) report(events.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou');
+    if (!isPending) shippingEvents.regionWanted();
   }, [isPending]);
 
   const handleConsulting = async () => {
@@ -55,15 +44,10 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
     const found = findCepProblem(await shipping.isValidAddressByZipCode(value));
     setProblem(found);
     if (!found) {
-      report(events.PDP_CHECK_AVAILABILITY_CLICK, 'clicou');
+      shippingEvents.regionSubmitted();
       await region.setZipcode(value);
       await handleReload();
-      const isServed = await region.validateZipCodeHasAddress();
-      report(
-        events.PDP_CHECK_AVAILABILITY_RETURN,
-        isServed ? 'consultar_disponivel' : 'indisponivel',
-        'retornou',
-      );
+      shippingEvents.regionAnswered(await region.validateZipCodeHasAddress());
     }
   };
 

@@ -8,7 +8,6 @@ import { CepInput, type CepProblem, findCepProblem } from '~/app/components/cep-
 import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
 import { GlobalAddressProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
@@ -17,15 +16,14 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
+import { shippingEvents } from './shippingEvents';
 
 /** What the calculator should know before the customer types; the device's position finds stores nearby. */
 function prepareCalculator(): void {
   const shipping = Container.get(ShippingProvider);
   void shipping.defaultAddressQuery();
   shipping.getLocation();
-  send('screenView', { screenName: '/consulta_frete' });
+  shippingEvents.calculatorViewed();
 }
 
 /** Takes the postal code that the product page quotes shipping for. */
@@ -39,25 +37,14 @@ export function ZipCodeCheckModal({ route }: PageProps) {
   useEffect(prepareCalculator, []);
 
   const handleConsultByZipCode = async () => {
-    send('consultar_frete', {
-      screenName: '/consulta_frete',
-      eventCategory: 'cep_produto',
-      eventAction: 'clicou',
-      eventLabel: 'consultar_frete',
-    });
+    shippingEvents.zipCodeSubmitted();
     const problem = findCepProblem(await shipping.isValidAddressByZipCode(zipCode));
     setCepProblem(problem);
     // The customer may have closed the page meanwhile.
     if (problem || !Navigation.close(route.key)) return;
     const selection = Container.get(GlobalAddressProvider);
     selection.setZipCode(zipCode).catch(captureException);
-    if (!selection.isGlobalAddressEnabled()) return;
-    send(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
-      screenName: '/produto',
-      eventCategory: 'produto',
-      eventAction: 'alterar_cep_entrega',
-      eventLabel: zipCode,
-    });
+    if (selection.isGlobalAddressEnabled()) shippingEvents.placeChanged(zipCode);
   };
 
   return (

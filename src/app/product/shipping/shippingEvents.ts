@@ -1,19 +1,49 @@
 import type { ShippingProvider } from '~/app/cart/shared';
-import { AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 
 type Quotes = Pick<ShippingProvider['state'], 'listShipping' | 'listStores'>;
 
+const { ACCESS_AVAILABILITY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
+
 const send = (name: string, params: object) =>
   Container.get(AnalyticsService).sendEvent(name, { screenName: '/produto', ...params });
 
-const tapped = (eventLabel: string) => () =>
-  send(eventLabel, { eventCategory: 'cep_produto', eventAction: 'clicou', eventLabel });
+const tapped = (eventLabel: string, screen?: { screenName: string }) => () =>
+  send(eventLabel, { ...screen, eventCategory: 'cep_produto', eventAction: 'clicou', eventLabel });
 
+const sendRegion = (name: string, eventAction: string, eventLabel = 'consultar') =>
+  send(name, { eventCategory: 'access_availability_pdp', eventAction, eventLabel });
+
+/** The page that takes the postal code. */
+const calculator = { screenName: '/consulta_frete' };
+
+/** What analytics hears of the ways to get a product. */
 export const shippingEvents = {
   consulted: tapped('consultar_frete'),
   changed: tapped('alterar_endereco_frete'),
+
+  calculatorViewed: () => send('screenView', calculator),
+  zipCodeSubmitted: tapped('consultar_frete', calculator),
+
+  /** The postal code now counts for the whole app. */
+  placeChanged: (zipCode: string) =>
+    send(GLOBAL_ADDRESS.EVENT, {
+      eventCategory: 'produto',
+      eventAction: 'alterar_cep_entrega',
+      eventLabel: zipCode,
+    }),
+
+  /** Only some regions get the product: the page asks for the customer's, which is looked up and answered. */
+  regionWanted: () => sendRegion(ACCESS_AVAILABILITY.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou'),
+  regionSubmitted: () => sendRegion(ACCESS_AVAILABILITY.PDP_CHECK_AVAILABILITY_CLICK, 'clicou'),
+  regionAnswered: (isServed: boolean) =>
+    sendRegion(
+      ACCESS_AVAILABILITY.PDP_CHECK_AVAILABILITY_RETURN,
+      isServed ? 'consultar_disponivel' : 'indisponivel',
+      'retornou',
+    ),
 
   /** The ways to get the product are on show. */
   listed({ listShipping, listStores }: Quotes): void {
