@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 
 const open = (sku: number) => renderApp({ page: 'ProductDetailPage', params: { sku } });
@@ -61,4 +62,15 @@ test('a lost connection can be tried again', async () => {
   backend.reset();
   await fireEvent.press(retry);
   expect(await screen.findByText('Comprar')).toBeOnTheScreen();
+});
+
+test('a page that is opened again for another product begins anew with that one', async () => {
+  await open(101011);
+  await fireEvent.press((await screen.findAllByLabelText('Aumentar quantidade'))[0] as never);
+  await act(async () => Navigation.navigate('ProductDetailPage', { sku: 101300 }));
+  expect(await screen.findByText('Cefalux 10 comprimidos')).toBeOnTheScreen();
+  expect(screen.queryByText('Comprar')).toBeNull();
+  await act(async () => Navigation.navigate('ProductDetailPage', { sku: 101011 }));
+  await fireEvent.press(await screen.findByText('Comprar'));
+  await waitFor(() => expect(cart()).toEqual([[101011, 1]]));
 });
