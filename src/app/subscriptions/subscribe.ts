@@ -70,23 +70,22 @@ interface Subscribed {
 export async function finishSubscription({ params, routeKey, origin, onError }: Subscribed): Promise<void> {
   const { product, from, navigationPage, successMessage } = params;
   const { added } = countUnits(params);
-  const onSuccess = () => {
+  const leadBack = () => {
     if (routeKey && Navigation.isOpen(routeKey)) navigationPage();
     // The product's page tells of units that have come into the cart.
     if (from === 'PDP' && !added) showSuccessToast();
     else successMessage();
   };
   if (!added) {
-    onSuccess();
+    leadBack();
     return;
   }
-  const handleError = () => {
-    // Nothing comes again that isn't bought now.
-    void Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(product.sku));
-    onError?.();
-  };
   const { sku, skuString } = product;
-  const addToCart = Container.get(CartProvider).addProducts({ onSuccess, onError: handleError });
-  await addToCart([{ sku, skuString, qty: added }]);
+  const { error } = await Container.get(CartProvider).addItems([{ sku, skuString, qty: added }]);
+  if (error) {
+    // Nothing comes again that isn't bought now.
+    void Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(sku));
+    onError?.();
+  } else leadBack();
   subscribingEvents.addedToCart(product, origin);
 }

@@ -8,7 +8,7 @@ import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
+import { type PbmActivationResult, PbmProvider } from '~/app/laboratory';
 import { AccessAvailabilityProvider } from '../region';
 import type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
 import { benefitEvents } from './benefitEvents';
@@ -22,14 +22,20 @@ interface ControlState {
   isModalVisible: boolean;
 }
 
-/** What is on its way into the cart. */
-interface Order {
-  items: CartItem[];
-  isUpdate: boolean;
-  /** Units that come or, with `isAddToCart` false, go. */
-  updateQty: number;
-  isAddToCart: boolean;
-}
+/** The items as a programme lets them be bought; nothing once the customer knows why not. */
+type Granted = CartItem[] | undefined;
+
+const isGranted = ({ status }: PbmActivationResult) => status === PbmStatusType.sucesso;
+
+const withDiscount = ([first, ...others]: CartItem[]): Granted =>
+  first && [{ ...first, isPbmApplied: true }, ...others];
+
+const unitsOf = ([first]: CartItem[]) => {
+  const { sku, skuString, qty = 1 } = first ?? {};
+  return { sku, skuString, qty };
+};
+
+const showError = (message: string) => FlashMessageService.show({ type: FlashMessageType.Error, message });
 
 /** The road of a product from its button into the cart: what the region has, the laboratory's programme, the cart. */
 export class AddToCart extends StateContainer<ControlState> {
@@ -38,9 +44,12 @@ export class AddToCart extends StateContainer<ControlState> {
   private readonly region = Container.get(AccessAvailabilityProvider);
   private readonly programme = Container.get(PbmProvider);
   private readonly session = Container.get(UserProvider);
-  private order?: Order;
   /** Whether the region has as many as the stepper is to show. */
   private question?: Promise<boolean>;
+  /** The quantity that the customer last asked for. */
+  private lastQty = 1;
+  /** What another programme's discount keeps out of the cart. */
+  private conflicting: CartItem[] = [];
 
   constructor(private props: AddCartCompleteProps) {
     super();
@@ -57,18 +66,16 @@ export class AddToCart extends StateContainer<ControlState> {
   shouldAllowQtyChange = async (value: number): Promise<boolean> => {
     const { loading, isSomeProductQuantityAboutToChange } = this.cart.state;
     if (loading || isSomeProductQuantityAboutToChange) return false;
-    const { product, qtyCart, screenName } = this.props;
+    const { product, qtyCart } = this.props;
     if (!this.region.isProductEligible(product)) return true;
-    this.toggleLoading(true);
     // The owner's quantity comes on top of the cart's; otherwise the stepper shows the cart's own.
     const inCart = qtyCart === undefined ? 0 : this.getCartQty();
-    this.question = this.region.validateProductQuantityChange(product, value, { offsetHeight: 80 }, inCart, {
-      screenName,
+    return this.whileBusy(async () => {
+      this.question = this.isInRegion(value, inCart, 80);
+      const isAllowed = await this.question;
+      this.question = undefined;
+      return isAllowed;
     });
-    const isAllowed = await this.question;
-    this.question = undefined;
-    this.toggleLoading(false);
-    return isAllowed;
   };
 
   /** Waits until the owner has the quantity that the customer has tapped. */
@@ -82,114 +89,121 @@ export class AddToCart extends StateContainer<ControlState> {
 
   handleAddProducts = async (items: CartItem[]): Promise<void> => {
     if (this.state.loading) return;
-    const { product, screenName } = this.props;
-    const inCart = this.getCartQty();
-    const qty = items[0]?.qty ?? 1;
-    this.toggleLoading(true);
-    const isAvailable = await this.region.validateProductQuantityChange(
-      product,
-      qty,
-      { offsetHeight: 0 },
-      inCart,
-      { screenName },
-    );
-    if (!isAvailable && inCart) AccessAvailabilityProvider.showProductUnavailableQuantityInCartMessage();
-    if (!isAvailable || this.cart.state.loading) {
-      this.toggleLoading(false);
-      return;
-    }
-    this.order = { items, isUpdate: false, isAddToCart: true, updateQty: qty };
-    benefitEvents.clicked(product, screenName);
-    if (product.pbm?.isApplied) await this.preAuth();
-    else if (this.showsProgramme() && !this.session.isLogged()) this.openProduct();
-    else if (this.showsProgramme() && product.pbm) await this.activatePbm();
-    else {
-      await this.addToCart();
-      await this.sendLinxEventAddCart(items);
-    }
+    await this.whileBusy(async () => {
+      const inCart = this.getCartQty();
+      const { qty } = unitsOf(items);
+      const isAvailable = await this.isInRegion(qty, inCart);
+      if (!isAvailable && inCart) AccessAvailabilityProvider.showProductUnavailableQuantityInCartMessage();
+      if (!isAvailable || this.cart.state.loading) return;
+
+      const { product, screenName } = this.props;
+      this.lastQty = qty;
+      benefitEvents.clicked(product, screenName);
+      if (product.pbm?.isApplied) await this.addToCart(await this.preAuth(items));
+      else if (this.showsProgramme() && !this.session.isLogged()) this.openProduct();
+      else if (this.showsProgramme() && product.pbm) await this.addToCart(await this.activatePbm(items));
+      else {
+        await this.addToCart(items);
+        void this.sendLinxEventAddCart(items);
+      }
+    });
   };
 
   /** A busy cart refuses the change; the stepper then shows the cart's quantity again. */
   handleUpdateCart = async ({ update }: QuantityChange): Promise<void> => {
     if (this.cart.state.loading) return;
-    const added = (update[0]?.qty ?? 0) - this.getCartQty();
-    this.order = { items: update, isUpdate: true, isAddToCart: added > 0, updateQty: Math.abs(added) };
-    this.cart.setProductQuantityAboutToChange(true);
-    if (this.showsProgramme() && !this.session.isLogged()) this.openProduct();
-    else if (this.showsProgramme() && this.props.product.pbm) await this.preAuth();
-    else await this.updateCart();
+    const { qty } = unitsOf(update);
+    const added = qty - this.getCartQty();
+    this.lastQty = qty;
+    await this.whileChanging(async () => {
+      if (this.showsProgramme() && !this.session.isLogged()) this.openProduct();
+      else if (this.showsProgramme() && this.props.product.pbm)
+        await this.updateCart(await this.preAuth(update), added);
+      else await this.updateCart(update, added);
+    });
   };
 
-  handleRemoveProduct = async (items: CartItem[]): Promise<void> => {
-    const updateQty = this.order?.items[0]?.qty ?? 1;
-    this.order = { items, isUpdate: true, isAddToCart: false, updateQty };
-    this.cart.setProductQuantityAboutToChange(true);
-    await this.updateCart();
-  };
+  handleRemoveProduct = (items: CartItem[]): Promise<void> =>
+    this.whileChanging(() => this.updateCart(items, -this.lastQty));
 
   /** Buys without the laboratory's discount, since the cart has another's. */
   onPbmConflict = async (): Promise<void> => {
     this.onCloseModalConflict();
-    const { product } = this.props;
-    await this.programme.listActivatePbmSkus({
-      isLoading: this.toggleLoading,
-      onSuccess: ({ listActivatePbmSkus }) =>
-        void (listActivatePbmSkus.includes(product.skuString) ? this.deactivatePbm() : this.addToCart()),
-      onError: ({ message }) => {
-        this.finish();
-        FlashMessageService.show({ type: FlashMessageType.Error, message });
-      },
-    })();
+    await this.whileBusy(async () => {
+      const answer = await this.programme.findDiscountedSkus();
+      if (answer.error) {
+        showError(answer.error.message);
+        return;
+      }
+      const hasDiscount = answer.data.listActivatePbmSkus.includes(this.props.product.skuString);
+      await this.addToCart(hasDiscount ? await this.deactivatePbm(this.conflicting) : this.conflicting);
+    });
   };
 
   onCloseModalConflict = (): void => this.setState({ isModalVisible: false });
 
-  private toggleLoading = (loading: boolean): void => this.setState({ loading });
-
-  private finish(): void {
-    this.toggleLoading(false);
-    this.cart.setProductQuantityAboutToChange(false);
+  /** Asks whether the programme pays for so many units at the price that is in force. */
+  private async preAuth(items: CartItem[]): Promise<Granted> {
+    const { screenName, handleUpdateProduct } = this.props;
+    const { cartToken } = this.session.getTokenData() ?? {};
+    const units = {
+      ...unitsOf(items),
+      addCartQty: screenName === PRODUCT_PAGE,
+      cartToken,
+      token: this.session.getToken(),
+    };
+    const answer = await this.programme.authorize(units, screenName);
+    if (answer.error) return this.tellFailure(answer.error);
+    const { preAuth } = answer.data;
+    // A discount that holds no more leaves the owner with another price to show.
+    if (!isGranted(preAuth)) showError(preAuth.message || Localized.strings.errors.genericErrorMessage);
+    handleUpdateProduct?.(preAuth);
+    return isGranted(preAuth) ? withDiscount(items) : undefined;
   }
 
-  private showsProgramme(): boolean {
-    return Boolean(this.props.isShowPbmPrice) && this.props.screenName !== PRODUCT_PAGE;
+  private async activatePbm(items: CartItem[]): Promise<Granted> {
+    const { product, screenName } = this.props;
+    if (!this.programme.isBuyPbmFromProductListEnable()) return this.openProduct();
+    if (!this.programme.isValidPbmRules(this.cart.state.pbmData, product, screenName)) {
+      this.conflicting = items;
+      this.setState({ isModalVisible: true });
+      return undefined;
+    }
+    const units = { ...unitsOf(items), cpf: this.session.getUserCPF() };
+    const answer = await this.programme.activate(units, screenName);
+    if (answer.error) return this.tellFailure(answer.error);
+    return isGranted(answer.data.activatePbm) ? withDiscount(items) : this.leaveToProductPage();
   }
 
-  private openProduct(): void {
-    this.finish();
-    this.props.handleTapProductShowingPbmPrice?.();
+  private async deactivatePbm(items: CartItem[]): Promise<Granted> {
+    const { product, screenName } = this.props;
+    const answer = await this.programme.deactivate(product, screenName);
+    if (answer.error) return this.tellFailure(answer.error);
+    return isGranted(answer.data.deactivatePbm) ? items : this.leaveToProductPage();
   }
 
-  private async addToCart(): Promise<void> {
+  private async addToCart(items: Granted): Promise<void> {
+    if (!items) return;
     const { product } = this.props;
-    const { items = [], updateQty = 0 } = this.order ?? {};
-    await this.cart.addProducts({
-      isLoading: this.toggleLoading,
-      onSuccess: () => {
-        benefitEvents.added(product);
-        this.finish();
-        this.showCartMessage(`${updateQty} ${Localized.strings.productDetail.messages.added}`);
-        triggerEventAddToCartTrade(this.props, updateQty);
-      },
-      onError: () => {
-        benefitEvents.failed(product);
-        this.finish();
-      },
-    })(items);
+    const { error } = await this.cart.addItems(items);
+    if (error) {
+      benefitEvents.failed(product);
+      return;
+    }
+    const { qty } = unitsOf(items);
+    benefitEvents.added(product);
+    this.showCartMessage(`${qty} ${Localized.strings.productDetail.messages.added}`);
+    triggerEventAddToCartTrade(this.props, qty);
   }
 
-  private async updateCart(): Promise<void> {
-    const { items = [], isAddToCart, updateQty = 0 } = this.order ?? {};
-    const report = isAddToCart ? triggerEventAddToCartTrade : triggerEventRemoveFromCartTrade;
-    await this.cart.updateProducts({
-      isLoading: this.toggleLoading,
-      onSuccess: () => {
-        this.finish();
-        this.showCartMessage(Localized.strings.productDetail.messages.updated);
-        report(this.props, updateQty);
-      },
-      onError: () => this.finish(),
-    })(items);
+  /** `added` says how many units come, or go when it is below 0. */
+  private async updateCart(items: Granted, added: number): Promise<void> {
+    if (!items) return;
+    const { error } = await this.cart.setQuantities(items);
+    if (error) return;
+    this.showCartMessage(Localized.strings.productDetail.messages.updated);
+    const report = added > 0 ? triggerEventAddToCartTrade : triggerEventRemoveFromCartTrade;
+    report(this.props, Math.abs(added));
   }
 
   private showCartMessage(message: string): void {
@@ -212,80 +226,47 @@ export class AddToCart extends StateContainer<ControlState> {
     });
   }
 
-  private async preAuth(): Promise<void> {
-    const { screenName } = this.props;
-    const addCartQty = screenName === PRODUCT_PAGE;
-    const cartToken = this.session.getTokenData()?.cartToken;
-    const token = this.session.getToken();
-    await this.programme.preAuth(
-      this.programmeCallbacks,
-      screenName,
-    )({
-      ...this.orderedUnits(),
-      addCartQty,
-      cartToken,
-      token,
-    });
+  private showsProgramme(): boolean {
+    return Boolean(this.props.isShowPbmPrice) && this.props.screenName !== PRODUCT_PAGE;
   }
 
-  private async activatePbm(): Promise<void> {
+  private openProduct(): undefined {
+    this.props.handleTapProductShowingPbmPrice?.();
+  }
+
+  private leaveToProductPage(): undefined {
+    this.props.redirectToPdp?.();
+  }
+
+  private tellFailure({ message, graphQLErrors }: RequestFailure): undefined {
+    const code = graphQLErrors[0]?.extensions?.exception?.internal_code;
+    if (this.props.redirectToPdp && code !== 'QTY_REQUESTED_UNAUTHORIZED') this.leaveToProductPage();
+    else showError(message);
+  }
+
+  private isInRegion(qty: number, inCart: number, offsetHeight = 0): Promise<boolean> {
     const { product, screenName } = this.props;
-    if (!this.programme.isBuyPbmFromProductListEnable()) return this.openProduct();
-    if (!this.programme.isValidPbmRules(this.cart.state.pbmData, product, screenName)) {
-      this.finish();
-      this.setState({ isModalVisible: true });
-      return;
+    return this.region.validateProductQuantityChange(product, qty, { offsetHeight }, inCart, { screenName });
+  }
+
+  private toggleLoading = (loading: boolean): void => this.setState({ loading });
+
+  private async whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
+    this.toggleLoading(true);
+    try {
+      return await work();
+    } finally {
+      this.toggleLoading(false);
     }
-    const cpf = this.session.getUserCPF();
-    await this.programme.activatePbm(this.programmeCallbacks, screenName)({ ...this.orderedUnits(), cpf });
   }
 
-  private async deactivatePbm(): Promise<void> {
-    const { product, screenName } = this.props;
-    await this.programme.deactivatePbm(this.programmeCallbacks, screenName)(product);
-  }
-
-  private orderedUnits() {
-    const { sku, skuString, qty = 1 } = this.order?.items[0] ?? {};
-    return { sku, skuString, qty };
-  }
-
-  private onMutationPbmSuccess = (answer: ProgrammeAnswer): void => {
-    const { preAuth, activatePbm, deactivatePbm } = answer;
-    const step = activatePbm ?? deactivatePbm ?? preAuth;
-    if (step?.status !== PbmStatusType.sucesso) {
-      this.finish();
-      if (preAuth) this.tellRefused(preAuth);
-      else this.props.redirectToPdp?.();
-      return;
+  /** No other quantity may be changed meanwhile. */
+  private async whileChanging(change: () => Promise<void>): Promise<void> {
+    this.cart.setProductQuantityAboutToChange(true);
+    try {
+      await this.whileBusy(change);
+    } finally {
+      this.cart.setProductQuantityAboutToChange(false);
     }
-    const [first, ...others] = this.order?.items ?? [];
-    if (this.order && first && step !== deactivatePbm) {
-      this.order = { ...this.order, items: [{ ...first, isPbmApplied: true }, ...others] };
-    }
-    if (step === preAuth) this.props.handleUpdateProduct?.(preAuth);
-    void (this.order?.isUpdate ? this.updateCart() : this.addToCart());
-  };
-
-  /** The programme's discount holds no more: the owner has to show another price. */
-  private tellRefused(preAuth: NonNullable<ProgrammeAnswer['preAuth']>): void {
-    const message = preAuth.message || Localized.strings.errors.genericErrorMessage;
-    FlashMessageService.show({ type: FlashMessageType.Error, message });
-    this.props.handleUpdateProduct?.(preAuth);
   }
-
-  private onMutationPbmError = ({ message, graphQLErrors }: RequestFailure): void => {
-    this.finish();
-    const { redirectToPdp } = this.props;
-    const isRefusedQuantity =
-      graphQLErrors[0]?.extensions?.exception?.internal_code === 'QTY_REQUESTED_UNAUTHORIZED';
-    if (redirectToPdp && !isRefusedQuantity) redirectToPdp();
-    else FlashMessageService.show({ type: FlashMessageType.Error, message });
-  };
-
-  private readonly programmeCallbacks = {
-    isLoading: this.toggleLoading,
-    onSuccess: this.onMutationPbmSuccess,
-    onError: this.onMutationPbmError,
-  };
 }

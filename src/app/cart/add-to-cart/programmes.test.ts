@@ -15,16 +15,12 @@ const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const item = { sku: SKU, skuString: String(SKU), qty: 2 };
 
 /** A programme that answers at once. */
-function playProgramme(answer: ProgrammeAnswer | { error: object }, rules = {}) {
-  const step = () =>
-    jest.fn((callbacks: { onSuccess?: (a: never) => void; onError?: (e: never) => void }) => async () => {
-      if ('error' in answer) callbacks.onError?.(answer.error as never);
-      else callbacks.onSuccess?.(answer as never);
-    });
+function playProgramme(data: ProgrammeAnswer | { error: object }, rules = {}) {
+  const step = () => jest.fn(async () => ('error' in data ? data : { data }));
   const programme = {
-    preAuth: step(),
-    activatePbm: step(),
-    deactivatePbm: step(),
+    authorize: step(),
+    activate: step(),
+    deactivate: step(),
     isBuyPbmFromProductListEnable: () => true,
     isValidPbmRules: () => true,
     ...rules,
@@ -47,7 +43,6 @@ async function createControl(props: Partial<AddCartCompleteProps> = {}, isApplie
 
 const inCart = () => Container.get(CartProvider).state.productQuantity;
 const isBusy = (control: AddToCart) => control.state.loading;
-const settled = () => new Promise(resolve => setTimeout(resolve, 20));
 
 beforeEach(() => startApp({ customer: marina }));
 
@@ -55,7 +50,6 @@ test('a price of a programme is activated before the product joins the cart', as
   playProgramme({ activatePbm: { status: 'sucesso' } });
   const control = await createControl();
   await control.handleAddProducts([item]);
-  await settled();
   expect(inCart()).toBe(2);
   const { variables } = backend.operations.find(({ name }) => name === 'AddCartProducts') ?? {};
   expect(variables).toMatchObject({ products: [{ sku: SKU, isPbmApplied: true }] });
@@ -70,7 +64,6 @@ test('an add after a change that was refused is an add', async () => {
   expect([inCart(), isBusy(control)]).toEqual([0, false]);
   answer.preAuth = { status: 'sucesso' };
   await control.handleAddProducts([item]);
-  await settled();
   expect(handleUpdateProduct).toHaveBeenCalledWith({ status: 'sucesso' });
   expect(backend.operations.at(-1)?.name).toBe('AddCartProducts');
   expect(inCart()).toBe(2);
@@ -121,8 +114,7 @@ test.each([
     { deactivatePbm: { status: 'sucesso' } },
     {
       isValidPbmRules: () => false,
-      listActivatePbmSkus: (callbacks: { onSuccess: (answer: object) => void }) => async () =>
-        callbacks.onSuccess({ listActivatePbmSkus }),
+      findDiscountedSkus: async () => ({ data: { listActivatePbmSkus } }),
     },
   );
   const control = await createControl();
@@ -130,8 +122,7 @@ test.each([
   expect(control.state).toEqual({ loading: false, isModalVisible: true });
   expect(inCart()).toBe(0);
   await control.onPbmConflict();
-  await settled();
-  expect(programme.deactivatePbm).toHaveBeenCalledTimes(deactivations);
+  expect(programme.deactivate).toHaveBeenCalledTimes(deactivations);
   expect(control.state).toEqual({ loading: false, isModalVisible: false });
   expect(inCart()).toBe(2);
 });

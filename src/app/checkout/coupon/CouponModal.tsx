@@ -61,14 +61,17 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
       onClose();
     }
   }
+  async function add(coupon: string) {
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.ADD_COUPON_CLICK);
+    report(ADD);
+    const { error } = await Container.get(CartProvider).applyCoupon(coupon, zipCode);
+    if (error) onError(error);
+    else onSuccess();
+  }
   function submit({ data, error }: FormSubmitResult) {
     const isRefusedOnly = externalErrors.length > 0;
     if (isRefusedOnly || Object.keys(error).length > 0) return;
-    void run(() => {
-      Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.ADD_COUPON_CLICK);
-      report(ADD);
-      return Container.get(CartProvider).addCouponNew({ onSuccess, onError })(data[FIELD], zipCode);
-    });
+    void run(() => add(data[FIELD]));
   }
   return (
     <ModalBottomComponent isVisible={isVisible} onClose={onClose}>

@@ -1,7 +1,6 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import type { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, toPackage } from '~/app/core/navigation';
@@ -64,11 +63,10 @@ export function tellApplied(): void {
 
 export async function removeCoupon(id: string): Promise<void> {
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.REMOVE_COUPON_CLICK);
-  await Container.get(CartProvider).removeCoupon({
-    onSuccess: answer =>
-      answer?.removeCartCoupon ? tellRemoved() : showError(Localized.strings.checkout.coupon.notRemoved),
-    onError: ({ message }) => showError(message),
-  })(id);
+  const answer = await Container.get(CartProvider).withdrawCoupon(id);
+  if (answer.error) showError(answer.error.message);
+  else if (answer.data?.removeCartCoupon) tellRemoved();
+  else showError(Localized.strings.checkout.coupon.notRemoved);
   await reloadCart();
 }
 
@@ -89,14 +87,10 @@ export async function handleRevalidateCoupon(zipCode = getZipcode()): Promise<vo
   const cart = Container.get(CartProvider);
   const id = cart.state.appliedCoupons[0]?.id;
   if (!id || !zipCode) return;
-  let refusal: string | undefined;
-  const onError = (failure: RequestFailure) => {
-    if (failure.isRefusal) refusal = failure.message;
-  };
-  await cart.addCouponNew({ onError })(id, zipCode);
-  if (refusal === undefined) return;
-  await cart.removeCoupon()(id);
-  showError(refusal);
+  const { error } = await cart.applyCoupon(id, zipCode);
+  if (!error?.isRefusal) return;
+  await cart.withdrawCoupon(id);
+  showError(error.message);
   await reloadCart();
 }
 

@@ -51,13 +51,11 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
     if (!tooMany) return;
     const { sku, allowedQty } = tooMany;
     report('aceitar_e_continuar');
-    const onSuccess = () => {
-      // Who has closed the sheet meanwhile doesn't want the delivery any more.
-      if (close()) params.callback();
-    };
-    const onError = () => FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
-    const change = Container.get(CartProvider).updateProducts({ onSuccess, onError });
-    await change([{ sku, skuString: String(sku), qty: allowedQty }]);
+    const items = [{ sku, skuString: String(sku), qty: allowedQty }];
+    const { error } = await Container.get(CartProvider).setQuantities(items);
+    if (error) FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
+    // Who has closed the sheet meanwhile doesn't want the delivery any more.
+    else if (close()) params.callback();
   }
   function keep() {
     report('manter_minha_cesta');

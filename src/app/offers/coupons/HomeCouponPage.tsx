@@ -42,14 +42,15 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   const hasFailed = Boolean(fetch.error) && coupons.length === 0;
   useRetryOnReturn(hasFailed && load);
 
-  const applyToCart = (): Promise<void> =>
-    Container.get(CartProvider).addCoupon({
-      onSuccess: () => {
-        if (Navigation.close(route.key)) onSuccessCouponMage?.();
-        show(FlashMessageType.Success, Localized.strings.coupon.couponActivated);
-      },
-      onError: ({ message }) => show(FlashMessageType.Error, message),
-    })(code, zipCode);
+  const applyToCart = async () => {
+    const { error } = await Container.get(CartProvider).applyCoupon(code, zipCode, 'add-cart-coupon');
+    if (error) {
+      show(FlashMessageType.Error, error.message);
+      return;
+    }
+    if (Navigation.close(route.key)) onSuccessCouponMage?.();
+    show(FlashMessageType.Success, Localized.strings.coupon.couponActivated);
+  };
 
   /** A code that is none of the customer's own may still hold for the cart. */
   const add = async () => {

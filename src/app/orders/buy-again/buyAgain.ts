@@ -17,24 +17,23 @@ export type RepeatedProduct = Pick<OrderProduct, 'sku' | 'skuString' | 'qty'> & 
 };
 
 /** Puts an order's products into the cart once more, and says how many. */
-export function buyAgain(products: readonly RepeatedProduct[]): Promise<void> {
+export async function buyAgain(products: readonly RepeatedProduct[]): Promise<void> {
+  const items = products.map(({ sku, skuString, qty, accessAvailability }) => ({
+    sku,
+    skuString,
+    qty,
+    accessAvailability,
+  }));
+  const { error } = await Container.get(CartProvider).addItems(items);
+  if (error) {
+    FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
+    return;
+  }
   const { kitAdded, goToCart: link } = Localized.strings.orderDetail.messages;
-  const add = Container.get(CartProvider).addProducts({
-    onSuccess: () =>
-      FlashMessageService.show({
-        type: FlashMessageType.Success,
-        message: kitAdded(getCartQty([...products])),
-        link,
-        onLinkTap: goToCart,
-      }),
-    onError: ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
+  FlashMessageService.show({
+    type: FlashMessageType.Success,
+    message: kitAdded(getCartQty([...products])),
+    link,
+    onLinkTap: goToCart,
   });
-  return add(
-    products.map(({ sku, skuString, qty, accessAvailability }) => ({
-      sku,
-      skuString,
-      qty,
-      accessAvailability,
-    })),
-  );
 }

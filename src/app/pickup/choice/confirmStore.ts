@@ -45,6 +45,7 @@ export async function confirmStore(choice: Confirmation): Promise<void> {
     takeStore(choice, false);
     return;
   }
+  const { error } = await Container.get(CartProvider).setQuantities(changes);
   // The cart forgets its store with every change, so the new one has to come after.
-  await Container.get(CartProvider).updateProducts({ onSuccess: () => takeStore(choice, true) })(changes);
+  if (!error) takeStore(choice, true);
 }

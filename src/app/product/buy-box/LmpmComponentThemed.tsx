@@ -27,14 +27,14 @@ export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
   if (!lmpm) return null;
 
   const { qty, price } = lmpm;
-  const addKit = () => {
+  const addToCart = async () => {
     productEvents.kitOrdered(product, qty);
-    const onSuccess = () => {
-      showCartMessage(qty);
-      productEvents.kitAdded(product, qty);
-    };
-    void options.during('LMPM', () => Container.get(CartProvider).addProducts({ onSuccess })([{ sku, qty }]));
+    const { error } = await Container.get(CartProvider).addItems([{ sku, qty }]);
+    if (error) return;
+    showCartMessage(qty);
+    productEvents.kitAdded(product, qty);
   };
+  const addKit = () => void options.during('LMPM', addToCart);
   return (
     <ProductDetailFooterStyled>
       <OtherBuyContainer>

@@ -1,11 +1,11 @@
-import { type CartItem, CartProvider } from '~/app/core/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { formatMoney } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
-import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
+import { PbmProvider } from '~/app/laboratory';
 import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
@@ -20,9 +20,6 @@ interface CartLinesState {
   changes: Readonly<Record<string, Change>>;
 }
 
-const getStep = ({ activatePbm, deactivatePbm, preAuth }: ProgrammeAnswer) =>
-  activatePbm ?? deactivatePbm ?? preAuth;
-
 /** Changes the cart's rows. A change has ended when the page shows what the back end made of it. */
 export class CartLinesProvider extends StateContainer<CartLinesState> {
   state: CartLinesState = { changes: {} };
@@ -33,12 +30,10 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     if (this.isBusy()) return false;
     const region = Container.get(AccessAvailabilityProvider);
     if (!region.state.shouldValidateCart || quantity <= 0) return true;
-    let isAllowed = false;
-    await this.whileChanging(product, 'quantity', async () => {
-      const [message, event] = [{ offsetHeight: 1 }, { screenName: CART_SCREEN }];
-      isAllowed = await region.validateProductQuantityChange(product, quantity, message, 0, event);
-    });
-    return isAllowed;
+    const [message, event] = [{ offsetHeight: 1 }, { screenName: CART_SCREEN }];
+    return this.whileChanging(product, 'quantity', () =>
+      region.validateProductQuantityChange(product, quantity, message, 0, event),
+    );
   }
 
   /** `onProductUpdate` shows what came of it. */
@@ -48,21 +43,10 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     onProductUpdate: () => Promise<void>,
   ): Promise<void> {
     if (this.isBusy()) return;
-    const { sku, skuString, pbm } = product;
-    const update = {
-      qty,
-      sku,
-      skuString,
-      isPbmApplied: pbm?.isApplied,
-      idPbm: pbm?.idPbm,
-      programName: pbm?.name,
-    };
     lineEvents.quantityChanged(product, qty);
     await this.whileChanging(product, 'quantity', async () => {
-      const refusal = await this.askProgramme(product, qty);
-      const isChanged = refusal === undefined && (await this.sendUpdate(update));
-      if (isChanged)
-        void Container.get(SubscriptionCartProvider).updateQuantity(String(codeOf(product)), qty);
+      const refusal = await this.findRefusal(product, qty);
+      const isChanged = refusal === undefined && (await this.setQuantity(product, qty));
       await onProductUpdate();
       // The back end may still have been working out the price.
       if (isChanged && !this.hasRightTotal(product, qty)) await onProductUpdate();
@@ -76,7 +60,8 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
   ): Promise<void> {
     const { sku, skuString } = product;
     await this.whileChanging(product, 'removal', async () => {
-      if (!(await this.sendUpdate({ ...(sku ? { sku } : { skuString }), qty: 0 }))) {
+      const { error } = await this.cart.setQuantities([{ ...(sku ? { sku } : { skuString }), qty: 0 }]);
+      if (error) {
         await this.cart.queryCart();
         return;
       }
@@ -92,34 +77,26 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     return loading || isSomeProductQuantityAboutToChange || Object.keys(this.state.changes).length > 0;
   }
 
-  private async sendUpdate(update: CartItem): Promise<boolean> {
-    let isChanged = false;
-    const onSuccess = () => {
-      isChanged = true;
-    };
-    await this.cart.updateProducts({ onSuccess })([update]);
-    return isChanged;
-  }
-
   /** A laboratory has a say in how many units it pays for. Gives what it has against them. */
-  private async askProgramme(product: CartProduct, qty: number): Promise<string | undefined> {
+  private async findRefusal(product: CartProduct, qty: number): Promise<string | undefined> {
     const session = Container.get(UserProvider);
     if (!product.pbm?.isApplied || !session.isLogged()) return undefined;
-    let refusal: string | undefined;
-    const callbacks = {
-      onSuccess: (answer: ProgrammeAnswer) => {
-        const { status, message } = getStep(answer) ?? {};
-        if (status !== PbmStatusType.sucesso) refusal = message ?? '';
-      },
-      onError: ({ message }: Error) => {
-        refusal = message;
-      },
-    };
     const { sku, skuString } = product;
     const { cartToken } = session.getTokenData() ?? {};
     const units = { sku, skuString, qty, token: session.getToken(), cartToken, addCartQty: false };
-    await Container.get(PbmProvider).preAuth(callbacks, CART_SCREEN)(units);
-    return refusal;
+    const answer = await Container.get(PbmProvider).authorize(units, CART_SCREEN);
+    if (answer.error) return answer.error.message;
+    const { status, message } = answer.data.preAuth;
+    return status === PbmStatusType.sucesso ? undefined : (message ?? '');
+  }
+
+  private async setQuantity(product: CartProduct, qty: number): Promise<boolean> {
+    const { sku, skuString, pbm } = product;
+    const discount = { isPbmApplied: pbm?.isApplied, idPbm: pbm?.idPbm, programName: pbm?.name };
+    const { error } = await this.cart.setQuantities([{ qty, sku, skuString, ...discount }]);
+    if (error) return false;
+    void Container.get(SubscriptionCartProvider).updateQuantity(String(codeOf(product)), qty);
+    return true;
   }
 
   private hasRightTotal(product: CartProduct, qty: number): boolean {
@@ -127,12 +104,16 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     return !line?.price || formatMoney(line.totalPrice.value) === formatMoney(line.price.value * qty);
   }
 
-  private async whileChanging(product: CartProduct, change: Change, run: () => Promise<void>): Promise<void> {
+  private async whileChanging<Result>(
+    product: CartProduct,
+    change: Change,
+    run: () => Promise<Result>,
+  ): Promise<Result> {
     const code = codeOf(product);
     this.setState(({ changes }) => ({ changes: { ...changes, [code]: change } }));
     this.cart.setProductQuantityAboutToChange(true);
     try {
-      await run();
+      return await run();
     } finally {
       const { [code]: current, ...others } = this.state.changes;
       // A removal may have begun before the row's last quantity was through.
