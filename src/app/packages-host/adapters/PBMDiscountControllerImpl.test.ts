@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmProvider } from '~/app/laboratory';
@@ -8,29 +9,23 @@ test.each([
   ['PDP', 3],
   ['CART', 1],
 ] as const)('a discount from %s is for %i units, and only a success activates it', async (origin, qty) => {
-  const activate = jest.fn();
   const answer = { status: 'sucesso' };
+  const activate = jest.fn(async () => ({ data: { activatePbm: answer } }));
   Container.set(CartProvider, { state: { simpleProductList: [{ sku: 7, qty: 2 }] } } as never);
   Container.set(SubscriptionCartProvider, { handleActivatePbmDiscount() {} } as never);
-  Container.set(PbmProvider, {
-    handleActivatePbmDiscount() {},
-    activatePbm: ({ onSuccess }: { onSuccess: (given: object) => void }) => {
-      return (variables: object) => {
-        activate(variables);
-        onSuccess({ activatePbm: answer });
-      };
-    },
-  } as never);
+  Container.set(PbmProvider, { handleActivatePbmDiscount() {}, activate } as never);
   const subscriber = { onLoad: jest.fn(), onSuccess: jest.fn(), onError: jest.fn() };
   const controller = new PBMDiscountControllerImpl();
   controller.subscribe(subscriber);
   const activation = { sku: '7', cpf: '529.982.247-25', quantity: 1, origin };
   controller.activatePbm(activation);
-  expect(activate).toHaveBeenCalledWith({ sku: 7, skuString: '7', cpf: '52998224725', qty });
-  expect(subscriber.onSuccess).toHaveBeenCalledTimes(1);
+  const units = { sku: 7, skuString: '7', cpf: '52998224725', qty };
+  expect(activate).toHaveBeenCalledWith(units, 'SubscriptionCustomize');
+  await waitFor(() => expect(subscriber.onSuccess).toHaveBeenCalledTimes(1));
 
   answer.status = 'cadastro';
   controller.activatePbm(activation);
+  const refusal = expect.stringContaining('Desconto não aplicado');
+  await waitFor(() => expect(subscriber.onError).toHaveBeenCalledWith(refusal));
   expect(subscriber.onSuccess).toHaveBeenCalledTimes(1);
-  expect(subscriber.onError).toHaveBeenCalledWith(expect.stringContaining('Desconto não aplicado'));
 });

@@ -28,36 +28,36 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
   }
 
   activatePbm(activation: PbmActivation): void {
+    this.subscriber.onLoad();
+    void this.activate(activation);
+  }
+
+  private async activate(activation: PbmActivation): Promise<void> {
     const { sku, cpf, quantity, origin } = activation;
     const isStillOpen = Navigation.watchTop();
     const { simpleProductList } = Container.get(CartProvider).state;
     const held = simpleProductList.find(product => String(product.sku) === sku)?.qty ?? 0;
-    const activate = Container.get(PbmProvider).activatePbm(
-      {
-        onSuccess: ({ activatePbm }) => {
-          if (activatePbm?.status !== PbmStatusType.sucesso) {
-            this.subscriber.onError(REFUSED);
-            if (activatePbm?.status === PbmStatusType.cadastro && cpf && isStillOpen()) {
-              const product = { sku: Number(sku), skuString: sku };
-              joinProgramme(activatePbm, product, cpf, () => this.activatePbm(activation));
-            }
-            return;
-          }
-          if (origin === 'PDP') Container.get(PbmProvider).handleActivatePbmDiscount(activatePbm);
-          else Container.get(SubscriptionCartProvider).handleActivatePbmDiscount();
-          this.subscriber.onSuccess(true);
-        },
-        // No answer is no refusal.
-        onError: failure => this.subscriber.onError(failure.isRefusal ? REFUSED : failure.message),
-      },
-      'SubscriptionCustomize',
-    );
-    this.subscriber.onLoad();
-    void activate({
-      sku: Number(sku),
-      skuString: sku,
+    const product = { sku: Number(sku), skuString: sku };
+    const units = {
+      ...product,
       cpf: cpf && removeMaskCpf(cpf),
       qty: origin === 'PDP' ? held + quantity : quantity,
-    });
+    };
+    const answer = await Container.get(PbmProvider).activate(units, 'SubscriptionCustomize');
+    if (answer.error) {
+      // No answer is no refusal.
+      this.subscriber.onError(answer.error.isRefusal ? REFUSED : answer.error.message);
+      return;
+    }
+    const { activatePbm: result } = answer.data;
+    if (result.status !== PbmStatusType.sucesso) {
+      this.subscriber.onError(REFUSED);
+      if (result.status === PbmStatusType.cadastro && cpf && isStillOpen())
+        joinProgramme(result, product, cpf, () => this.activatePbm(activation));
+      return;
+    }
+    if (origin === 'PDP') Container.get(PbmProvider).handleActivatePbmDiscount(result);
+    else Container.get(SubscriptionCartProvider).handleActivatePbmDiscount();
+    this.subscriber.onSuccess(true);
   }
 }

@@ -9,7 +9,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
-import { joinProgramme, PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
+import { joinProgramme, type PbmActivationResult, PbmProvider } from '~/app/laboratory';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
@@ -82,14 +82,13 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     await saveSubscription(item, finish, renderToastError);
     await finished;
   }
-  async function handlePbmProviderSuccess(answer: ProgrammeAnswer, cpfPbm: string) {
-    const result = answer.activatePbm ?? answer.deactivatePbm;
-    if (result?.status === PbmStatusType.cadastro) {
+  async function handlePbmProviderSuccess(result: PbmActivationResult, cpfPbm: string) {
+    if (result.status === PbmStatusType.cadastro) {
       // What was chosen stays beneath.
       if (Navigation.isOpen(routeKey)) joinProgramme(result, product, cpfPbm, () => handleCpf(cpfPbm));
       return;
     }
-    if (!result?.product || result.status !== PbmStatusType.sucesso) {
+    if (!result.product || result.status !== PbmStatusType.sucesso) {
       handlePbmResultError();
       return;
     }
@@ -101,23 +100,17 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     const { sku, skuString } = product;
     const { inCart, added } = countUnits(params);
     const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
-    const activatePbm = Container.get(PbmProvider).activatePbm(
-      {
-        onSuccess: answer => handlePbmProviderSuccess(answer, cpfPbm),
-        onError: () => {
-          if (Navigation.isOpen(routeKey)) handlerRetry(cpfPbm);
-        },
-      },
-      'CustomizeSubscriptionPbmPage',
-    );
-    await activatePbm({
+    const units = {
       sku,
       skuString,
       qty: from === 'PDP' ? inCart + added : product.qty,
       cpf: cpfPbm,
       recipeData: null,
       branchIdBranchStockIdWhenUserOpenApp,
-    });
+    };
+    const answer = await Container.get(PbmProvider).activate(units, 'CustomizeSubscriptionPbmPage');
+    if (!answer.error) await handlePbmProviderSuccess(answer.data.activatePbm, cpfPbm);
+    else if (Navigation.isOpen(routeKey)) handlerRetry(cpfPbm);
   }
   const handleCpf = (cpfPbm: string) => void submit(() => activate(cpfPbm));
 
