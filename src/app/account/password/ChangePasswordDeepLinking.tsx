@@ -25,8 +25,6 @@ export interface LinkParams {
 
 type Customer = NonNullable<QueryData<'get-user-by-id'>['getUserById']>;
 
-const REFUSED = 'Token inválido ou expirado';
-
 async function logIn(page: string, { cpf }: Customer, password: string): Promise<void> {
   const answer = await mutate('login', { username: cpf, password });
   const isOpen = () => Navigation.isOpen(page);
@@ -54,7 +52,11 @@ function NewPassword({ customer, token, page }: { customer: Customer; token: str
   const send = async (password: string) => {
     const verdict = await setNewPassword(customer.cpf, token, password);
     if (verdict === 'accepted') await logIn(page, customer, password);
-    else if (verdict) FlashMessageService.show({ type: FlashMessageType.Error, message: REFUSED });
+    else if (verdict)
+      FlashMessageService.show({
+        type: FlashMessageType.Error,
+        message: Localized.strings.changePassword.expiredLink,
+      });
   };
   return (
     <>
@@ -97,7 +99,7 @@ function CheckedLink({ route }: PageProps<LinkParams>) {
       {verdict === 'refused' && (
         <Placeholder
           type={Placeholder.Type.Generic}
-          title={REFUSED}
+          title={Localized.strings.changePassword.expiredLink}
           description={Localized.strings.forgotPassword.askAnew}
           buttonText={Localized.strings.login.forgotPassword}
           onTap={() => Navigation.replace('ForgotPasswordSelectorPage')}

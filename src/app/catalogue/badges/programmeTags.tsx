@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { badgeLook, Centred, Segment, SegmentText } from './badgeStyled';
 import { DashedLine } from './DashedLine';
@@ -20,7 +21,7 @@ export const BenviraTag = memo(function BenviraTag({ benviraDiscount }: BenviraD
       <Centred>
         <Segment color={color.greenLight} corners="left">
           <SegmentText numberOfLines={1} color={color.greenDark}>
-            Benefício
+            {Localized.strings.catalogue.tags.benefit}
           </SegmentText>
         </Segment>
         <Segment color={color.newSecondary} corners="right">
@@ -45,7 +46,7 @@ export const BenviraStrike = memo(function BenviraStrike({ benviraDiscount }: Be
         <DashedLine />
         <Segment color={color.greenLight} corners="left">
           <SegmentText color={color.greenDark} size={14}>
-            Desconto do Benefício
+            {Localized.strings.catalogue.tags.benefitDiscount}
           </SegmentText>
         </Segment>
         {isFlag && <Notch style={{ backgroundColor: discount }} />}
@@ -100,7 +101,7 @@ export const DiscountLaboratoryTag = memo(function DiscountLaboratoryTag({
           style={{ flex: 1, paddingHorizontal: 0, backgroundColor: cardPbm.backgroundColor }}
         >
           <LaboratoryText numberOfLines={1} style={{ color: cardPbm.titleColor }}>
-            Desc. Lab.
+            {Localized.strings.cardProductVatro.tagPbm}
           </LaboratoryText>
         </LaboratorySegment>
         <LaboratorySegment style={{ backgroundColor: cardPbm.titleColor }}>

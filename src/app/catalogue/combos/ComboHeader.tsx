@@ -62,7 +62,7 @@ export function ComboHeader({ combo, units, onOpenCart }: ComboHeaderProps) {
             <AssetImage value="icon.custom.combo_success" height={60} />
             <BodyBold center>{texts.ProgressBoxDescriptionTitle(percent)}</BodyBold>
             <Body center>{texts.ProgressBoxDescriptionSubTitle}</Body>
-            <Button.Pure text="Ver minha cesta" onTap={onOpenCart} />
+            <Button.Pure text={Localized.strings.catalogue.combo.toCart} onTap={onOpenCart} />
           </Success>
         </Box>
       )}

@@ -5,6 +5,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { LinkTextButton } from '~/app/components/link-button';
 import { useNativeDriver } from '~/app/components/motion';
 import { BodySecondary, Bold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ComboProgress } from './ComboHeader';
 import type { Combo } from './combo';
@@ -41,7 +42,13 @@ export function CompactComboHeader({ combo, units, onOpenCart }: CompactComboHea
             {'Você economizou '}
             <Bold>{`${percent}% com esses produtos!`}</Bold>
           </BodySecondary>
-          <LinkTextButton text="Ir para cesta" size="xSmall" blackfriday alert onTap={onOpenCart} />
+          <LinkTextButton
+            text={Localized.strings.catalogue.combo.goToCart}
+            size="xSmall"
+            blackfriday
+            alert
+            onTap={onOpenCart}
+          />
         </>
       )}
     </Bar>

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import { useQuery } from '~/app/core/query';
+import { Localized } from '~/app/core/texts';
 import type { Combo } from './combo';
-
-const GONE = 'Desculpe. Combo de desconto não existe mais.';
 
 /**
  * The combo that the page was opened with, brought up to date. The page closes when the combo is gone, and when nothing
@@ -19,7 +18,11 @@ export function useCombo(opened: Partial<Combo>): Partial<Combo> {
   const closePage = useEffectEvent(useClosePage());
   useEffect(() => {
     if (isGone || isUnknown) closePage();
-    if (isGone) FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
+    if (isGone)
+      FlashMessageService.show(
+        { message: Localized.strings.catalogue.combo.gone, type: FlashMessageType.Error },
+        true,
+      );
   }, [isGone, isUnknown]);
   return combo ?? opened;
 }

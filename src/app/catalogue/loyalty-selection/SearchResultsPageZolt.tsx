@@ -139,7 +139,7 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
           isVisible={isExplained}
           title={title}
           description={['', explanation]}
-          buttonText="Entendi"
+          buttonText={Localized.strings.general.understood}
           onTouch={endExplanation}
           onClose={endExplanation}
         />

@@ -8,6 +8,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { Navigation, openAppLink, usePageKey } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type QuickFilterEntry, SearchProvider } from '~/app/core/search';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 function openEntry({ name, link }: QuickFilterEntry, pageKey = ''): void {
@@ -32,7 +33,7 @@ export function QuickFilter() {
   if (!isOn || entries.length === 0) return null;
   return (
     <Block>
-      <BodyBold>Se preferir, filtre por:</BodyBold>
+      <BodyBold>{Localized.strings.catalogue.filters.quick}</BodyBold>
       <Entries>
         {entries.map(entry => (
           <Entry key={entry.name} onPress={() => openEntry(entry, pageKey)}>

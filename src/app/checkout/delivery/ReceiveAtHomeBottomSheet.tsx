@@ -42,7 +42,6 @@ interface QuotesProps extends ReceiveAtHomeParams {
 }
 
 const SCREEN = '/opcoes_entrega/checkout/detalhes';
-const NOWHERE = 'Não encontramos nenhuma forma de entrega para o seu endereço.';
 
 function take(option: ShippingOption, { sheet, onChangeShipping }: QuotesProps): void {
   chooseShipping(option);
@@ -117,7 +116,7 @@ function Quotes(props: QuotesProps) {
       </LoadingState.ErrorPlaceholder>
       <LoadingState.EmptyState>
         <Message>
-          <H3>{NOWHERE}</H3>
+          <H3>{Localized.strings.checkout.shipping.none}</H3>
         </Message>
       </LoadingState.EmptyState>
       {isPrime && isFree && <BottomSheetPrimeLabel />}

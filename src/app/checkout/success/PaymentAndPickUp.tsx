@@ -7,12 +7,11 @@ import { PaymentType } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
 import type { DeviceLocation } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { PaymentShares, sharesOf, YourBillet } from '~/app/orders/shared';
 import { BuyAndPickUpInfo } from './BuyAndPickUpInfo';
 import { PayLater } from './PayLater';
-
-const BILLET_COMES = 'Dentro de instantes você receberá um e-mail com o boleto para pagamento.';
 
 const handleBilletDownloadTap = (url: string) => () => {
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CHECKOUT.SUCCESS.DOWNLOAD_BILLET_CLICK);
@@ -35,7 +34,7 @@ function Billet({ order }: { order: OrderFragment }) {
   if (Container.get(EnvironmentService).getString('APP_NAME') !== 'CALMITOV') return null;
   return (
     <VBox>
-      <BodySecondary>{BILLET_COMES}</BodySecondary>
+      <BodySecondary>{Localized.strings.checkoutSuccess.billetByEmail}</BodySecondary>
     </VBox>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Container } from '~/app/core/container';
 import type { BooleanKey } from '~/app/core/remote-config';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
@@ -106,7 +107,11 @@ export function BannerGoogleSection({
               style={props.containerStyle}
             >
               <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
-              <Triggerable accessibilityLabel={['Publicidade', altText || term].filter(Boolean).join(': ')} />
+              <Triggerable
+                accessibilityLabel={[Localized.strings.components.ad, altText || term]
+                  .filter(Boolean)
+                  .join(': ')}
+              />
             </Frame>
           )}
         </NativeAd>

@@ -1,6 +1,7 @@
 import { Window } from '@zq-bc/design-system';
 import { memo, useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
+import { Localized } from '~/app/core/texts';
 
 import { AssetImage } from '../asset-image';
 import { later } from '../later';
@@ -29,7 +30,7 @@ export const BarCodeScanner = memo(function BarCodeScanner({
   const [hasTorch, setTorch] = useState(false);
   return (
     <Window
-      aria-label="Leitor de código de barras"
+      aria-label={Localized.strings.searchResult.scanner}
       transparent
       visible={isVisible}
       animationType="fade"
@@ -44,7 +45,11 @@ export const BarCodeScanner = memo(function BarCodeScanner({
             onScan={onScan}
           />
         )}
-        <CornerButton style={{ right: 20 }} accessibilityLabel="Fechar" onPress={onClose}>
+        <CornerButton
+          style={{ right: 20 }}
+          accessibilityLabel={Localized.strings.general.close}
+          onPress={onClose}
+        >
           <AssetImage value="icon.atomic.clear" type="white" />
         </CornerButton>
       </SafeRoom>

@@ -1,3 +1,4 @@
+import { Localized } from '~/app/core/texts';
 import '~/platform/barcodeReader';
 import { CameraView } from 'expo-camera';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -24,10 +25,10 @@ interface ScannerCameraProps {
 
 const askForCamera = () =>
   requestCameraAccess({
-    title: 'Permissão para uso da câmera',
-    message: 'Ative o uso da sua câmera para ter uma experiência completa',
-    buttonPositive: 'Ok',
-    buttonNegative: 'Cancelar',
+    title: Localized.strings.components.scanner.permission.title,
+    message: Localized.strings.components.scanner.permission.message,
+    buttonPositive: Localized.strings.components.scanner.permission.confirm,
+    buttonNegative: Localized.strings.general.cancel,
   });
 
 export function ScannerCamera({ hasTorch, onToggleTorch, onClose, onScan }: ScannerCameraProps) {
@@ -38,8 +39,8 @@ export function ScannerCamera({ hasTorch, onToggleTorch, onClose, onScan }: Scan
     onClose();
     FlashMessageService.show({
       type: FlashMessageType.Error,
-      message: 'Você ainda não deu permissão para acessar a câmera',
-      link: 'Configurações',
+      message: Localized.strings.components.scanner.noPermission,
+      link: Localized.strings.components.scanner.settings,
       onLinkTap: () => openAppSettings(),
     });
   });
@@ -82,13 +83,13 @@ export function ScannerCamera({ hasTorch, onToggleTorch, onClose, onScan }: Scan
           <AssetImage value="background.barScannerImg" style={{ width: '88%', maxHeight: '100%' }} />
         </FrameBand>
         <ContainerHelper>
-          <TextHelper>{'Posicione o código de '}</TextHelper>
-          <TextHelper>barras no quadro acima</TextHelper>
+          <TextHelper>{Localized.strings.components.scanner.hint}</TextHelper>
+          <TextHelper>{Localized.strings.components.scanner.hint2}</TextHelper>
         </ContainerHelper>
       </CameraViewStyled>
       <CornerButton
         style={{ left: 20 }}
-        accessibilityLabel="Lanterna"
+        accessibilityLabel={Localized.strings.components.scanner.light}
         aria-checked={hasTorch}
         accessibilityRole="switch"
         onPress={onToggleTorch}

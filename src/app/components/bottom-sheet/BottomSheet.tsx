@@ -103,7 +103,7 @@ export function BottomSheet(props: BottomSheetProps) {
     <KeyboardArea>
       <BottomSheetOverlayStyled accessibilityViewIsModal>
         <Backdrop
-          accessibilityLabel="Fechar"
+          accessibilityLabel={Localized.strings.general.close}
           onPress={disableOverlayTap ? undefined : close}
           style={{ flex: 1 }}
           {...addTestId(Localized.strings.automationTestId.bottomSheetBackdrop)}
@@ -123,7 +123,7 @@ export function BottomSheet(props: BottomSheetProps) {
             <CloseContent>
               {showCloseButton ? (
                 <CloseButtonStyled
-                  accessibilityLabel={props.accessibilityLabel ?? 'Fechar'}
+                  accessibilityLabel={props.accessibilityLabel ?? Localized.strings.general.close}
                   onPress={tapClose}
                 >
                   <CloseIconStyled value="icon.atomic.close" />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { BadgeTextStyled } from '../badge';
@@ -9,7 +10,7 @@ export const CardKiller = ({ children }: { children?: ReactNode }) => (
   <Frame>
     <Title role="heading">
       <AssetImage value="icon.custom.superKillerLeft" size="xxsmall" />
-      <SuperOffer>Super oferta</SuperOffer>
+      <SuperOffer>{Localized.strings.components.superOffer}</SuperOffer>
       <AssetImage value="icon.custom.superKillerRight" size="xxsmall" />
     </Title>
     {children}

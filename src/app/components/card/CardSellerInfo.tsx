@@ -105,7 +105,7 @@ export function CardSellerInfo({ sellerName, sellerId, zqLog, ...props }: CardSe
         <VSeparator />
         {showTitle && (
           <>
-            <H4>Tipo de entrega</H4>
+            <H4>{Localized.strings.components.deliveryKind}</H4>
             <VSeparator small />
           </>
         )}

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { type AppTheme, commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Badge } from '../badge';
@@ -43,7 +44,9 @@ function CellRow({
 }: CellProps) {
   const { color, iconSize } = useTheme();
   const isLarge = useLargeText();
-  const newBadge = badge && <Badge isDS text="Novo" hexColor={commonTheme.color.flagNew} />;
+  const newBadge = badge && (
+    <Badge isDS text={Localized.strings.components.new} hexColor={commonTheme.color.flagNew} />
+  );
   const iconStyle = { maxHeight: iconSize.large };
   const rightIcon = rightThumb && (
     <>

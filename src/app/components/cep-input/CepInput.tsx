@@ -102,7 +102,10 @@ export function CepInput(props: CepInputProps) {
               <AssetImage value="icon.atomic.roundedInfo" style={{ marginRight: 12 }} />
             )}
             {canClear && (
-              <TouchableOpacityIcon accessibilityLabel="Limpar CEP" onPress={handleCleanCep}>
+              <TouchableOpacityIcon
+                accessibilityLabel={Localized.strings.components.clearZipCode}
+                onPress={handleCleanCep}
+              >
                 <AssetImage value="icon.atomic.clearBg" />
               </TouchableOpacityIcon>
             )}

@@ -29,7 +29,11 @@ export function InputAddCoupon({ value, onChangeText, onTap, loading = false, te
       />
       <Content>
         {loading ? (
-          <ActivityIndicator size="large" color={color.coupon} accessibilityLabel="Carregando" />
+          <ActivityIndicator
+            size="large"
+            color={color.coupon}
+            accessibilityLabel={Localized.strings.general.loading}
+          />
         ) : (
           <ButtonAdd testID={testID && `${testID}_button_add`} onPress={onTap}>
             <ButtonText>{add}</ButtonText>

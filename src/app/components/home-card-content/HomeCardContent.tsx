@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { LoadingState } from '../loading-state';
 import { Placeholder } from '../placeholder';
@@ -39,7 +40,11 @@ export const HomeCardContent = ({ images, loading, error, onItemTap }: HomeCardC
         const picture = <Thumbnail key={uri} img={{ uri }} size="xmedium" />;
         if (!onItemTap) return picture;
         return (
-          <Touchable key={uri} accessibilityLabel="Ver produto" onPress={onItemTap}>
+          <Touchable
+            key={uri}
+            accessibilityLabel={Localized.strings.zivo.viewSingleProduct}
+            onPress={onItemTap}
+          >
             {picture}
           </Touchable>
         );

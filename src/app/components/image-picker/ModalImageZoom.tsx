@@ -1,5 +1,6 @@
 import { Window } from '@zq-bc/design-system';
 import type { ImageSourcePropType } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { Button } from '../button';
 import { ModalOverlay } from '../modal';
 import { ModalImageZoomContentStyled } from './imagePickerStyled';
@@ -13,7 +14,7 @@ interface ModalImageZoomProps {
 /** An image as large as the screen allows. */
 export const ModalImageZoom = ({ image, isVisible, onRequestClose }: ModalImageZoomProps) => (
   <Window
-    aria-label="Imagem"
+    aria-label={Localized.strings.components.picture}
     transparent
     visible={isVisible}
     animationType="fade"
@@ -21,7 +22,7 @@ export const ModalImageZoom = ({ image, isVisible, onRequestClose }: ModalImageZ
   >
     <ModalOverlay accessibilityViewIsModal>
       <ModalImageZoomContentStyled source={image} resizeMode="contain" />
-      <Button.Secondary outlined expanded text="Fechar" onTap={onRequestClose} />
+      <Button.Secondary outlined expanded text={Localized.strings.general.close} onTap={onRequestClose} />
     </ModalOverlay>
   </Window>
 );

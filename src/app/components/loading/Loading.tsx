@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { ThemeFlavor, useTheme } from '~/app/core/theme';
 
 /** The large spinner in the brand's colour. */
@@ -9,7 +10,7 @@ export function Loading() {
     <ActivityIndicator
       size="large"
       color={theme === ThemeFlavor.CALMITOV ? red : green}
-      accessibilityLabel="Carregando"
+      accessibilityLabel={Localized.strings.general.loading}
     />
   );
 }

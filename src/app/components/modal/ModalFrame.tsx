@@ -1,6 +1,7 @@
 import { Animate, inColumn, Window } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Backdrop } from '../backdrop';
@@ -46,7 +47,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
   return (
     <Window
       transparent
-      aria-label={props.accessibilityLabel ?? 'Aviso'}
+      aria-label={props.accessibilityLabel ?? Localized.strings.general.notice}
       visible={isVisible}
       animationType={props.slides ? 'slide' : 'fade'}
       onRequestClose={() => onClose?.()}
@@ -63,7 +64,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             <ModalWrapperStyled isAtBottom={isAtBottom} edges={isAtBottom ? ['bottom'] : []}>
               {!props.hideCloseButton && (
                 <ModalTouchableCloseStyled
-                  accessibilityLabel="Fechar"
+                  accessibilityLabel={Localized.strings.general.close}
                   onPress={onClose}
                   {...props.closeTestID}
                 >

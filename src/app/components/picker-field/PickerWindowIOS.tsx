@@ -1,6 +1,7 @@
 import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { LinkButton } from '../link-button';
 import {
   PickerIOSHeaderStyled,
@@ -29,7 +30,12 @@ export function PickerWindowIOS({
   return (
     <Window transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
       <PickerIOSModalPositionStyled>
-        <Pressable style={{ flex: 1 }} accessibilityLabel="Fechar" onPress={onTapMask} testID="picker-mask">
+        <Pressable
+          style={{ flex: 1 }}
+          accessibilityLabel={Localized.strings.general.close}
+          onPress={onTapMask}
+          testID="picker-mask"
+        >
           <PickerIOSModalMaskStyled />
         </Pressable>
         <PickerIOSHeaderStyled>

@@ -55,7 +55,7 @@ export function PrivacyNotice() {
       <WrapperTitleAndButtonClose testID="privacy-notice-wrapper-title-and-button-close">
         <Title role="heading">{title}</Title>
         <TouchableOpacityIcon
-          accessibilityLabel="Fechar"
+          accessibilityLabel={Localized.strings.general.close}
           testID="privacy-notice-button-close"
           onPress={close}
         >

@@ -9,6 +9,7 @@ import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { LogService } from '~/app/core/logging';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { QuantityForm } from './QuantityForm';
 import { QuantityList } from './QuantityList';
@@ -87,7 +88,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         isVisible={open === 'form' || (isIOS && open === 'options')}
         onClose={dismiss}
       >
-        <H3>Quantidade</H3>
+        <H3>{Localized.strings.general.quantity}</H3>
         <VSeparator small />
         {open === 'form' && <QuantityForm quantity={value} max={max} onConfirm={confirm} />}
         {open === 'options' && (

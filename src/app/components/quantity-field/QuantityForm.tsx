@@ -51,13 +51,18 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
         name="customQty"
         initialValue={String(quantity)}
         validators={[
-          Validators.Required('Quantidade é obrigatória'),
-          Validators.MinValue(1, 'Mínimo 1 unidade'),
+          Validators.Required(Localized.strings.components.quantity.required),
+          Validators.MinValue(1, Localized.strings.components.quantity.min),
           Validators.MaxValue(highest, `Máximo ${highest} unidades`),
         ]}
       >
-        <InputLabelOverField label="Digite a Quantidade">
-          <TextField selectTextOnFocus mask="99" keyboardType="numeric" placeholder="Somente números" />
+        <InputLabelOverField label={Localized.strings.components.quantity.label}>
+          <TextField
+            selectTextOnFocus
+            mask="99"
+            keyboardType="numeric"
+            placeholder={Localized.strings.components.quantity.placeholder}
+          />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator small />

@@ -2,6 +2,7 @@ import { Window } from '@zq-bc/design-system';
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { quantityOptions } from './quantityOptions';
 
@@ -13,10 +14,16 @@ interface QuantityListProps {
 
 /** The options as Android shows them: a list in the middle of the screen. */
 export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) => (
-  <Window aria-label="Quantidade" transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+  <Window
+    aria-label={Localized.strings.general.quantity}
+    transparent
+    visible={visible}
+    animationType="fade"
+    onRequestClose={onClose}
+  >
     <Backdrop accessibilityViewIsModal>
       <Card>
-        <H3>Quantidade</H3>
+        <H3>{Localized.strings.general.quantity}</H3>
         <ScrollView>
           {quantityOptions.map(({ value, label }) => (
             <Option key={value} onPress={() => onChoose(value)}>

@@ -1,9 +1,9 @@
 import { Window } from '@zq-bc/design-system';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
-
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { WebView } from '~/platform/WebView';
 import { challengePage } from './challengePage';
@@ -39,7 +39,12 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
   if (!isOpen) return null;
   const script = Container.get(EnvironmentService).getString('RECAPTCHA_SCRIPT_URL');
   return (
-    <Window visible aria-label="Verificação de segurança" animationType="slide" onRequestClose={close}>
+    <Window
+      visible
+      aria-label={Localized.strings.components.securityCheck}
+      animationType="slide"
+      onRequestClose={close}
+    >
       <Screen>
         <HeaderReCaptchaV2 onTap={close} />
         <WebView

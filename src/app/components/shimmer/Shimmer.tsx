@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Shine } from './Shine';
 
@@ -50,7 +51,7 @@ function FormBlocks({ itemCount = 3, showSubmit }: { itemCount?: number; showSub
 /** Grey shapes in the place of what is still loading. */
 export const Shimmer = Object.assign(
   ({ children, ...props }: ViewProps & { children?: ReactNode }) => (
-    <View role="progressbar" accessibilityLabel="Carregando" {...props}>
+    <View role="progressbar" accessibilityLabel={Localized.strings.general.loading} {...props}>
       {children}
     </View>
   ),

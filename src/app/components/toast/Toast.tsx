@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { styledText } from '../typography';
 
@@ -47,7 +48,11 @@ export function Toast({ isVisible, title, subTitle, alert, icon, color, height, 
         <Title>{title}</Title>
         {alert && subTitle && <Title>{subTitle}</Title>}
       </View>
-      <CloseToastButton accessibilityLabel="Fechar" onPress={onClose} {...addTestId('close-toast-button')}>
+      <CloseToastButton
+        accessibilityLabel={Localized.strings.general.close}
+        onPress={onClose}
+        {...addTestId('close-toast-button')}
+      >
         <AssetImage value="icon.custom.cancelCircle" size="xsmall" type="white" />
       </CloseToastButton>
     </ToastContainer>

@@ -15,7 +15,7 @@ import { addressCreate, addressDelete, addressList, addressMenu, addressUpdate }
 import { adherence } from './groups/adherence';
 import { benvira, freightmeter } from './groups/benefits';
 import { accessAvailability, cart } from './groups/cart';
-import { categories, discountCombo, discountComboPage, sqa } from './groups/catalogue';
+import { catalogue, categories, discountCombo, discountComboPage, sqa } from './groups/catalogue';
 import { checkout, checkoutSuccess, warningWeight } from './groups/checkout';
 import { components } from './groups/components';
 import { form } from './groups/form';
@@ -44,6 +44,7 @@ import { commercialConditions, subscriptions } from './groups/subscriptions';
 
 /** Every text that the first screen does without. */
 export const laterStrings = {
+  catalogue,
   accessAvailability,
   accountConfirmation,
   accountEdit,

@@ -4,6 +4,7 @@ import { HBox, VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, BodyBold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 
 interface PbmConflictAlertProps {
   /** The programme whose discount is in force. */
@@ -19,26 +20,30 @@ export const PbmConflictAlert = memo((props: PbmConflictAlertProps) => {
   const { pbm, isVisible, loading, onAlertTap, onCancelTap } = props;
   if (!pbm) return null;
   return (
-    <ModalComponent isVisible={isVisible} onClose={onCancelTap} accessibilityLabel="Conflito de descontos">
+    <ModalComponent
+      isVisible={isVisible}
+      onClose={onCancelTap}
+      accessibilityLabel={Localized.strings.pbm.conflict.title}
+    >
       <AlertContent
-        title="Conflito de descontos"
+        title={Localized.strings.pbm.conflict.title}
         loading={loading}
-        neutral={{ text: 'Voltar', onTap: onCancelTap }}
-        alert={{ text: 'Cancelar desconto', onTap: onAlertTap }}
+        neutral={{ text: Localized.strings.general.back, onTap: onCancelTap }}
+        alert={{ text: Localized.strings.pbm.conflict.cancel, onTap: onAlertTap }}
       >
-        <Body>Você já possui desconto no seguinte programa:</Body>
+        <Body>{Localized.strings.pbm.conflict.active}</Body>
         <VSeparator />
         <HBox wrap vAlign="center">
           <HBox.Item>
             <Thumbnail img={{ uri: pbm.logoUrl }} size="xmedium" />
           </HBox.Item>
           <HBox.Item double>
-            <BodyBold type="secondary">Programa já ativado</BodyBold>
+            <BodyBold type="secondary">{Localized.strings.pbm.conflict.tag}</BodyBold>
             <Body>{pbm.name ?? ''}</Body>
           </HBox.Item>
         </HBox>
         <VSeparator />
-        <Body>Deseja cancelar o atual para ativar o desconto selecionado?</Body>
+        <Body>{Localized.strings.pbm.conflict.question}</Body>
       </AlertContent>
     </ModalComponent>
   );

@@ -72,7 +72,7 @@ function Discount({
   };
   return (
     <Card.PBM clean>
-      <BodyBold>Economize com descontos de laboratório!</BodyBold>
+      <BodyBold>{Localized.strings.pbm.discountCard.title}</BodyBold>
       <VSeparator small />
       <HBox vAlign="center">
         <HBox.Item double flexDir="row" vAlign="center">
@@ -91,13 +91,13 @@ function Discount({
           <Form.Field
             name="cpf"
             initialValue={identifier}
-            validators={[Validators.Required('Campo obrigatório')]}
+            validators={[Validators.Required(Localized.strings.general.required)]}
             onValueChange={steps.setIdentifier}
           >
-            <InputLabelOverField label="Cpf, cartão ou cupom">
+            <InputLabelOverField label={Localized.strings.pbm.discountCard.label}>
               <TextField
                 type={TextField.Type.Numeric}
-                placeholder="Digite seu cpf, cartão ou cupom"
+                placeholder={Localized.strings.pbm.discountCard.placeholder}
                 testID={automationTestId.pbm.pbmField}
               />
             </InputLabelOverField>
@@ -108,7 +108,11 @@ function Discount({
             <Button.Secondary
               small
               expanded
-              text={isApplied ? 'Cancelar desconto' : 'Aplicar desconto'}
+              text={
+                isApplied
+                  ? Localized.strings.pbm.discountCard.remove
+                  : Localized.strings.pbm.discountCard.apply
+              }
               loading={isBusy || isRemoving}
               testID={automationTestId.pbm.buttonApplyDiscount}
             />
@@ -119,7 +123,12 @@ function Discount({
         <>
           <Body type="callToAction">{texts.externalSignup}</Body>
           <VSeparator small />
-          <Button.Secondary small expanded text="Cadastrar no site" onTap={steps.openSite} />
+          <Button.Secondary
+            small
+            expanded
+            text={Localized.strings.pbm.discountCard.signUpOnSite}
+            onTap={steps.openSite}
+          />
         </>
       )}
       {showDiscountPrice && Boolean(discountRulesPbm?.length) && (

@@ -70,7 +70,7 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
                 <PickerField
                   items={mapStates() as PickerItem[]}
                   placeholder=" "
-                  accessibilityLabel="Selecionar estado"
+                  accessibilityLabel={Localized.strings.components.recipeBannerPbm.accessibility.state}
                 />
               </InputLabelOverField>
             </Form.Field>
@@ -86,7 +86,7 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
                 <TextField
                   type={TextField.Type.Numeric}
                   placeholder={doctorRegister.placeholder}
-                  accessibilityLabel="Inserir registro médico"
+                  accessibilityLabel={Localized.strings.components.recipeBannerPbm.accessibility.register}
                 />
               </InputLabelOverField>
             </Form.Field>
@@ -104,7 +104,7 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
                 <TextField
                   type={TextField.Type.Date}
                   placeholder={recipeDate.placeholder}
-                  accessibilityLabel="Inserir data da receita"
+                  accessibilityLabel={Localized.strings.components.recipeBannerPbm.accessibility.date}
                 />
               </InputLabelOverField>
             </Form.Field>
@@ -116,7 +116,7 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
             expanded
             text={texts.saveButton}
             loading={loading}
-            accessibilityLabel="Informar dados"
+            accessibilityLabel={Localized.strings.components.recipeBannerPbm.saveButton}
           />
         </Form.Submit>
       </Form>

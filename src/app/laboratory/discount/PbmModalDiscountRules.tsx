@@ -48,7 +48,10 @@ export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalD
   return (
     <ModalDiscountRules isVisible={isVisible} onClose={onCloseTap} accessibilityLabel={modalTitle}>
       <ModalWrapper>
-        <ModalTitle role="heading" accessibilityLabel="Regras de desconto">
+        <ModalTitle
+          role="heading"
+          accessibilityLabel={Localized.strings.components.discountRulesPbm.modalTitle}
+        >
           {modalTitle}
         </ModalTitle>
         <ScrollView>
@@ -75,7 +78,7 @@ export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalD
         <Button.Primary
           expanded
           text={Localized.strings.general.back}
-          accessibilityLabel="Voltar"
+          accessibilityLabel={Localized.strings.general.back}
           onTap={onCloseTap}
         />
       </ModalFooter>

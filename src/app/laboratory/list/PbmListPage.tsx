@@ -6,6 +6,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { H2 } from '~/app/components/typography';
 import { useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
+import { Localized } from '~/app/core/texts';
 import { laboratoryEvents } from '../laboratoryEvents';
 import { openProgramme } from './openProgramme';
 import { PbmItem } from './PbmItem';
@@ -19,7 +20,7 @@ function Programmes() {
   return (
     <LoadingState loading={loading} error={error} data={programmes.length > 0}>
       <LoadingState.Shimmer>
-        <H2 center>Carregando...</H2>
+        <H2 center>{Localized.strings.pbm.loading}</H2>
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />

@@ -43,19 +43,19 @@ export function PbmSignUpForm({ pbm, loading, initialUser, initialAddress, ...pr
         <PersonalFields user={initialUser} />
         {sections.address && (
           <>
-            <H3>Endereço</H3>
+            <H3>{Localized.strings.pbm.signUp.address}</H3>
             <VSeparator small />
             <AddressFormFields showWholeForm address={initialAddress} />
           </>
         )}
         {sections.professional && (
           <>
-            <H3>Dados do Profissional</H3>
+            <H3>{Localized.strings.pbm.signUp.professional}</H3>
             <VSeparator small />
             <ProfessionalFields />
           </>
         )}
-        <H3>Termos</H3>
+        <H3>{Localized.strings.pbm.signUp.terms}</H3>
         <TermFields hasContacts={Boolean(sections.contacts)} needsSms={needsSms(formType)} />
         <Form.Submit>
           <Button.Primary

@@ -7,6 +7,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
+import { Localized } from '~/app/core/texts';
 import { filledText, or, record, text } from '~/platform/readers';
 import { homeEvents } from './homeEvents';
 
@@ -52,7 +53,7 @@ export function ZoltHomeHowToWin() {
   if (!banner.link) return picture;
   return (
     <Touchable
-      accessibilityLabel="Promoção do programa Zolt"
+      accessibilityLabel={Localized.strings.zolt.home_zolt.promotion}
       style={{ marginHorizontal: 16 }}
       onPress={openBanner}
     >

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Bold, styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 const variants = [
@@ -17,13 +18,13 @@ export const Mechanic1 = () => (
   <Page stickyHeaderIndices={[0]}>
     <Header>
       <Bar />
-      <Rule>Ganhe 500 zolt a cada R$ 100 em tratamento de pele medicinais na mesma compra</Rule>
+      <Rule>{Localized.strings.zolt.mechanic_01.rule}</Rule>
     </Header>
     <Grid>
       {products.map(({ id, variant, isDiscounted }) => (
         <Cell key={id}>
           <AssetImage value="image.custom.zolt.carrousselDermo" style={{ width: '100%' }} />
-          <Words>Clareador para Olhos Kit de Tratamento</Words>
+          <Words>{Localized.strings.zolt.mechanic_01.product}</Words>
           <Words>{variant}</Words>
           <Offer>
             {isDiscounted && (
@@ -36,7 +37,7 @@ export const Mechanic1 = () => (
           <Price>
             <Bold>R$ 122,39</Bold>
           </Price>
-          <Button.Primary expanded text="Comprar" style={blue} />
+          <Button.Primary expanded text={Localized.strings.zolt.mechanic_01.buy} style={blue} />
         </Cell>
       ))}
     </Grid>

@@ -5,6 +5,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Navigation } from '~/app/core/navigation';
 import { useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
+import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { informationEvents } from './informationEvents';
 import { Content, Greetings, InfoRow, InfoText, InfoTouchable } from './informationStyled';
@@ -25,7 +26,7 @@ export function Mechanic2() {
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
-          <Greetings style={{ padding: 24 }}>Ainda não há perguntas por aqui.</Greetings>
+          <Greetings style={{ padding: 24 }}>{Localized.strings.zolt.mechanic_02.empty}</Greetings>
         </LoadingState.EmptyState>
         {questions?.map(item => (
           <InfoTouchable

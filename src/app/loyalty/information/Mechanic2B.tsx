@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
 import { useVisitEffect } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { informationEvents } from './informationEvents';
 import { Content, SacDescription, SacTitle } from './informationStyled';
@@ -44,18 +45,18 @@ export function Mechanic2B() {
   const email = settings.getString('ZOLT_SERVICE_EMAIL');
   return (
     <Content contentContainerStyle={{ paddingTop: 24, paddingHorizontal: 16 }}>
-      <SacTitle role="heading">Nossos contatos</SacTitle>
+      <SacTitle role="heading">{Localized.strings.zolt.mechanic_03.contacts}</SacTitle>
       <VSeparator />
       <Contact
         image="contactPhoneZolt"
-        text="O atendimento por telefone é realizado de segunda a sábado, das 08h às 21h."
+        text={Localized.strings.zolt.mechanic_03.byPhone}
         label={phone}
         address={`tel:${settings.getString('ZOLT_SERVICE_DIAL_PREFIX')}${phone}`}
         onOpen={informationEvents.phonePressed}
       />
       <Contact
         image="contactComputerZolt"
-        text="Em caso de dúvidas, você também pode enviar um e-mail para a gente."
+        text={Localized.strings.zolt.mechanic_03.byEmail}
         label={email}
         address={`mailto:${email}`}
         onOpen={informationEvents.emailPressed}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { mutate } from '~/app/core/graphql';
 import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { informationEvents } from './informationEvents';
 import { ContainerButtonsUseful, Content, Greetings, SacDescription, SacTitle } from './informationStyled';
 import { SacAction } from './SacAction';
@@ -28,15 +29,15 @@ export function Mechanic3({ route }: PageProps<PageParams<'Mechanic3'>>) {
       <VSeparator height={32} />
       {hasVoted ? (
         <Announced>
-          <Greetings>Agradecemos por nos ajudar!</Greetings>
+          <Greetings>{Localized.strings.zolt.mechanic_02.thanks}</Greetings>
         </Announced>
       ) : (
         <>
-          <Greetings>Essa informação foi útil?</Greetings>
+          <Greetings>{Localized.strings.zolt.mechanic_02.wasUseful}</Greetings>
           <VSeparator />
           <ContainerButtonsUseful>
-            <SacAction label="Sim" onPress={vote(true)} />
-            <SacAction label="Não" onPress={vote(false)} />
+            <SacAction label={Localized.strings.general.yes} onPress={vote(true)} />
+            <SacAction label={Localized.strings.general.no} onPress={vote(false)} />
           </ContainerButtonsUseful>
         </>
       )}

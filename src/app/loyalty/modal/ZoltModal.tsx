@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SacBold, SacDescription, SacTitle } from '../information/informationStyled';
 import { SacAction } from '../information/SacAction';
@@ -71,7 +72,7 @@ export function ZoltModal({ isVisible, title, description, image = [], ...props 
             <VSeparator />
             <SacAction label={props.buttonText} onPress={press} />
           </ScrollView>
-          <Close accessibilityLabel="Fechar" onPress={onClose}>
+          <Close accessibilityLabel={Localized.strings.general.close} onPress={onClose}>
             <AssetImage value="icon.atomic.zolt.closeZolt" height={16} />
           </Close>
         </Sheet>

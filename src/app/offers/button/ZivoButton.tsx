@@ -66,11 +66,24 @@ export function ZivoButton(props: ZivoButtonProps) {
       );
     }
     if (props.lgpdAccepted) {
-      return <Button.Primary expanded text="Aceito" small={small} loading={loading} onTap={tapLater} />;
+      return (
+        <Button.Primary
+          expanded
+          text={Localized.strings.lgpd.form.accept}
+          small={small}
+          loading={loading}
+          onTap={tapLater}
+        />
+      );
     }
     if (props.activeOffers) {
       return (
-        <LinkButton activeOffers text="Ver produtos" accessibilityLabel={accessibilityLabel} onTap={onTap} />
+        <LinkButton
+          activeOffers
+          text={Localized.strings.zivo.viewProducts}
+          accessibilityLabel={accessibilityLabel}
+          onTap={onTap}
+        />
       );
     }
     return (

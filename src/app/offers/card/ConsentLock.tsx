@@ -5,6 +5,7 @@ import { Body, BodyBold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ZivoButton } from '../button/ZivoButton';
 import { consentEvents } from '../consent/consentEvents';
@@ -35,11 +36,11 @@ export function ConsentLock() {
       <AssetImage value="icon.custom.padlock" size="medium" />
       <VSeparator />
       <BodyBold center style={{ maxWidth: 320, fontSize: 16, lineHeight: 22 }}>
-        Acesse ofertas exclusivas e programas de benefícios
+        {Localized.strings.zivo.consent.title}
       </BodyBold>
       <VSeparator />
       <Body center style={{ maxWidth: 310 }}>
-        Para ter acesso, precisamos de seu aceite para o uso dos seus dados
+        {Localized.strings.zivo.consent.description}
       </Body>
       <VSeparator />
       <VSeparator />

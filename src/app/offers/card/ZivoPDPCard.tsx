@@ -42,7 +42,7 @@ const ZivoPDPCardPercentage = ({ percentage, description, tagline }: PercentageP
     {tagline && <H4>{tagline}</H4>}
     <Line>
       <OffersTitle xLarge>{`${percentage ?? ''}% `}</OffersTitle>
-      <BodyBold>de desconto</BodyBold>
+      <BodyBold>{Localized.strings.zivo.card.discount}</BodyBold>
     </Line>
     {description && <Body>{description}</Body>}
   </View>

@@ -55,7 +55,11 @@ export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
   return (
     <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside accessibilityLabel={modalTitle}>
       {!isMandatory && (
-        <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onClose} style={{ alignSelf: 'flex-end' }}>
+        <TouchableOpacityIcon
+          accessibilityLabel={Localized.strings.general.close}
+          onPress={onClose}
+          style={{ alignSelf: 'flex-end' }}
+        >
           <AssetImage value="icon.atomic.close" size="xxsmall" />
         </TouchableOpacityIcon>
       )}

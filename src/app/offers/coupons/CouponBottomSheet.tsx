@@ -59,7 +59,7 @@ export function CouponBottomSheet({ route }: PageProps<CouponSheetParams>) {
           <Heading icon="icon.custom.coupons.validityIcon" text={termOfUse} />
           {coupon.endDate && <Body>{`• Utilize até ${coupon.endDate}`}</Body>}
           <CouponButton coupon={coupon} onTap={() => route.params?.activationCallback(coupon)} />
-          <LinkButton expanded disableUnderline text="Fechar" onTap={close} />
+          <LinkButton expanded disableUnderline text={Localized.strings.general.close} onTap={close} />
         </Column>
       </BottomSheet>
       {toast}

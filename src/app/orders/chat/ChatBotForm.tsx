@@ -3,6 +3,7 @@ import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import type { AnswerChat } from './ChatBotPage';
 import type { ChatFormField, ChatFormRecord } from './chatTypes';
 
@@ -36,7 +37,7 @@ export function ChatBotForm({ form, onPress }: ChatBotFormProps) {
     }
     FlashMessageService.show({
       type: FlashMessageType.Error,
-      message: 'Por favor, verifique seus dados novamente.',
+      message: Localized.strings.chat.checkData,
       offsetHeight: 1,
       messageDuration: FlashMessageDuration.Long,
     });
@@ -56,7 +57,7 @@ export function ChatBotForm({ form, onPress }: ChatBotFormProps) {
           </View>
         ))}
         <Form.Submit>
-          <Button.Primary expanded noMinWidth text="Enviar" />
+          <Button.Primary expanded noMinWidth text={Localized.strings.chat.send} />
         </Form.Submit>
       </Form>
     </View>

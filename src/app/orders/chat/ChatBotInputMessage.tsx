@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 
 interface InputMessageProps {
@@ -33,7 +34,7 @@ export function ChatBotInputMessage({ placeholder, onPress }: InputMessageProps)
           onChangeText={setText}
           onSubmitEditing={send}
         />
-        <Send accessibilityLabel="Enviar" disabled={!canSend} onPress={send}>
+        <Send accessibilityLabel={Localized.strings.chat.send} disabled={!canSend} onPress={send}>
           <AssetImage
             value={canSend ? 'icon.chatBot.submitChatBot' : 'icon.chatBot.submitChatBotDisable'}
             height={24}

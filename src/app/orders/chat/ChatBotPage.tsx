@@ -109,7 +109,10 @@ function ChatHeader({ pageKey }: { pageKey: string }) {
   }
   return (
     <Bar>
-      <BarButton accessibilityLabel="Voltar" onPress={() => Navigation.close(pageKey)}>
+      <BarButton
+        accessibilityLabel={Localized.strings.general.back}
+        onPress={() => Navigation.close(pageKey)}
+      >
         <AssetImage value="icon.atomic.chevronLeft" style={{ width: 30, height: 30, tintColor: '#FFF' }} />
       </BarButton>
       <Title role="heading" numberOfLines={1}>

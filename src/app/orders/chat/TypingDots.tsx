@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Pulse, useBeat } from '~/app/components/pulse';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 const dots = [0, 1, 2];
@@ -9,7 +10,7 @@ const BEAT = 400;
 export function TypingDots() {
   const beat = useBeat(BEAT);
   return (
-    <Row accessible accessibilityLabel="Digitando">
+    <Row accessible accessibilityLabel={Localized.strings.chat.typing}>
       {dots.map(dot => (
         <Pulse key={dot} beat={Math.floor((beat - dot) / dots.length)} duration={BEAT}>
           <Dot />

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Bullet, BulletItem, type BulletProps } from '~/app/components/bullet';
 import { Progress } from '~/app/components/progress';
 import { BodyBold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { type AppTheme, styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
 import { PulsingBullet } from './PulsingBullet';
-import { stepWords } from './stepWords';
 
 const Position = { Done: 0, Current: 1, Future: 2, Canceled: 3 } as const;
 
@@ -38,7 +38,12 @@ const StatusItemActive = ({ text, bullet, last, isCanceled }: StatusItemActivePr
       style={{ flexShrink: 1 }}
       {...(isCanceled
         ? { children: text }
-        : withSpokenPrefix(last ? stepWords.done : stepWords.current, text))}
+        : withSpokenPrefix(
+            last
+              ? Localized.strings.orderDetail.stepWords.done
+              : Localized.strings.orderDetail.stepWords.current,
+            text,
+          ))}
     />
   </ActiveRow>
 );
@@ -66,7 +71,11 @@ export function StatusList({ items, canceled }: StatusListProps) {
               <BulletItem
                 text={title}
                 bullet={bullet}
-                spokenPrefix={position === Position.Future ? stepWords.next : stepWords.done}
+                spokenPrefix={
+                  position === Position.Future
+                    ? Localized.strings.orderDetail.stepWords.next
+                    : Localized.strings.orderDetail.stepWords.done
+                }
               />
             )}
           </Item>

@@ -6,7 +6,6 @@ import { type AppTheme, styled } from '~/app/core/theme';
 import { type TimelineEntry, TimelineStatusValues } from '../state/Order';
 import { descriptionTextFactory } from './descriptionTextFactory';
 import { StatusDot } from './StatusDot';
-import { stepWords } from './stepWords';
 
 interface StatusTimelineItemProps {
   data: TimelineEntry;
@@ -70,7 +69,10 @@ export function StatusTimelineItem({ data, isLast, hasError, ...order }: StatusT
     <View>
       <Way {...look} isLast={isLast}>
         <Texts isLast={isLast} isPending={status === PENDING}>
-          <Title {...look} {...withSpokenPrefix(stepWords[progressOf(data)], title)} />
+          <Title
+            {...look}
+            {...withSpokenPrefix(Localized.strings.orderDetail.stepWords[progressOf(data)], title)}
+          />
           {showsTime && <Time {...look}>{timeText(date)}</Time>}
           {Boolean(description) && <Description>{description}</Description>}
         </Texts>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Bold } from '~/app/components/typography';
 import { DeliveryType } from '~/app/core/enums';
+import { Localized } from '~/app/core/texts';
 
 const cardPayments = ['esmart_creditcard', 'credit_card'];
 
@@ -17,38 +18,39 @@ export function descriptionTextFactory(
     case 'Pedido recebido':
       return isCard && sellerIsZQ ? (
         <>
-          Legal, vamos preparar o seu pedido e deixar <Bold>reservado o valor do pagamento</Bold> no seu
-          cartão de crédito, tá?
+          {Localized.strings.orderDetail.steps.received.card.start}{' '}
+          <Bold>{Localized.strings.orderDetail.steps.received.card.bold}</Bold>{' '}
+          {Localized.strings.orderDetail.steps.received.card.end}
         </>
       ) : (
-        'Legal, vamos preparar o seu pedido!'
+        Localized.strings.orderDetail.steps.received.other
       );
     case 'Pedido separado':
       return deliveryType === DeliveryType.receba_em_casa
-        ? 'O seu pedido já foi separado em nosso estoque e em breve será enviado para você!'
-        : 'A loja já separou o seu pedido e logo mais estará pronto para a retirada!';
+        ? Localized.strings.orderDetail.steps.packed.delivery
+        : Localized.strings.orderDetail.steps.packed.pickUp;
     case 'Aguardando pagamento':
       return paymentType === 'pix'
-        ? 'O pagamento pode ser feito em até 30 minutos, ok?'
-        : 'A identificação do pagamento pode levar até 3 dias úteis.';
+        ? Localized.strings.orderDetail.steps.unpaid.pix
+        : Localized.strings.orderDetail.steps.unpaid.other;
     case 'Pagamento aprovado':
       return isCard
-        ? 'Tudo certo! Acabamos de fazer a cobrança no seu cartão de crédito.'
-        : 'Tudo certo! Acabamos de receber a confirmação do seu pagamento.';
+        ? Localized.strings.orderDetail.steps.paid.card
+        : Localized.strings.orderDetail.steps.paid.other;
     case 'Nota fiscal emitida':
-      return 'Enviamos para o seu e-mail cadastrado.';
+      return Localized.strings.orderDetail.steps.invoiced;
     case 'Pronto para retirada':
-      return 'Agora é só ir até a loja, com o seu documento para retirar o pedido e a Nota Fiscal.';
+      return Localized.strings.orderDetail.steps.readyInStore;
     case 'Em processo de entrega':
       return showTrackOrderButton
-        ? 'Quando seu pedido estiver com a transportadora, rastreie sua entrega pelo botão.'
-        : 'O pedido será retirado pela transportadora e enviado para você.';
+        ? Localized.strings.orderDetail.steps.onItsWay.tracked
+        : Localized.strings.orderDetail.steps.onItsWay.other;
     case 'Pedido retirado':
-      return 'O seu pedido já foi retirado e qualquer dúvida é só entrar em contato com nosso time de atendimento.';
+      return Localized.strings.orderDetail.steps.fetched;
     case 'Pedido entregue':
       return sellerIsZQ
-        ? 'O seu pedido já foi entregue, qualquer dúvida é só entrar em contato com nosso time de atendimento.'
-        : 'A transportadora já entregou o seu pedido, qualquer dúvida é só entrar em contato com nosso time de atendimento.';
+        ? Localized.strings.orderDetail.steps.delivered.own
+        : Localized.strings.orderDetail.steps.delivered.partner;
     default:
       return undefined;
   }

@@ -66,7 +66,7 @@ export function CardCodeField(props: CardCodeFieldProps) {
           />
         </InputLabelOverField>
       </Form.Field>
-      <LinkButton text="O que é o código de segurança?" onTap={() => setHelpOpen(true)} />
+      <LinkButton text={Localized.strings.whatIsCvv.question} onTap={() => setHelpOpen(true)} />
       <ModalWhatIsCvv isVisible={isHelpOpen} onClose={() => setHelpOpen(false)} />
     </>
   );

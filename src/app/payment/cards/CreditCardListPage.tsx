@@ -54,9 +54,9 @@ function showAddAddress(): void {
   const handleSuccess = () => Navigation.push('CreditCardCreatePage');
   FlashMessageService.show({
     type: FlashMessageType.Error,
-    message: 'Adicione um endereço para adicionar um cartão',
+    message: Localized.strings.creditCardList.noAddress,
     messageDuration: FlashMessageDuration.Long,
-    link: 'Novo endereço',
+    link: Localized.strings.creditCardList.newAddress,
     onLinkTap: () =>
       Navigation.showModal('AddressZipCodePage', {
         asDefault: true,

@@ -26,10 +26,14 @@ export const TotalFooterAdjust = ({ total = '', totalOld = '', ...props }: Total
   <Footer>
     {props.showValue && (
       <Values>
-        <Body style={{ flex: 1 }}>O valor será ajustado:</Body>
+        <Body style={{ flex: 1 }}>{Localized.strings.buyAndPickUp.adjustment.title}</Body>
         <View style={{ alignItems: 'flex-end' }}>
-          <PriceOld {...asOldPrice(totalOld)}>De {totalOld}</PriceOld>
-          <Price>Para {total}</Price>
+          <PriceOld {...asOldPrice(totalOld)}>
+            {Localized.strings.buyAndPickUp.adjustment.from} {totalOld}
+          </PriceOld>
+          <Price>
+            {Localized.strings.buyAndPickUp.adjustment.to} {total}
+          </Price>
         </View>
       </Values>
     )}

@@ -3,6 +3,7 @@ import type { CartProduct } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, Bold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 interface BuyAndPickUpItemsNotFoundProps {
@@ -23,7 +24,7 @@ export function BuyAndPickUpItemsNotFound(props: BuyAndPickUpItemsNotFoundProps)
       <Block testID="missingAllProductsContainer">
         <Label>
           <AssetImage value={`icon.custom.icAlert${showPharmacyPartial ? 'Red' : ''}`} size="xxsmall" />
-          <Body>Nenhum produto disponível</Body>
+          <Body>{Localized.strings.buyAndPickUp.noProduct}</Body>
         </Label>
       </Block>
     );

@@ -163,7 +163,10 @@ function SearchBar(props: SearchNavbarProps) {
         />
         {hasBarCode && <SearchEntries isVisible={isIdle} />}
         {showTrailingButton && Boolean(term) && (
-          <SearchNavbarTouchableStyled accessibilityLabel="Limpar busca" onPress={clear}>
+          <SearchNavbarTouchableStyled
+            accessibilityLabel={Localized.strings.searchResult.clear}
+            onPress={clear}
+          >
             <SearchNavbarIconStyled value="icon.custom.icTrailing" />
           </SearchNavbarTouchableStyled>
         )}

@@ -25,7 +25,7 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
 
   return (
     <Window
-      aria-label="Aviso"
+      aria-label={Localized.strings.general.notice}
       transparent
       visible={visible}
       animationType="fade"
@@ -36,7 +36,10 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
           <Box>
             <AssetImage value="icon.custom.iconInformative" size="xsmall" type="white" />
             <Message>{Localized.strings.components.filterModal.textModal}</Message>
-            <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onDismissModal}>
+            <TouchableOpacityIcon
+              accessibilityLabel={Localized.strings.general.close}
+              onPress={onDismissModal}
+            >
               <AssetImage value="icon.atomic.close" size="xsmall" type="white" />
             </TouchableOpacityIcon>
           </Box>

@@ -4,6 +4,7 @@ import { Button } from '~/app/components/button';
 import { DividerGray } from '~/app/components/layout';
 import { Body, BodySecondary, H2, H3 } from '~/app/components/typography';
 import { capitalizeFirstLetters } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 interface OfferEmptyStateProps {
@@ -23,14 +24,14 @@ export const OfferEmptyState = ({ term, zivoTitle, onBackToOffer }: OfferEmptySt
     <Message>
       <AssetImage value="image.custom.zivo.emptyZivoSearch" size="xlarge" />
       <View>
-        <H3 center>Ops! Parece que não encontramos</H3>
-        <H3 center>o termo procurado nesta oferta</H3>
+        <H3 center>{Localized.strings.catalogue.offerSearch.empty.title}</H3>
+        <H3 center>{Localized.strings.catalogue.offerSearch.empty.title2}</H3>
       </View>
       <View>
-        <Body center>Por favor, tente novamente ou utilize</Body>
-        <Body center>outros termos.</Body>
+        <Body center>{Localized.strings.catalogue.offerSearch.empty.description}</Body>
+        <Body center>{Localized.strings.catalogue.offerSearch.empty.description2}</Body>
       </View>
-      <Button.Primary text="Voltar à oferta" onTap={onBackToOffer} />
+      <Button.Primary text={Localized.strings.catalogue.offerSearch.back} onTap={onBackToOffer} />
     </Message>
   </Column>
 );

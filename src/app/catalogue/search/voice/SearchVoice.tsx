@@ -1,10 +1,10 @@
 import { Window } from '@zq-bc/design-system';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
-
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { Localized } from '~/app/core/texts';
 import { askForVoice } from './askForVoice';
 import { SearchVoiceModal } from './SearchVoiceModal';
 
@@ -35,7 +35,12 @@ export const SearchVoice = memo(function SearchVoice({ onClose }: { onClose: () 
   }, []);
 
   return (
-    <Window aria-label="Busca por voz" visible={visible} animationType="fade" onRequestClose={onClose}>
+    <Window
+      aria-label={Localized.strings.catalogue.voice.title}
+      visible={visible}
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       <SafeRoom style={{ flex: 1, backgroundColor: 'white' }}>
         {visible && <SearchVoiceModal onClose={onClose} />}
       </SafeRoom>

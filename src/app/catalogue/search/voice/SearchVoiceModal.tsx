@@ -5,6 +5,7 @@ import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { setSearchEventOptions } from '~/app/core/search';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { type Listening, listen } from '~/platform/speech';
 import { SearchVoiceAnimation } from './SearchVoiceAnimation';
@@ -66,7 +67,11 @@ export function SearchVoiceModal({ onClose }: { onClose: () => void }) {
 
   return (
     <Screen>
-      <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onClose} style={{ alignSelf: 'flex-start' }}>
+      <TouchableOpacityIcon
+        accessibilityLabel={Localized.strings.general.close}
+        onPress={onClose}
+        style={{ alignSelf: 'flex-start' }}
+      >
         <Icon symbol="zqicon-dismiss" size="medium" colorName="colorNeutralDark" />
       </TouchableOpacityIcon>
       <Announced isChange>
@@ -74,7 +79,7 @@ export function SearchVoiceModal({ onClose }: { onClose: () => void }) {
           {hasResult ? (
             <Heard>{recognisedText}</Heard>
           ) : (
-            <Prompt>{'Diga o nome ou marca do item\nque você está procurando'}</Prompt>
+            <Prompt>{Localized.strings.catalogue.voice.hint}</Prompt>
           )}
         </Words>
       </Announced>

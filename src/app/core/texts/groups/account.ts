@@ -72,6 +72,7 @@ export const signUp = {
 export const changePassword = {
   error: 'Não foi possível alterar a senha. Confira a senha atual e tente novamente.',
   success: 'Senha alterada! Entre de novo com a nova senha.',
+  expiredLink: 'Token inválido ou expirado',
 };
 
 export const accountConfirmation = {

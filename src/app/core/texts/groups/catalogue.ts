@@ -31,3 +31,31 @@ export const sqa = {
     cartButton: 'Ver cesta',
   },
 };
+
+export const catalogue = {
+  tags: {
+    benefit: 'Benefício',
+    benefitDiscount: 'Desconto do Benefício',
+  },
+  combo: {
+    toCart: 'Ver minha cesta',
+    goToCart: 'Ir para cesta',
+    gone: 'Desculpe. Combo de desconto não existe mais.',
+  },
+  filters: {
+    quick: 'Se preferir, filtre por:',
+  },
+  offerSearch: {
+    empty: {
+      title: 'Ops! Parece que não encontramos',
+      title2: 'o termo procurado nesta oferta',
+      description: 'Por favor, tente novamente ou utilize',
+      description2: 'outros termos.',
+    },
+    back: 'Voltar à oferta',
+  },
+  voice: {
+    title: 'Busca por voz',
+    hint: 'Diga o nome ou marca do item\nque você está procurando',
+  },
+};

@@ -30,6 +30,7 @@ export const checkout = {
     title: 'Receba em casa',
     required: 'Escolha uma forma de entrega',
     bottomSheet: { title: 'Escolha a entrega' },
+    none: 'Não encontramos nenhuma forma de entrega para o seu endereço.',
   },
   products: { title: 'Produtos' },
   billingAddress: { label: 'Endereço de cobrança', required: 'Escolha o endereço de cobrança' },
@@ -116,6 +117,7 @@ export const checkoutSuccess = {
     },
   },
   header: 'Sucesso',
+  billetByEmail: 'Dentro de instantes você receberá um e-mail com o boleto para pagamento.',
 };
 
 export const warningWeight = {

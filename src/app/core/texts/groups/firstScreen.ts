@@ -39,6 +39,8 @@ export const searchResult = {
   resultsFound: (total: number) => `${total} ${total === 1 ? 'resultado' : 'resultados'}`,
   searchByBarCode: 'Buscar pelo código de barras',
   searchHistory: 'Buscas recentes',
+  clear: 'Limpar busca',
+  scanner: 'Leitor de código de barras',
   searchError: 'Não foi possível buscar agora. Tente novamente.',
   searchEverywhere: 'Buscar em todos os produtos',
   moreFailed: 'Não conseguimos carregar mais produtos.',

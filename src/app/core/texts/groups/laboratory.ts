@@ -17,7 +17,32 @@ export const pbm = {
   signUp: {
     error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.',
     birthdate: 'Data de nascimento',
+    address: 'Endereço',
+    professional: 'Dados do Profissional',
+    terms: 'Termos',
   },
+  conflict: {
+    title: 'Conflito de descontos',
+    cancel: 'Cancelar desconto',
+    active: 'Você já possui desconto no seguinte programa:',
+    tag: 'Programa já ativado',
+    question: 'Deseja cancelar o atual para ativar o desconto selecionado?',
+  },
+  discountCard: {
+    title: 'Economize com descontos de laboratório!',
+    label: 'Cpf, cartão ou cupom',
+    placeholder: 'Digite seu cpf, cartão ou cupom',
+    remove: 'Cancelar desconto',
+    apply: 'Aplicar desconto',
+    signUpOnSite: 'Cadastrar no site',
+  },
+  discountInfo: {
+    title: 'Desconto de laboratório',
+    subtitle: 'Esse desconto pode sofrer alterações.',
+    description:
+      'O valor de desconto apresentado corresponde ao desconto mínimo oferecido pelo programa. Este valor de desconto pode alterar de acordo com os itens da cesta, a quantidade do produto e o CPF, cartão ou cupom informado.',
+  },
+  loading: 'Carregando...',
 };
 
 export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore: 'Ver todos' };
@@ -68,6 +93,11 @@ export const recipeBannerPbm = {
     maxDate: 'A data da receita não pode ser no futuro',
   },
   saveButton: 'Informar dados',
+  accessibility: {
+    state: 'Selecionar estado',
+    register: 'Inserir registro médico',
+    date: 'Inserir data da receita',
+  },
 };
 
 export const conflictAlert = {

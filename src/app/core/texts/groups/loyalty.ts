@@ -36,6 +36,9 @@ export const zolt = {
       description: 'Zolt é um programa de pontos aceito por várias empresas parceiras.',
       programa: { description: joinDescription },
       change: { description: 'Junte pontos em cada compra e troque por produtos do catálogo.' },
+      what: 'O que é zolt',
+      collect: 'Juntar e trocar',
+      catalogue: 'Ver catálogo',
     },
     register: {
       title: 'Suas compras valem pontos',
@@ -72,6 +75,7 @@ export const zolt = {
     descriptionCarousel: ['Ganhe', 'mais', 'pontos', 'a cada', 'R$', 'em', 'na mesma compra.', 'Válido até'],
     seeProducts: 'Ver produtos',
     accessibility: { goToZolt: 'Ver minha área no programa Zolt' },
+    promotion: 'Promoção do programa Zolt',
   },
   card_missions: {
     cardTitle: ['Ganhe', 'pontos'],
@@ -115,7 +119,23 @@ export const zolt = {
     },
   },
   lgpd: { title: 'Seus dados no programa Zolt' },
-  mechanic_01: { title: 'Seleção de Produtos' },
-  mechanic_02: { title: 'Perguntas frequentes', helpful: 'Esta resposta ajudou você?' },
-  mechanic_03: { title: 'Fale com a gente' },
+  mechanic_01: {
+    title: 'Seleção de Produtos',
+    rule: 'Ganhe 500 zolt a cada R$ 100 em tratamento de pele medicinais na mesma compra',
+    product: 'Clareador para Olhos Kit de Tratamento',
+    buy: 'Comprar',
+  },
+  mechanic_02: {
+    title: 'Perguntas frequentes',
+    helpful: 'Esta resposta ajudou você?',
+    empty: 'Ainda não há perguntas por aqui.',
+    thanks: 'Agradecemos por nos ajudar!',
+    wasUseful: 'Essa informação foi útil?',
+  },
+  mechanic_03: {
+    title: 'Fale com a gente',
+    contacts: 'Nossos contatos',
+    byPhone: 'O atendimento por telefone é realizado de segunda a sábado, das 08h às 21h.',
+    byEmail: 'Em caso de dúvidas, você também pode enviar um e-mail para a gente.',
+  },
 };

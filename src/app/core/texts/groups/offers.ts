@@ -48,7 +48,7 @@ export const zivo = {
     title: 'Ofertas ativadas',
     activeZivo: (count: number) => (count === 1 ? 'oferta ativada' : 'ofertas ativadas'),
   },
-  card: { qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos') },
+  card: { qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos'), discount: 'de desconto' },
   feedbackCoupon: {
     errorActivated: 'Não foi possível ativar o cupom. Tente novamente.',
     errorProduct3P: (brand: string) => `O cupom vale só para produtos vendidos pela ${brand}.`,
@@ -63,6 +63,10 @@ export const zivo = {
     appDescription2: ['O desconto aparece ', 'na sua cesta.'],
     buyAtStore: ['Para comprar ', 'na loja:'],
     storeDescription: ['Diga seu ', 'CPF', ' no caixa.'],
+  },
+  consent: {
+    title: 'Acesse ofertas exclusivas e programas de benefícios',
+    description: 'Para ter acesso, precisamos de seu aceite para o uso dos seus dados',
   },
 };
 

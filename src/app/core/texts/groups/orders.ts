@@ -83,6 +83,43 @@ export const orderDetail = {
       nothing: 'O pedido foi cancelado antes do pagamento: nada foi cobrado.',
     },
   },
+  /** Read aloud before a step of an order, whose colour alone shows how far it is. */
+  stepWords: { done: 'Concluído:', current: 'Etapa atual:', next: 'Próxima etapa:' },
+  steps: {
+    received: {
+      card: {
+        start: 'Legal, vamos preparar o seu pedido e deixar',
+        bold: 'reservado o valor do pagamento',
+        end: 'no seu cartão de crédito, tá?',
+      },
+      other: 'Legal, vamos preparar o seu pedido!',
+    },
+    packed: {
+      delivery: 'O seu pedido já foi separado em nosso estoque e em breve será enviado para você!',
+      pickUp: 'A loja já separou o seu pedido e logo mais estará pronto para a retirada!',
+    },
+    unpaid: {
+      pix: 'O pagamento pode ser feito em até 30 minutos, ok?',
+      other: 'A identificação do pagamento pode levar até 3 dias úteis.',
+    },
+    paid: {
+      card: 'Tudo certo! Acabamos de fazer a cobrança no seu cartão de crédito.',
+      other: 'Tudo certo! Acabamos de receber a confirmação do seu pagamento.',
+    },
+    invoiced: 'Enviamos para o seu e-mail cadastrado.',
+    readyInStore: 'Agora é só ir até a loja, com o seu documento para retirar o pedido e a Nota Fiscal.',
+    onItsWay: {
+      tracked: 'Quando seu pedido estiver com a transportadora, rastreie sua entrega pelo botão.',
+      other: 'O pedido será retirado pela transportadora e enviado para você.',
+    },
+    fetched:
+      'O seu pedido já foi retirado e qualquer dúvida é só entrar em contato com nosso time de atendimento.',
+    delivered: {
+      own: 'O seu pedido já foi entregue, qualquer dúvida é só entrar em contato com nosso time de atendimento.',
+      partner:
+        'A transportadora já entregou o seu pedido, qualquer dúvida é só entrar em contato com nosso time de atendimento.',
+    },
+  },
 };
 
 export const cancellationOrder = {
@@ -220,6 +257,9 @@ export const chat = {
     seeAddress: 'Ver no mapa',
     findError: 'Não foi possível abrir o mapa.',
   },
+  checkData: 'Por favor, verifique seus dados novamente.',
+  send: 'Enviar',
+  typing: 'Digitando',
 };
 
 const ratingNames = ['Péssimo', 'Ruim', 'Regular', 'Bom', 'Ótimo'];

@@ -18,6 +18,8 @@ export const creditCardList = {
   add: 'Adicionar cartão',
   default: 'Principal',
   subscription: 'Assinatura',
+  noAddress: 'Adicione um endereço para adicionar um cartão',
+  newAddress: 'Novo endereço',
 };
 
 export const neededCard = {
@@ -34,12 +36,17 @@ export const neededCard = {
   buttonCancelLabel: 'Agora não',
 };
 
-export const whatIsCvv: { types: Record<number, string>; description: (digits: number) => string } = {
+export const whatIsCvv: {
+  question: string;
+  types: Record<number, string>;
+  description: (digits: number) => string;
+} = {
   types: { 3: 'Cartões com 3 números', 4: 'Cartões com 4 números' },
   description: digits =>
     digits === 4
       ? 'Na frente do cartão, acima do número, há um código de 4 números.'
       : `No verso do cartão, ao lado da assinatura, há um código de ${digits} números.`,
+  question: 'O que é o código de segurança?',
 };
 
 export const pixInfo = ['O código Pix vale por', '30 minutos', 'depois de finalizar a compra.'];

@@ -84,4 +84,10 @@ export const buyAndPickUp = {
         ? 'Nenhum produto da sua cesta nesta loja'
         : `${missing} ${plural(missing, 'produto em falta', 'produtos em falta')}`,
   },
+  adjustment: {
+    title: 'O valor será ajustado:',
+    from: 'De',
+    to: 'Para',
+  },
+  noProduct: 'Nenhum produto disponível',
 };
