@@ -1,12 +1,10 @@
 import { CardHome } from '~/app/components/card-home';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { toBenefits } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { benefitEvents } from './benefitEvents';
 
 function openBenefits(): void {
-  const event = { eventCategory: 'home', eventAction: 'clicou', eventLabel: 'ver_beneficios_benvira' };
-  Container.get(AnalyticsService).sendEvent('home_benvira', event, PriorityLevelEvent.LEVEL_5);
+  benefitEvents.openedFromHome();
   toBenefits()?.();
 }
 

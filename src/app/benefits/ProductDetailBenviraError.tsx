@@ -1,36 +1,16 @@
 import { Window } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Placeholder } from '~/app/components/placeholder';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container as Services } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-
-const { ATIVAR_BENEFICIO_PDP } = ANALYTICS_STRINGS;
-const screenName = '/produto';
+import { benefitEvents } from './benefitEvents';
 
 /** The customer activates a card on a product's page. */
-export function AnalyticsSendAtivarBeneficioOnPDP(): void {
-  const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = ATIVAR_BENEFICIO_PDP;
-  Services.get(AnalyticsService).sendEvent(EVENT, {
-    screenName,
-    eventCategory: EVENT_CATEGORY,
-    eventAction: EVENT_ACTION,
-    eventLabel: EVENT_LABEL,
-  });
-}
+export const AnalyticsSendAtivarBeneficioOnPDP = benefitEvents.activatedOnProduct;
 
 /** The customer leaves the notice of a failure. */
-export function AnalyticsSendModalErrorAtivarBeneficioOnPDP(): void {
-  const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = ATIVAR_BENEFICIO_PDP.ERROR_MODAL;
-  Services.get(AnalyticsService).sendEvent(EVENT, {
-    screenName,
-    eventCategory: EVENT_CATEGORY,
-    eventAction: EVENT_ACTION,
-    eventLabel: EVENT_LABEL.PRIMARY_BTN,
-  });
-}
+export const AnalyticsSendModalErrorAtivarBeneficioOnPDP = benefitEvents.failureReadOnProduct;
 
 interface ProductDetailBenviraErrorProps {
   open?: boolean;

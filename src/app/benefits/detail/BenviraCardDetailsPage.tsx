@@ -2,14 +2,13 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
 import { H1 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatEventLabelName } from '~/app/core/format';
 import { Navigation, type Subscription, toStores } from '~/app/core/navigation';
 import { AppPageComponent, type PageParams, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { ActivateBenviraButton } from '../ActivateBenviraButton';
+import { benefitEvents } from '../benefitEvents';
 import { openBenefitHelp } from '../openBenefitHelp';
 import { BenviraProvider } from '../state/BenviraProvider';
 import { type BenviraCard, BenviraCardPaymentType } from '../state/BenviraState';
@@ -17,43 +16,31 @@ import { CardBenefitList, PaybillDiscount } from './CardBenefitList';
 import { CardImage } from './CardImage';
 import { UseCardPlaceHolder } from './UseCardPlaceHolder';
 
-const { DETAIL_PAGE } = ANALYTICS_STRINGS.BENEFITS;
-const screenName = '/detalhes_beneficio';
-const clicked = { screenName, eventAction: 'clicou' };
-
-const send = (event: string, params?: object) => Container.get(AnalyticsService).sendEvent(event, params);
-
-/** Tells of a tap together with the company whose card is active. */
-function sendWithActiveCard(event: string, label: string): void {
-  const name = formatEventLabelName(Container.get(BenviraProvider).getActiveBenefitInfo().companyName);
-  send(event, name ? { ...clicked, eventCategory: 'benvira', eventLabel: `${label}_${name}` } : undefined);
-}
+const findActiveCompany = () => Container.get(BenviraProvider).getActiveBenefitInfo().companyName;
 
 function openHomePage(): void {
-  sendWithActiveCard(DETAIL_PAGE.APP_STORE.CLICK.SHOW_PROMOTIONS, 'comprar_com_beneficio');
+  benefitEvents.shopPressed(findActiveCompany());
   Navigation.popToRoot();
   Navigation.navigate('NewHomePage');
 }
 
 function openStoreLocator(): void {
-  send(DETAIL_PAGE.STORE.CLICK.SHOW_STORES);
+  benefitEvents.storesPressed();
   toStores()?.();
 }
 
 function openHelpPage({ onlineCheckout }: BenviraCard): void {
-  const { APP_STORE, STORE } = DETAIL_PAGE;
-  sendWithActiveCard((onlineCheckout ? APP_STORE : STORE).CLICK.HELP, 'abrir_ajuda_beneficio');
+  benefitEvents.detailsHelpPressed(Boolean(onlineCheckout), findActiveCompany());
   openBenefitHelp('benvira#01');
 }
 
-function toggle({ clientId }: BenviraCard, isActive: boolean): void {
+function toggle({ clientId, companyName }: BenviraCard, isActive: boolean): void {
   const benefits = Container.get(BenviraProvider);
-  const { DISABLE_BENEFIT, ENABLE_BENEFIT } = DETAIL_PAGE.APP_STORE.CLICK;
   if (isActive) {
-    benefits.handleBenefitToggleEvent(DISABLE_BENEFIT, clicked);
+    benefitEvents.switchPressed('details', false, findActiveCompany());
     void benefits.disabledBenviraCard();
   } else {
-    benefits.handleBenefitToggleEvent(ENABLE_BENEFIT, clicked, clientId);
+    benefitEvents.switchPressed('details', true, companyName);
     void benefits.activeBenviraCard({ clientId });
   }
 }
@@ -129,13 +116,11 @@ export class BenviraCardDetailsPage extends AppPageComponent<DetailsProps> {
 
   override componentDidAppear() {
     if (this.comesFromOrder) {
-      const { SCREEN_VIEW, FUNNEL_SUCCESS_CHECK_BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT.SUCCESS;
-      send(SCREEN_VIEW, { ...FUNNEL_SUCCESS_CHECK_BENEFIT });
+      benefitEvents.detailsOpenedFromOrder();
       this.comesFromOrder = false;
       return;
     }
-    send(DETAIL_PAGE.OPEN_SCREEN);
-    send('screenView', { screenName });
+    benefitEvents.detailsOpened();
   }
 
   private async load({ clientId, cardNumber }: BenviraCard): Promise<void> {

@@ -7,7 +7,6 @@ import { OverlayLoading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { addTestId, brandName } from '~/app/core/format';
@@ -17,25 +16,19 @@ import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { benefitEvents } from '../benefitEvents';
 import { openBenefitHelp } from '../openBenefitHelp';
 import { BenviraProvider } from '../state/BenviraProvider';
 import type { BenviraCard } from '../state/BenviraState';
 import { CardList } from './CardList';
 
-const { LIST_PAGE, PLACEHOLDER } = ANALYTICS_STRINGS.BENEFITS;
-const screenName = '/meus_beneficios';
-const clicked = { screenName, eventAction: 'clicou' };
-
-function openHelpPage(fromEmptyState: boolean): void {
-  const event = fromEmptyState ? PLACEHOLDER.NOT_BENEFITS.CLICK.HELP : LIST_PAGE.CLICK.HELP;
-  const eventLabel = 'ajuda_nao_encontrou_beneficio';
-  Container.get(AnalyticsService).sendEvent(event, { ...clicked, eventCategory: 'benvira', eventLabel });
+function openHelpPage(hasCards: boolean): void {
+  benefitEvents.listHelpPressed(hasCards);
   openBenefitHelp('benvira#05');
 }
 
 function openDetailPage(card: BenviraCard): void {
-  const { APP_STORE_CARD, STORE_CARD } = LIST_PAGE.CLICK;
-  Container.get(AnalyticsService).sendEvent(card.onlineCheckout ? APP_STORE_CARD : STORE_CARD);
+  benefitEvents.cardPressed(Boolean(card.onlineCheckout));
   Navigation.push('BenviraCardDetailsPage', { card });
 }
 
@@ -58,15 +51,15 @@ function Cards({ cards }: { cards: readonly BenviraCard[] }) {
   const [loadingCard, setLoadingCard] = useState<number>();
   const { buyAppAndStores, buyStores, buttonNotbenefit } = Localized.strings.benvira.listPage;
 
-  const activateBenefit = ({ clientId, cardNumber }: BenviraCard) => {
+  const activateBenefit = ({ clientId, cardNumber, companyName }: BenviraCard) => {
     if (benefits.state.loading) return;
-    benefits.handleBenefitToggleEvent(LIST_PAGE.CLICK.ENABLE_BENEFIT, clicked, clientId);
+    benefitEvents.switchPressed('list', true, companyName);
     setLoadingCard(cardNumber);
     void benefits.activeBenviraCard({ clientId });
   };
   const disableBenefit = () => {
     if (benefits.state.loading) return;
-    benefits.handleBenefitToggleEvent(LIST_PAGE.CLICK.DISABLE_BENEFIT, clicked);
+    benefitEvents.switchPressed('list', false, benefits.getActiveBenefitInfo().companyName);
     setLoadingCard(benefits.state.activeCard?.cardNumber);
     void benefits.disabledBenviraCard();
   };
@@ -103,7 +96,7 @@ function Cards({ cards }: { cards: readonly BenviraCard[] }) {
             </>
           )}
         </View>
-        <Button.Primary outlined expanded text={buttonNotbenefit} onTap={() => openHelpPage(false)} />
+        <Button.Primary outlined expanded text={buttonNotbenefit} onTap={() => openHelpPage(true)} />
       </Column>
     </Scroll>
   );
@@ -132,7 +125,7 @@ function CardsOrNone() {
       <LoadingState.EmptyState>
         <Placeholder
           type={Placeholder.Type.NoBenefit}
-          onTap={() => openHelpPage(true)}
+          onTap={() => openHelpPage(false)}
           {...addTestId(buttonBenefitNeedHelp)}
         />
       </LoadingState.EmptyState>
@@ -155,9 +148,7 @@ export class BenviraCardListPage extends AppPageComponent {
   }
 
   override componentDidAppear() {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(LIST_PAGE.OPEN_SCREEN);
-    analytics.sendEvent('screenView', { screenName });
+    benefitEvents.listOpened();
   }
 
   override render() {

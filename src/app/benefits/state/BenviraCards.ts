@@ -1,5 +1,4 @@
 import { LatestOnly } from '@zq-bc/ports';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { mutate, query, type RequestFailure, RetryOnReturn, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
@@ -7,10 +6,10 @@ import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { OwedWork } from '~/app/core/owed';
 import { LiveQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
+import { benefitEvents } from '../benefitEvents';
 import type { BenefitDiscount, BenviraCard, BenviraState } from './BenviraState';
 import { BenviraStore } from './BenviraStore';
 
-const { BENEFIT, LISTDISCOUNT, LOGIN } = ANALYTICS_STRINGS.BENVIRA;
 const fresh = { fetchPolicy: 'no-cache' } as const;
 
 declare module '~/app/core/owed' {
@@ -64,10 +63,9 @@ export abstract class BenviraCards extends BenviraStore {
     if (!isStillIn()) return;
     if (!isOfNow()) return this.getBenviraUserInfos({ onSuccess, onError });
 
-    const event = { eventCategory: 'benvira', eventAction: 'login_elegibilidade' };
     const infos = answer.error ? null : answer.data.getBenviraUserInfos;
     if (!infos) {
-      this.analytics.sendEvent(LOGIN.ERROR, { ...event, eventLabel: 'erro_login' });
+      benefitEvents.cardsFailed();
       this.reset();
       this.setState({ error: true });
       // Without its cards the customer pays the ordinary prices.
@@ -77,7 +75,7 @@ export abstract class BenviraCards extends BenviraStore {
       return;
     }
     this.isSessionOld = false;
-    this.analytics.sendEvent(LOGIN.SUCCESS, { ...event, eventLabel: 'sucesso_login' });
+    benefitEvents.cardsFound();
     this.takeInfos(infos);
     onSuccess?.();
   }
@@ -85,7 +83,6 @@ export abstract class BenviraCards extends BenviraStore {
   async activeBenviraCard({ clientId, showFlash = true, onSuccess, onError }: Activation): Promise<void> {
     if (!this.session.getToken()) return;
     const isStillIn = this.watchCustomer();
-    const params = (eventAction: string) => ({ eventAction });
     const activation = await this.during(async () => {
       const answer = await mutate('active-benvira-card', { clientId }, { ...fresh, whenLost: 'repeat' });
       const given = answer?.activeBenviraCard;
@@ -101,8 +98,9 @@ export abstract class BenviraCards extends BenviraStore {
       return given;
     });
     if (!isStillIn()) return;
+    const { companyName } = this.getActiveBenefitInfo(clientId);
     if (!activation) {
-      this.handleBenefitToggleEvent(BENEFIT.ACTIVATION.ERROR, params('erro_ativou_beneficio'), clientId);
+      benefitEvents.activationFailed(companyName);
       this.setState({ error: true });
       onError?.();
       return;
@@ -113,7 +111,7 @@ export abstract class BenviraCards extends BenviraStore {
         message: Localized.strings.benvira.activated,
       });
     }
-    this.handleBenefitToggleEvent(BENEFIT.ACTIVATION.SUCCESS, params('sucesso_ativou_beneficio'), clientId);
+    benefitEvents.activated(companyName);
     this.switchTo(activation.activeCard.cardNumber, activation.activeDiscounts);
     onSuccess?.();
   }
@@ -127,13 +125,13 @@ export abstract class BenviraCards extends BenviraStore {
       mutate('disabled-benvira-card', { clientId }, { ...fresh, whenLost: 'repeat' }),
     );
     if (!isStillIn()) return;
-    const { SUCCESS, ERROR } = BENEFIT.DEACTIVATION;
+    const { companyName } = this.getActiveBenefitInfo();
     if (!answer?.disabledBenviraCard) {
-      this.handleBenefitToggleEvent(ERROR, { eventAction: 'erro_desativou_beneficio' });
+      benefitEvents.deactivationFailed(companyName);
       this.setState({ error: true });
       return;
     }
-    this.handleBenefitToggleEvent(SUCCESS, { eventAction: 'sucesso_desativou_beneficio' });
+    benefitEvents.deactivated(companyName);
     this.switchTo();
   }
 
@@ -167,14 +165,12 @@ export abstract class BenviraCards extends BenviraStore {
       qty: 1,
     }));
     const answer = await query('get-benvira-list-discount', { products: asked }, fresh);
-    const { SUCCESS, ERROR } = LISTDISCOUNT.GETLIST;
-    const event = { eventCategory: 'benvira', eventAction: 'listDiscount' };
     if (answer.error) {
-      this.analytics.sendEvent(ERROR, { ...event, eventLabel: 'error_getService' });
+      benefitEvents.discountsFailed();
       onError?.(answer.error);
       return;
     }
-    this.analytics.sendEvent(SUCCESS, { ...event, eventLabel: 'sucesso_getService' });
+    benefitEvents.discountsFound();
     const { activeCard } = this.state;
     const offers = answer.data.getBenviraListDiscount
       .filter(({ cardCode }) => !activeCard || cardCode === activeCard.cardNumber)

@@ -1,18 +1,16 @@
 import { clock } from '@zq-bc/ports';
 import { sellerIsZQ } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { formatEventLabelName } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { provideBenefitCartToken, UserProvider } from '~/app/core/session';
 import { LocalDataSource, readCiphered, writeCiphered } from '~/app/core/storage';
+import { benefitEvents } from '../benefitEvents';
 import { type BenviraCard, type BenviraState, initialState } from './BenviraState';
 
 const STORED = 'sessionStore-benviraData';
-const { STATUS } = ANALYTICS_STRINGS.BENVIRA.BENEFIT;
 
 type StoredState = Pick<BenviraState, 'cards' | 'activeCard' | 'customerData'>;
 
@@ -36,7 +34,6 @@ export interface BenefitEvents {
 export abstract class BenviraStore extends CustomerContainer<BenviraState> {
   state = initialState;
   protected readonly session = Container.get(UserProvider);
-  protected readonly analytics = Container.get(AnalyticsService);
   private readonly prices = Container.get(PriceProvider);
   private readonly store = Container.get(LocalDataSource);
   /** The benefit session is that of another card, so prices don't follow the active one yet. */
@@ -94,15 +91,12 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
 
   /** Tells that a card is switched on, or without an id that the active one is switched off. */
   handleBenefitToggleEvent(eventName: string, params: object, clientId?: number): void {
-    const company = formatEventLabelName(this.getActiveBenefitInfo(clientId).companyName);
-    if (!company) return;
-    const eventLabel = `${clientId === undefined ? 'desativar' : 'ativar'}_${company}`;
-    this.analytics.sendEvent(eventName, { eventCategory: 'benvira', eventLabel, ...params });
+    const { companyName } = this.getActiveBenefitInfo(clientId);
+    benefitEvents.toggled(eventName, params, clientId !== undefined, companyName);
   }
 
   benviraCardUserProperty(): void {
-    const status = this.hasActiveCard() ? STATUS.ACTIVE : STATUS.INACTIVE;
-    this.analytics.setUserProperty(STATUS.TYPE, this.hasCards() ? status : 'null');
+    benefitEvents.statusKnown(this.hasCards(), this.hasActiveCard());
   }
 
   clearError(): void {
@@ -113,7 +107,7 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
 
   override reset(): void {
     this.isSessionOld = false;
-    this.analytics.setUserProperty(STATUS.TYPE, 'null');
+    benefitEvents.statusKnown(false, false);
     this.resetState();
     this.prices.setBenefitCard();
     void this.store.remove(STORED);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Body, H1 } from '~/app/components/typography';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
@@ -14,7 +14,9 @@ export interface Notice {
   footer?: string;
 }
 
-function UnavailableNotice({ title, body, footer }: Notice) {
+/** Covers the app while it is switched off. */
+export function AppUnavailable({ route }: PageProps<Notice>) {
+  const { title, body, footer } = route.params ?? {};
   useHold(useContainer(AppUnavailableProvider, state => state.active));
   return (
     <FullPage>
@@ -27,13 +29,6 @@ function UnavailableNotice({ title, body, footer }: Notice) {
       </Content>
     </FullPage>
   );
-}
-
-/** Covers the app while it is switched off. */
-export class AppUnavailable extends AppPageComponent<PageProps<Notice>> {
-  override render() {
-    return <UnavailableNotice {...this.props.route.params} />;
-  }
 }
 
 const Logo = styled(AssetImage)({ alignSelf: 'center', height: 48 });

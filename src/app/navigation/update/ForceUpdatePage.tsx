@@ -1,13 +1,13 @@
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
-import { AppPageComponent } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { AppUpdateProvider } from './AppUpdateProvider';
 import { FullPage } from './FullPage';
 import { openStoreLink } from './openStoreLink';
 import { useHold } from './useHold';
 
-function UpdateNotice() {
+/** Covers an app that is too old to be used. */
+export function ForceUpdatePage() {
   useHold(useContainer(AppUpdateProvider, state => state.forceUpdate));
   return (
     <FullPage>
@@ -17,11 +17,4 @@ function UpdateNotice() {
       />
     </FullPage>
   );
-}
-
-/** Covers an app that is too old to be used. */
-export class ForceUpdatePage extends AppPageComponent {
-  override render() {
-    return <UpdateNotice />;
-  }
 }

@@ -92,8 +92,6 @@ export class WebViewPage extends AppPageComponent<PageProps<WebViewParams>> {
 }
 
 /** The conditions of exchange and return. */
-export class ExchangeReturnConditions extends AppPageComponent {
-  override render() {
-    return <Viewer html={Localized.htmls.help.exchange} title={Localized.strings.helpMenu.exchange} />;
-  }
-}
+export const ExchangeReturnConditions = () => (
+  <Viewer html={Localized.htmls.help.exchange} title={Localized.strings.helpMenu.exchange} />
+);
