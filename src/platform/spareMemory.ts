@@ -7,7 +7,8 @@ const memory = new Map<string, string>();
 
 /**
  * Whoever keeps something for the app or the customer goes on when the phone's memory is full, or when the browser keeps
- * nothing: the value is there until the app ends. An older one goes, since it would be taken for it at the next start.
+ * nothing: the value is there until the app ends. An older one goes: its room may do for the new one, and the next start
+ * would take it for that.
  */
 export function withSpareMemory(id: string, store: Room): Room {
   const prefix = `${id}/`;
@@ -15,15 +16,23 @@ export function withSpareMemory(id: string, store: Room): Room {
     memory.delete(prefix + key);
     store.remove(key);
   };
+  const write = (key: string, value: string) => {
+    store.set(key, value);
+    memory.delete(prefix + key);
+  };
   return {
     get: key => memory.get(prefix + key) ?? store.get(key),
     set: (key, value) => {
+      if (store.get(key) === value) return;
       try {
-        store.set(key, value);
-        memory.delete(prefix + key);
+        write(key, value);
       } catch {
         remove(key);
-        memory.set(prefix + key, value);
+        try {
+          write(key, value);
+        } catch {
+          memory.set(prefix + key, value);
+        }
       }
     },
     remove,
