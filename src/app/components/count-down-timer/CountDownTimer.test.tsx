@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { InFrontContext } from '@zq-bc/design-system';
+import { compareClocks } from '~/app/core/graphql/backendClock';
 import { renderComponent } from '~/testing/renderComponent';
 import { CountDownTimer } from '.';
 
@@ -44,4 +45,13 @@ test('beneath another page it stands still, and shows what is left once it is ba
   await rerender(timer(false));
   await rerender(timer(true));
   expect(onFinished).toHaveBeenCalledTimes(1);
+});
+
+test('a phone whose clock is an hour ahead ends no offer early', async () => {
+  const now = Date.now();
+  compareClocks(new Date(now - 3600_000).toUTCString(), now);
+  await renderComponent(<CountDownTimer date="2024-05-09 22:30:00" />);
+  // An answer's date may be up to a second old.
+  expect(screen.getByText(/^01:33:0[45]$/)).toBeOnTheScreen();
+  compareClocks(new Date(now).toUTCString(), now);
 });

@@ -1,6 +1,7 @@
 import { InFrontContext } from '@zq-bc/design-system';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
+import { backendNow } from '~/app/core/graphql';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -11,7 +12,7 @@ const DAY = 24 * HOUR;
 export const formatDate = (text: string): string => text.replace(' ', 'T');
 
 export function calculateCountdownFromNow(date: string) {
-  const left = new Date(date).getTime() - Date.now();
+  const left = new Date(date).getTime() - backendNow();
   // An unreadable date has nothing left either.
   if (!(left >= 0)) return { expired: true, values: { days: 0, hours: 0, minutes: 0, seconds: 0 } };
   return {
