@@ -22,6 +22,7 @@ export { formatCpf, isCpf } from './formats/cpf';
 export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
 export { changesOf, holds } from './formats/holds';
 export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
+export { LONGEST_PASSWORD, SHORTEST_PASSWORD } from './formats/passwords';
 export {
   digitsOf,
   hasSpecialCharacters,

@@ -1,2 +1,4 @@
-export const PASSOWRD_MIN_LENGTH = 6;
-export const PASSOWRD_MAX_LENGTH = 14;
+import { LONGEST_PASSWORD, SHORTEST_PASSWORD } from '@zq-bc/ports';
+
+export const PASSOWRD_MIN_LENGTH = SHORTEST_PASSWORD;
+export const PASSOWRD_MAX_LENGTH = LONGEST_PASSWORD;

@@ -13,8 +13,6 @@ const brandNames: Record<string, string> = {
   [CreditCardFlag.Visa]: 'Visa',
 };
 
-export const lastDigitsOf = (number: string) => number.slice(-4);
-
 /** "Visa final 1234" */
 export const cardLabel = ({ type, lastNumbers }: Pick<SavedCreditCard, 'type' | 'lastNumbers'>) =>
-  `${brandNames[type] ?? 'Cartão'} final ${lastDigitsOf(lastNumbers)}`;
+  `${brandNames[type] ?? 'Cartão'} final ${lastNumbers.slice(-4)}`;

@@ -1,3 +1,4 @@
+import { toBillingAddress } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { cleanCreditCard, removeAccents } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
@@ -18,14 +19,6 @@ export type CardToken = { token: string } | { refusal: 'data' | 'unavailable' };
 
 const INVALID = 422;
 
-/** The customer's own address, which the bank compares. */
-function getBillingAddress() {
-  const { defaultAddress } = Container.get(UserProvider).state;
-  if (!defaultAddress) return undefined;
-  const { street, complement, zipCode, city, uf, state } = defaultAddress;
-  return { line_1: street, line_2: complement, zip_code: zipCode, city, state: uf ?? state, country: 'BR' };
-}
-
 /** Has the card gateway give a token in the card's place. */
 export async function getCardToken(card: TypedCard): Promise<CardToken> {
   const session = Container.get(UserProvider);
@@ -42,7 +35,7 @@ export async function getCardToken(card: TypedCard): Promise<CardToken> {
       exp_year: card.expirationYear,
       cvv: card.code,
       label: card.type,
-      billing_address: getBillingAddress(),
+      billing_address: toBillingAddress(session.state.defaultAddress),
     },
   };
   const answer = await Container.get(MundiPaggProvider).getCardToken(url, body);

@@ -1,10 +1,11 @@
+import { isSameCard } from '@zq-bc-account/business-impl/contracts';
 import { cleanCreditCard } from '~/app/core/format';
 import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageDuration } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { showError } from '../showError';
 import { getCardToken, type TypedCard } from './getCardToken';
-import { lastDigitsOf, type SavedCreditCard } from './SavedCreditCard';
+import type { SavedCreditCard } from './SavedCreditCard';
 
 const listCards = () => query('list-credit-cards', undefined, { fetchPolicy: 'no-cache' });
 
@@ -20,8 +21,7 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
   const [known, brand] = await Promise.all([listCards(), card.type ?? findBrand(digits)]);
   // Who can't compare may save the same card twice.
   if (known.error || brand === undefined) return false;
-  const isThis = ({ type, lastNumbers }: SavedCreditCard) =>
-    type === brand && lastDigitsOf(lastNumbers) === lastDigitsOf(digits);
+  const isThis = (saved: SavedCreditCard) => isSameCard(saved, { cardNumber: digits, type: brand });
   if (known.data.creditCards.some(isThis)) {
     showError(Localized.strings.creditCardCreate.alreadyExists, FlashMessageDuration.Long);
     return false;

@@ -5,7 +5,12 @@ import {
   FetchConfig,
   type Networking,
 } from '@zq-bc/ports';
-import type { NewPaymentCard, PaymentCard, PaymentCardRepository } from '../../contracts';
+import {
+  isSameCard,
+  type NewPaymentCard,
+  type PaymentCard,
+  type PaymentCardRepository,
+} from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
 const CARDS = '@account:cards';
@@ -44,14 +49,13 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
     card.expirationMonth = twoDigits(card.expirationMonth);
     const { cardNumber, code, ...creditCard } = card;
     const known = (await this.cache.get<PaymentCard[]>(CARDS)) ?? [];
-    const lastDigits = cardNumber.slice(-4);
     const findOut = async () => {
-      const isIt = ({ idString, lastNumbers }: PaymentCard) =>
-        lastDigits === lastNumbers.slice(-4) && known.every(other => other.idString !== idString);
+      const isIt = (saved: PaymentCard) =>
+        isSameCard(saved, card) && known.every(({ idString }) => idString !== saved.idString);
       return (await this.getCards()).some(isIt) ? { createCreditCard: true } : undefined;
     };
     const key = 'CreditCardRepository.registerCard';
-    return this.operations.change(key, { creditCard }, findOut, lastDigits);
+    return this.operations.change(key, { creditCard }, findOut, cardNumber.slice(-4));
   }
 
   async generateCardToken(card: NewPaymentCard): Promise<string> {

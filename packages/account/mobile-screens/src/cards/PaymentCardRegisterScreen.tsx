@@ -3,13 +3,16 @@ import {
   captureException,
   Field,
   Frame,
+  Loaded,
+  Message,
   messageFor,
   useForm,
+  useLoaded,
   useRefInject,
   useResults,
   useSubmission,
 } from '@zq-bc/ports';
-import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
+import { isSameCard, toBillingAddress } from '@zq-bc-account/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -26,16 +29,9 @@ import {
 const BRAND_DIGITS = 6;
 const empty = { cardNumber: '', ownerName: '', expiry: '', code: '' };
 
-/** The customer's own address, which the bank compares. */
-function toBillingAddress(address?: AddressRecord) {
-  if (!address) return undefined;
-  const { street, complement, zipCode, city, uf, state } = address;
-  return { line_1: street, line_2: complement, zip_code: zipCode, city, state: uf ?? state, country: 'BR' };
-}
-
-/** Saves a new card. */
-export function PaymentCardRegisterScreen() {
+function CardForm() {
   const controller = useRefInject('PaymentCardRegisterController');
+  const cards = useRefInject('CreditCardRepository');
   const addresses = useRefInject('AddressRepository');
   const scanner = useRefInject('CardIOAccountController');
   const analytics = useRefInject('AnalyticsAccountController');
@@ -85,13 +81,19 @@ export function PaymentCardRegisterScreen() {
     void submit(async () => {
       void analytics.getEvent('Card', 'PaymentCardRegister')();
       try {
+        const typed = { cardNumber: cleanNumber(cardNumber), type };
+        // The form may not know the brand yet when the customer is quick.
+        typed.type ||= await cards.creditCardType(typed.cardNumber);
+        if ((await cards.getCards()).some(saved => isSameCard(saved, typed))) {
+          setNotice({ message: 'Você já salvou este cartão.' });
+          return;
+        }
         const card = {
-          cardNumber: cleanNumber(cardNumber),
+          ...typed,
           ownerName: ownerName.trim(),
           expirationMonth,
           expirationYear: `20${year}`,
           code,
-          type,
           billingAddress: toBillingAddress(await addresses.getDefaultAddress()),
         };
         await controller.registerPaymentCard(card, close);
@@ -138,6 +140,31 @@ export function PaymentCardRegisterScreen() {
         </View>
       </View>
       <Button fullWidth label="Salvar cartão" loading={isSaving} onPress={save} />
+    </Frame>
+  );
+}
+
+/** Saves a new card. It needs an address, so nobody types one before there is any. */
+export function PaymentCardRegisterScreen() {
+  const addresses = useRefInject('AddressRepository');
+  const creation = useRefInject('ZipCodeNavigationImpl');
+  const navigator = useRefInject('Navigator');
+  const [hasAddress, setHasAddress] = useState(false);
+  const load = useLoaded(async () => {
+    const isThere = hasAddress || (await addresses.getAddresses()).length > 0;
+    setHasAddress(isThere);
+    return isThere;
+  });
+  if (hasAddress) return <CardForm />;
+  return (
+    <Frame>
+      <Loaded load={load}>
+        {() => (
+          <Message symbol="zqicon-location" text="Adicione um endereço para adicionar um cartão">
+            <Button label="Novo endereço" onPress={() => creation.navigate(() => navigator.goBack())} />
+          </Message>
+        )}
+      </Loaded>
     </Frame>
   );
 }

@@ -1,5 +1,5 @@
-import { Field, type Form } from '@zq-bc/ports';
-import { LONGEST_PASSWORD, longPassword, SHORTEST_PASSWORD, shortPassword } from './passwords';
+import { Field, type Form, LONGEST_PASSWORD, SHORTEST_PASSWORD } from '@zq-bc/ports';
+import { longPassword, shortPassword } from './passwords';
 
 export const noPassword = { password: '', confirmation: '' };
 type NewPassword = typeof noPassword;

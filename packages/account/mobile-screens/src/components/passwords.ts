@@ -1,4 +1,4 @@
-export const SHORTEST_PASSWORD = 6;
-export const LONGEST_PASSWORD = 14;
+import { LONGEST_PASSWORD, SHORTEST_PASSWORD } from '@zq-bc/ports';
+
 export const shortPassword = `Use pelo menos ${SHORTEST_PASSWORD} caracteres`;
 export const longPassword = `Use no máximo ${LONGEST_PASSWORD} caracteres`;

@@ -4,6 +4,7 @@ import {
   Frame,
   isCpf,
   isEmail,
+  SHORTEST_PASSWORD,
   useForm,
   useInFront,
   useRefInject,
@@ -12,7 +13,7 @@ import {
 } from '@zq-bc/ports';
 import { useEffect, useRef } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
-import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
+import { shortPassword } from '../components/passwords';
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
 export function PasswordLogin({ username: given = '' }: LoginContentProps) {
