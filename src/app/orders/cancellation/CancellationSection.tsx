@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { BodyCancellation, H2 } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
@@ -10,6 +9,7 @@ import { Localized } from '~/app/core/texts';
 import { ContactButtons } from '../contact/ContactButtons';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import { cancellationEvents } from './cancellationEvents';
 import { type CancellationCase, CancellationFlow } from './flow';
 
 interface CancellationSectionProps {
@@ -24,16 +24,9 @@ export function CancellationSection({ order, help: { flow, ...details } }: Cance
   const isEnabled = useContainer(OrderProvider, state => state.enableCancelOrder);
 
   function open() {
-    const { idString: orderNumber } = order;
-    Container.get(AnalyticsService).sendEvent('cancelamento_pedido_detalhe', {
-      screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
-      eventCategory: 'cancelamento_pedido',
-      eventAction: 'clicou',
-      eventLabel: 'cancelar_pedido',
-      transactionId: orderNumber,
-    });
+    cancellationEvents.wanted(order);
     if (flow !== CancellationFlow.CANCELAMENTO) {
-      Navigation.navigate('ContactSacPage', { orderNumber, ...details });
+      Navigation.navigate('ContactSacPage', { orderNumber: order.idString, ...details });
       return;
     }
     const { disableCancelReasons } = Container.get(OrderProvider).state;

@@ -4,19 +4,19 @@ import { Platform, ScrollView, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { orderNumber } from '../detail/orderNumber';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
-import { type RefundText, refundTexts, secondPaymentOf } from '../state/refund';
+import { type RefundText, refundTexts } from '../state/refund';
 import { isCharged } from '../state/standingOf';
 import { RefundSentence } from '../status/StatusOrderCancelled';
+import { cancellationEvents } from './cancellationEvents';
 import {
   ActionFooterBuy,
   AtmAlertCad,
@@ -27,27 +27,15 @@ import {
   useBackButton,
 } from './pieces';
 
-/** Says that the order is cancelled, and how the money comes back. */
-export class CancelledOrderPage extends AppPageComponent<PageProps<{ order?: Order }>> {
-  override render() {
-    return <Cancelled order={this.props.route.params?.order} />;
-  }
-}
-
 /** Puts how long it takes on a line of its own. */
 function breakBeforeDays(text: string): string {
   const digit = text.includes('2') ? '2' : Platform.OS === 'ios' ? '1' : undefined;
   return digit ? text.replace(digit, `\n${digit}`) : text;
 }
 
-const openingEvent = (type?: string): string => {
-  if (type === PaymentType.pix) return 'pedido_cancelado_pix';
-  return type === PaymentType.mundipagg_boleto
-    ? 'pedido_cancelado_boleto'
-    : 'pedido_cancelado_cartao_credito';
-};
-
-function Cancelled({ order: opened }: { order?: Order }) {
+/** Says that the order is cancelled, and how the money comes back. */
+export function CancelledOrderPage({ route }: PageProps<{ order?: Order }>) {
+  const opened = route.params?.order;
   const { cancellationOrder, benvira } = Localized.strings;
   const { cancelado, description, primaryFooter } = cancellationOrder.orderDetail.orderCancelled;
   const { enableFlowCancelMessages } = Container.get(OrderProvider).state;
@@ -58,16 +46,7 @@ function Cancelled({ order: opened }: { order?: Order }) {
   });
   const order = data?.orderV2 ?? opened;
 
-  const open = useEffectEvent(() => {
-    const event = openingEvent(opened?.payment?.type);
-    Container.get(AnalyticsService).sendEvent(event, {
-      screenName: `/${event}`,
-      eventCategory: 'cancelamento_pedido',
-      eventAction: 'visualizou',
-      eventLabel: event,
-      transactionId: opened?.idString,
-    });
-  });
+  const open = useEffectEvent(() => cancellationEvents.cancelled(opened));
   useEffect(() => open(), []);
   useBackButton(returnToOrders);
 
@@ -112,16 +91,9 @@ function RenderCancelledOrderInformative({ order, toggle }: { order: Order; togg
   );
 }
 
-function refundScreen({ payment, shipping }: Order): string {
-  const freight = shipping?.price?.value ? 'pago' : 'gratis';
-  return `/cancelamento/confirmacao_${['df', secondPaymentOf(payment), freight].filter(Boolean).join('_')}`;
-}
-
 function DebitRefund({ order, texts }: { order: Order; texts: readonly RefundText[] }) {
   const { redesignTheme } = useTheme();
-  const open = useEffectEvent(() =>
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName: refundScreen(order) }),
-  );
+  const open = useEffectEvent(() => cancellationEvents.debitRefundShown(order));
   useEffect(() => open(), []);
   return (
     <Cards>

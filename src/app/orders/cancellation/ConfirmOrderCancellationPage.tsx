@@ -5,17 +5,17 @@ import { BenviraProvider } from '~/app/benefits';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold, styledText } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Order, OrderProduct } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import { cancellationEvents } from './cancellationEvents';
 import { AtmAlertCad, share } from './pieces';
 import { useSubscriptionsWith } from './useSubscriptionsWith';
 
@@ -33,11 +33,9 @@ export interface ConfirmParams {
 }
 
 /** Shows once more what is to be cancelled, and cancels it. */
-export class ConfirmOrderCancellationPage extends AppPageComponent<PageProps<ConfirmParams>> {
-  override render() {
-    const { order, ...reason } = this.props.route.params ?? {};
-    return order ? <Confirmation pageKey={this.props.route.key} order={order} {...reason} /> : null;
-  }
+export function ConfirmOrderCancellationPage({ route: { key, params } }: PageProps<ConfirmParams>) {
+  const { order, ...reason } = params ?? {};
+  return order ? <Confirmation pageKey={key} order={order} {...reason} /> : null;
 }
 
 const { confirm, outcome } = Localized.strings.cancellationOrder;
@@ -54,19 +52,11 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
   const { idString } = order;
   const subscriptions = useSubscriptionsWith(order.products);
 
-  const report = (eventAction: string) =>
-    Container.get(AnalyticsService).sendEvent('confirmacao_cancelar_pedido', {
-      screenName: '/confirmacao_cancelar_pedido',
-      eventCategory: 'cancelamento_pedido',
-      eventAction,
-      eventLabel: 'confirmacao_cancelamento',
-      transactionId: idString,
-    });
-  const open = useEffectEvent(() => report('visualizou'));
+  const open = useEffectEvent(() => cancellationEvents.confirmationShown(order));
   useEffect(() => open(), []);
 
   async function cancel() {
-    report('clicou');
+    cancellationEvents.confirmed(order);
     try {
       await Container.get(OrderProvider).cancelOrder({
         numberOrder: idString,

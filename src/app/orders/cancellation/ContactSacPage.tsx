@@ -4,14 +4,13 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Scroll } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
+import { cancellationEvents } from './cancellationEvents';
 import { ExchangeModal } from './ExchangeModal';
 import type { ProductsType } from './flow';
 import { ActionFooterBuy, CancellationTitle } from './pieces';
@@ -25,66 +24,22 @@ export interface ContactSacParams {
 }
 
 /** Customer service, for orders that the app can't cancel any more. */
-export class ContactSacPage extends AppPageComponent<PageProps<ContactSacParams>> {
-  override render() {
-    return <ContactSac {...this.props.route.params} />;
-  }
-}
-
-const openingEvents: Partial<Record<ProductsType, string>> = {
-  ProductHybrid: 'hibrido',
-  Product3POnly: '3P',
-  ControlledOnly: 'controlado',
-  ThermolabileOnly: 'termolabil',
-};
-
-function openingEvent({ showBanner, sellerZQ, productsType }: ContactSacParams) {
-  if (showBanner && sellerZQ) {
-    return {
-      name: 'cancelamento_sac_comtroca',
-      eventCategory: 'cancelamento_pedido',
-      eventLabel: 'cancelar_sac_comtroca',
-    };
-  }
-  const kind = productsType && openingEvents[productsType];
-  const name = `cancelamento_sac_semtroca_${kind}`;
-  return kind && { name, eventCategory: name, eventLabel: `cancelar_sac_semtroca_${kind}` };
-}
-
-function ContactSac(params: ContactSacParams) {
+export function ContactSacPage({ route: { params = {} } }: PageProps<ContactSacParams>) {
   const { orderNumber = '', showBanner = false, sellerZQ, productsType } = params;
   const { getDescriptionSac, errorCancellationDescription, primaryFooter } =
     Localized.strings.cancellationOrder.orderDetail.orderCancelled;
   const [isExplained, setIsExplained] = useState(false);
 
-  const open = useEffectEvent(() => {
-    const event = openingEvent(params);
-    if (!event) return;
-    const { name, ...details } = event;
-    Container.get(AnalyticsService).sendEvent(name, {
-      screenName: `/${name}`,
-      eventAction: 'visualizou',
-      ...details,
-      transaction_id: orderNumber,
-    });
-  });
+  const open = useEffectEvent(() => cancellationEvents.serviceShown(params));
   useEffect(() => open(), []);
 
-  const report = (eventLabel: string) =>
-    Container.get(AnalyticsService).sendEvent('Interaction', {
-      screenName: showBanner ? 'sac_cancelamento' : 'sac_mktplace',
-      eventCategory: 'cancelar_pedido',
-      eventAction: 'clicou',
-      eventLabel,
-    });
-
   function explain() {
-    report('voltar_pedidos_faturados');
+    cancellationEvents.exchangeExplained(params);
     setIsExplained(true);
   }
 
   function returnToList() {
-    report(showBanner ? 'voltar_pedidos_faturado' : 'voltar_pedidos_mktplace');
+    cancellationEvents.serviceLeft(params);
     Navigation.push('OrderListPageThemed');
   }
 

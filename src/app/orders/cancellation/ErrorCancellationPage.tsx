@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Scroll, VSeparator } from '~/app/components/layout';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
+import { cancellationEvents } from './cancellationEvents';
 import {
   ActionFooterBuy,
   CancellationDescription,
@@ -23,37 +22,17 @@ export interface ErrorCancellationParams {
   isInDoubt?: boolean;
 }
 
-/** Says that the order couldn't be cancelled, or perhaps was, and who can help. */
-export class ErrorCancellationPage extends AppPageComponent<PageProps<ErrorCancellationParams>> {
-  override render() {
-    return <Failed {...this.props.route.params} />;
-  }
-}
-
-const screenName = '/erro_cancelar_pedido';
-
 function leave(): void {
-  Container.get(AnalyticsService).sendEvent('erro_cancelar_pedido', {
-    screenName,
-    eventCategory: 'cancelar_pedido',
-    eventAction: 'clicou',
-    eventLabel: 'erro_voltar_pedidos',
-  });
+  cancellationEvents.failureLeft();
   returnToOrders();
 }
 
-function Failed({ orderNumber, isInDoubt }: ErrorCancellationParams) {
+/** Says that the order couldn't be cancelled, or perhaps was, and who can help. */
+export function ErrorCancellationPage({ route }: PageProps<ErrorCancellationParams>) {
+  const { orderNumber, isInDoubt } = route.params ?? {};
   const { errorCancellation, cancellationInDoubt } = Localized.strings.cancellationOrder;
   const { title, subTitle, description } = isInDoubt ? cancellationInDoubt : errorCancellation;
-  const open = useEffectEvent(() =>
-    Container.get(AnalyticsService).sendEvent('erro_cancelar_pedido', {
-      screenName,
-      eventCategory: 'cancelamento_pedido',
-      eventAction: 'visualizou',
-      eventLabel: 'erro_cancelar',
-      transaction_id: orderNumber,
-    }),
-  );
+  const open = useEffectEvent(() => cancellationEvents.failed(orderNumber));
   useEffect(() => open(), []);
   useBackButton(leave);
 

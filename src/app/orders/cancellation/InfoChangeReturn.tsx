@@ -1,19 +1,12 @@
 import { Text } from 'react-native';
 import { Scroll } from '~/app/components/layout';
-import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { ExchangeConditions, ReturnPicture } from './exchangeConditions';
 import { CancellationTitle } from './pieces';
 
 /** How products are exchanged or returned. */
-export class InfoChangeReturn extends AppPageComponent {
-  override render() {
-    return <Conditions />;
-  }
-}
-
-function Conditions() {
+export function InfoChangeReturn() {
   const { title3, freeProduct } = Localized.strings.cancellationOrder.infoChangeReturn;
   const { color, spacing } = useTheme();
   return (

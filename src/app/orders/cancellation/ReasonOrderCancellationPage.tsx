@@ -4,32 +4,22 @@ import { Scroll } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { Touchable } from '~/app/components/touchable';
 import { TitleCancellation } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
 import { type CancelReason, OrderProvider } from '../state/OrderProvider';
+import { cancellationEvents } from './cancellationEvents';
 import { ActionFooterBuy, share } from './pieces';
 
-interface ReasonParams {
-  order?: Order;
-}
-
 /** Asks why an order is to be cancelled. */
-export class ReasonOrderCancellationPage extends AppPageComponent<PageProps<ReasonParams>> {
-  override render() {
-    const { key, params } = this.props.route;
-    return <Reasons pageKey={key} order={params?.order} />;
-  }
-}
-
-function Reasons({ pageKey, order }: ReasonParams & { pageKey: string }) {
+export function ReasonOrderCancellationPage({ route: { key, params } }: PageProps<{ order?: Order }>) {
+  const order = params?.order;
   const { reason, reasonTitle } = Localized.strings.cancellationOrder;
   const { color } = useTheme();
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -41,27 +31,18 @@ function Reasons({ pageKey, order }: ReasonParams & { pageKey: string }) {
   );
   // Whoever goes back meanwhile finds the order, not a way to cancel it once more.
   useEffect(() => {
-    if (isAsked) Navigation.close(pageKey);
-  }, [isAsked, pageKey]);
-
-  const report = (eventAction: string, eventLabel: string) =>
-    Container.get(AnalyticsService).sendEvent('cancelamento_motivos', {
-      screenName: '/cancelamento_motivos',
-      eventCategory: 'cancelamento_pedido',
-      eventAction,
-      eventLabel,
-      transactionId: order?.idString,
-    });
+    if (isAsked) Navigation.close(key);
+  }, [isAsked, key]);
 
   const open = useEffectEvent(() => {
     let isOpen = true;
-    report('visualizou', 'motivo_cancelamento');
+    cancellationEvents.reasonsShown(order);
     Container.get(OrderProvider)
       .getCancelReasons()
       .then(found => isOpen && setReasons(found))
       .catch((error: Error) => {
         // A page that the customer has left takes none with it.
-        if (!isOpen || !Navigation.close(pageKey)) return;
+        if (!isOpen || !Navigation.close(key)) return;
         FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
       });
     return () => {
@@ -76,7 +57,7 @@ function Reasons({ pageKey, order }: ReasonParams & { pageKey: string }) {
   }
 
   function goOn() {
-    report('clicou', `continuar_${chosen}`);
+    cancellationEvents.reasonGiven(order, chosen);
     if (chosen) Navigation.push('ConfirmOrderCancellationPage', { order, valueSelected: chosen, detail: '' });
   }
 

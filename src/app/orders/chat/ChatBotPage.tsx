@@ -8,7 +8,7 @@ import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -18,13 +18,6 @@ import { ChatBotInputMessage } from './ChatBotInputMessage';
 import { ChatBotProvider } from './ChatBotProvider';
 import { type ChatFormResult, type ChatMessage, ChatMessageKind } from './chatTypes';
 import { TypingDots } from './TypingDots';
-
-/** The talk with the chat bot and, through it, with customer service. */
-export class ChatBotPage extends AppPageComponent {
-  override render() {
-    return <Chat pageKey={this.props.route.key} />;
-  }
-}
 
 const NEAR_END = 80;
 
@@ -39,7 +32,8 @@ function findNews(messages: readonly ChatMessage[]): string | undefined {
   return lines.find(line => typeof line === 'string');
 }
 
-function Chat({ pageKey }: { pageKey: string }) {
+/** The talk with the chat bot and, through it, with customer service. */
+export function ChatBotPage({ route }: PageProps) {
   const provider = Container.get(ChatBotProvider);
   const { chatBot, loading } = useContainer(ChatBotProvider, state => state);
   const announced = useChangeAnnouncement(findNews(chatBot));
@@ -64,7 +58,7 @@ function Chat({ pageKey }: { pageKey: string }) {
   return (
     <Screen accessibilityViewIsModal>
       <KeyboardArea>
-        <ChatHeader pageKey={pageKey} />
+        <ChatHeader pageKey={route.key} />
         <Conversation>
           <ScrollView
             ref={list}

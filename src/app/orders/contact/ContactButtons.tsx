@@ -3,8 +3,6 @@ import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold, styledText } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
@@ -20,10 +18,7 @@ export function ContactButtons({ activatedAnalytics, ...origin }: ContactButtons
   const { contact, orderDetail } = Localized.strings;
 
   function open(channel: 'phone' | 'mail', address: string) {
-    if (activatedAnalytics) {
-      const analytics = Container.get(AnalyticsService);
-      for (const { name, params } of contactEvents(channel, origin)) analytics.sendEvent(name, params);
-    }
+    if (activatedAnalytics) contactEvents.chosen(channel, origin);
     Linking.openURL(address).catch(captureException);
   }
 

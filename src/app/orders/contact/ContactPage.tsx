@@ -3,7 +3,6 @@ import { Linking } from 'react-native';
 import { Root, VBox, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
@@ -13,6 +12,7 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { ChatBotProvider } from '../chat/ChatBotProvider';
 import { ChatBotMoreMenu } from './ChatBotMoreMenu';
+import { contactEvents } from './contactEvents';
 
 const open = (address: string) => () => void Linking.openURL(address).catch(captureException);
 
@@ -23,10 +23,7 @@ export class ContactPage extends AppPageComponent {
   }
 
   override componentDidAppear(): void {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(ANALYTICS_STRINGS.MORE.CONTACT.OPEN_SCREEN);
-    const screenName = '/perfil_configuracoes/central_de_relacionamento';
-    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    contactEvents.pageShown();
   }
 
   override render() {

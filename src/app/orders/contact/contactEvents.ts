@@ -1,8 +1,10 @@
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
 import type { ProductsType } from '../cancellation/flow';
 
 type Channel = 'phone' | 'mail';
 
-export interface ContactEvent {
+interface ContactEvent {
   name: string;
   params: Record<string, unknown>;
 }
@@ -54,8 +56,8 @@ function generalEvent(channel: Channel, origin: ContactOrigin): ContactEvent {
   };
 }
 
-/** The events of a tap on one of the contact buttons, in their order. */
-export function contactEvents(channel: Channel, origin: ContactOrigin): ContactEvent[] {
+/** In their order. */
+function eventsOf(channel: Channel, origin: ContactOrigin): ContactEvent[] {
   const { orderNumber, isCancellationDevolution, sellerZQ, showBanner, productsType } = origin;
   const action = channel === 'phone' ? 'ligar' : 'email';
   const events = [generalEvent(channel, origin)];
@@ -88,3 +90,19 @@ export function contactEvents(channel: Channel, origin: ContactOrigin): ContactE
   }
   return events;
 }
+
+/** What analytics hears of customers who look for customer service. */
+export const contactEvents = {
+  pageShown(): void {
+    const analytics = Container.get(AnalyticsService);
+    analytics.sendEvent(ANALYTICS_STRINGS.MORE.CONTACT.OPEN_SCREEN);
+    const screenName = '/perfil_configuracoes/central_de_relacionamento';
+    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+  },
+
+  /** The customer calls or writes on account of an order. */
+  chosen(channel: Channel, origin: ContactOrigin): void {
+    const analytics = Container.get(AnalyticsService);
+    for (const { name, params } of eventsOf(channel, origin)) analytics.sendEvent(name, params);
+  },
+};

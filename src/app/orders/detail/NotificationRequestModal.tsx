@@ -6,13 +6,13 @@ import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { Pulse } from '~/app/components/pulse';
 import { Link, ModalSubtitle, ModalTitle } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { openAppSettings } from '~/app/core/validation';
+import { orderDetailEvents } from './orderDetailEvents';
 
 const SHORT_WINDOW = 600;
 
@@ -40,13 +40,9 @@ export function NotificationRequestModal() {
   }, []);
 
   function answer(isAllowed: boolean) {
-    const { ALLOW_PUSH_NOTIFICATION_CLICK, NOT_ALLOW_PUSH_NOTIFICATION_CLICK } =
-      ANALYTICS_STRINGS.MORE.ORDERS.DETAIL.MODAL;
-    const analytics = Container.get(AnalyticsService);
     setIsVisible(false);
     if (isAllowed) openAppSettings();
-    analytics.sendEvent(isAllowed ? ALLOW_PUSH_NOTIFICATION_CLICK : NOT_ALLOW_PUSH_NOTIFICATION_CLICK);
-    analytics.setUserProperty(ANALYTICS_STRINGS.USER_PROPERTIES.NOTIFICATION_ENABLED, String(isAllowed));
+    orderDetailEvents.notificationsAnswered(isAllowed);
   }
 
   return (

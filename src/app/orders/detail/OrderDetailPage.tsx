@@ -6,12 +6,11 @@ import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H2 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { PushNotificationService } from '~/app/core/push';
 import { type LiveQuery, useOnReturn, useQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
@@ -26,6 +25,7 @@ import { type Order, sellerOrders } from '../state/Order';
 import { standingOf, stateOfPart } from '../state/standingOf';
 import { useStanding } from '../state/useStanding';
 import { NotificationRequestModal } from './NotificationRequestModal';
+import { orderDetailEvents } from './orderDetailEvents';
 import { type OrderParams, orderNumber } from './orderNumber';
 import { PaymentSection } from './PaymentSection';
 import { Frame, SellerOrderDetail } from './SellerOrderDetail';
@@ -36,13 +36,8 @@ export interface DetailParams extends OrderParams {
 }
 
 /** One order: each seller's share and its way, the payment, and what can still be done about it. */
-export class OrderDetailPage extends AppPageComponent<PageProps<DetailParams>> {
-  override render() {
-    return <OrderDetail {...this.props.route.params} />;
-  }
-}
-
-function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
+export function OrderDetailPage({ route }: PageProps<DetailParams>) {
+  const { fromCheckout = false, ...params } = route.params ?? {};
   const isLogged = useContainer(UserProvider, ({ user }) => Boolean(user));
   const branchIdBranchStockIdWhenUserOpenApp = useContainer(
     PriceProvider,
@@ -164,7 +159,7 @@ function useVisit(fromCheckout: boolean) {
   const [isNotificationEnabled, setIsNotificationEnabled] = useState(true);
 
   const open = useEffectEvent(() => {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ORDERS.DETAIL.OPEN_SCREEN);
+    orderDetailEvents.opened();
     Container.get(PushNotificationService)
       .checkPermission()
       .then(setIsNotificationEnabled)

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BodySecondary, H2, H4 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -17,6 +15,7 @@ import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
 import { sharesOf } from '../state/sharesOf';
 import { hasOpenLink, type OrderState } from '../state/standingOf';
+import { orderDetailEvents } from './orderDetailEvents';
 import type { OrderParams } from './orderNumber';
 import { useInvoice } from './useInvoice';
 
@@ -48,21 +47,11 @@ function getPaymentTypeIconAndTitle({ payment, currentStatus }: Order) {
 }
 
 const openBillet = (url: string) => () => {
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ORDERS.DETAIL.DOWNLOAD_BILLET_CLICK);
+  orderDetailEvents.billetOpened();
   Navigation.showModal('WebViewPage', { url });
 };
 
-const handlePixDownloadTap = () =>
-  Container.get(AnalyticsService).sendEvent(
-    'copiar_codigo_pix',
-    {
-      screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
-      eventCategory: 'pagamento',
-      eventAction: 'clicou',
-      eventLabel: 'copiar_codigo_pix',
-    },
-    PriorityLevelEvent.LEVEL_2,
-  );
+const handlePixDownloadTap = () => orderDetailEvents.pixCopied();
 
 /** How the order is paid, and what the customer still has to do for it. */
 export function PaymentSection({ order, state, params, refetch }: PaymentSectionProps) {

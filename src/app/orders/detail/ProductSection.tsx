@@ -1,7 +1,6 @@
 import { useTask } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import type { Product } from '~/app/catalogue';
 import { ProductProvider } from '~/app/catalogue/shared';
@@ -10,7 +9,6 @@ import { DividerGray } from '~/app/components/layout';
 import { ProductHeader } from '~/app/components/product-header';
 import { Touchable } from '~/app/components/touchable';
 import { H2 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
@@ -19,6 +17,7 @@ import { styled } from '~/app/core/theme';
 import { buyAgain } from '../buy-again/buyAgain';
 import { DetailsControlledInfo } from '../pieces/DetailsControlledInfo';
 import type { Order, OrderProduct } from '../state/Order';
+import { orderDetailEvents } from './orderDetailEvents';
 
 interface ProductSectionProps {
   products: readonly OrderProduct[];
@@ -68,32 +67,16 @@ interface ProductRowProps {
 function ProductRow({ product, record, zipCode }: ProductRowProps) {
   const { buyAgain: buyAgainText } = Localized.strings.orderDetail;
   const { buttonAddCart, cardClickableItem } = Localized.strings.automationTestId.orderDetailPage;
-  const { sku, skuString, name, qty, price } = product;
+  const { sku, skuString, name } = product;
   const [isAdding, start] = useTask();
 
   function openProduct() {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
-      sku: sku ?? skuString,
-      productDetails_eventOrigin: 'order_detail',
-    });
+    orderDetailEvents.productOpened(product);
     Navigation.showModal('ProductDetailPage', { sku: sku ?? null, skuString: sku ? undefined : skuString });
   }
 
   async function add() {
-    const isBenviraProduct = Container.get(BenviraProvider).isBenviraProductEligible(product);
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.ADD_TO_CART, {
-      origin: 'order_list',
-      quantity: qty,
-      item_id: sku ?? skuString,
-      price: price.value,
-      currency: 'BRL',
-      ...(isBenviraProduct && {
-        screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
-        eventCategory: 'benvira',
-        eventAction: 'adicionou',
-        eventLabel: 'pedidos_detalhes_pedido',
-      }),
-    });
+    orderDetailEvents.productBoughtAgain(product);
     const availability = Container.get(AccessAvailabilityProvider);
     const accessAvailability = availability.isProductEligible(record);
     if (accessAvailability && zipCode) void availability.setZipcode(zipCode);

@@ -6,13 +6,12 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { Form } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FeedbackCategory } from '~/app/core/enums';
 import { addTestId } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -20,6 +19,7 @@ import { getDeviceId } from '~/platform/device';
 import { modelName } from '~/platform/modelName';
 import { type FeedbackPayload, FeedbackReminderProvider } from './FeedbackReminderProvider';
 import type { FeedbackParams } from './FeedbackService';
+import { feedbackEvents } from './feedbackEvents';
 import { CommentTitle, SheetTitle } from './feedbackStyles';
 import { NewFeedbackAlertSuccess } from './NewFeedbackAlertSuccess';
 import { Rating } from './Rating';
@@ -29,23 +29,6 @@ const SHEET_HEIGHT = 540;
 
 /** How long the thanks stay. */
 const THANKS = 3000;
-
-/** Asks the customer for an opinion of the app. */
-export class FeedbackBottomSheet extends AppPageComponent<PageProps<FeedbackParams>> {
-  override render() {
-    const { key, params } = this.props.route;
-    return <FeedbackSheet pageKey={key} {...params} />;
-  }
-}
-
-function report(name: 'avaliar_app' | 'nao_avaliar_app', eventLabel: string): void {
-  Container.get(AnalyticsService).sendEvent(name, {
-    screenName: '/nss',
-    eventCategory: 'nss',
-    eventAction: 'clicou',
-    eventLabel,
-  });
-}
 
 async function toPayload(rating: number, feedback: string, params: FeedbackParams): Promise<FeedbackPayload> {
   const { moreMenu } = Localized.strings;
@@ -65,13 +48,14 @@ async function toPayload(rating: number, feedback: string, params: FeedbackParam
   };
 }
 
-function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: string }) {
+/** Asks the customer for an opinion of the app. */
+export function FeedbackBottomSheet({ route: { key, params = {} } }: PageProps<FeedbackParams>) {
   const { accessibility, bottomSheet } = Localized.strings.feedback;
   const [rating, setRating] = useState<number>();
   const [isSending, submit] = useSubmission();
   const [isFinished, setIsFinished] = useState(false);
 
-  const close = useEffectEvent(() => Navigation.close(pageKey));
+  const close = useEffectEvent(() => Navigation.close(key));
   useEffect(() => {
     if (!isFinished) return;
     const timer = setTimeout(close, THANKS);
@@ -84,7 +68,7 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
     await Container.get(FeedbackReminderProvider).createFeedback(
       payload,
       () => {
-        report('avaliar_app', 'enviar_avaliacao');
+        feedbackEvents.sent();
         setIsFinished(true);
       },
       ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
@@ -92,7 +76,7 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
   }
 
   function commentLater() {
-    report('nao_avaliar_app', 'avaliar_depois');
+    feedbackEvents.postponed();
     setIsFinished(true);
   }
 
@@ -103,7 +87,7 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
       showCloseButton={!isFinished}
       disableOverlayTap={isFinished}
       accessibilityLabel={accessibility.close}
-      onClose={() => isFinished || Navigation.close(pageKey)}
+      onClose={() => isFinished || Navigation.close(key)}
     >
       {isFinished ? (
         <NewFeedbackAlertSuccess />

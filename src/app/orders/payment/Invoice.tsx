@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
+import { orderDetailEvents } from '../detail/orderDetailEvents';
 
 interface InvoiceProps {
   onDownloadTap?: () => void;
@@ -13,15 +12,7 @@ interface InvoiceProps {
 /** Opens an order's invoice. */
 export const Invoice = memo(function Invoice({ onDownloadTap, loading }: InvoiceProps) {
   function open() {
-    const { EVENT, SCREEN_NAME, EVENT_CATEGORY, EVENT_ACTION_CLICKED, EVENT_LABEL } =
-      ANALYTICS_STRINGS.ORDER_DETAILS;
-    const params = {
-      screenName: SCREEN_NAME,
-      eventCategory: EVENT_CATEGORY,
-      eventAction: EVENT_ACTION_CLICKED,
-      eventLabel: EVENT_LABEL,
-    };
-    Container.get(AnalyticsService).sendEvent(EVENT, params, PriorityLevelEvent.LEVEL_5);
+    orderDetailEvents.invoiceOpened();
     onDownloadTap?.();
   }
   return (

@@ -1,6 +1,5 @@
 import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
@@ -9,6 +8,7 @@ import { type MutationVariables, mutate, query } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { orderDetailEvents } from '../detail/orderDetailEvents';
 import type { Order } from './Order';
 import { getBannerImageStatus, TimelineStatusToTagStatus } from './orderStatus';
 import { type Cancellation, type OrderState, standingOf } from './standingOf';
@@ -174,11 +174,6 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
   }
 
   analyticsTrackOrderTimelineButton(): void {
-    Container.get(AnalyticsService).sendEvent('detalhe_do_pedido_link_rastreio', {
-      screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
-      eventCategory: 'link_rastreio',
-      eventAction: 'clicou',
-      eventLabel: 'botao_rastrear_entrega',
-    });
+    orderDetailEvents.parcelFollowed();
   }
 }

@@ -1,0 +1,17 @@
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+
+function report(name: 'avaliar_app' | 'nao_avaliar_app', eventLabel: string): void {
+  Container.get(AnalyticsService).sendEvent(name, {
+    screenName: '/nss',
+    eventCategory: 'nss',
+    eventAction: 'clicou',
+    eventLabel,
+  });
+}
+
+/** What analytics hears of a customer who is asked for an opinion of the app. */
+export const feedbackEvents = {
+  sent: () => report('avaliar_app', 'enviar_avaliacao'),
+  postponed: () => report('nao_avaliar_app', 'avaliar_depois'),
+};
