@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Form, Validators } from '~/app/components/form';
 import { H1 } from '~/app/components/typography';
-import { PriorityLevelEvent } from '~/app/core/analytics';
 import { Navigation, toPage } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AddressSelection } from './AddressSelection';
-import { reportAdding } from './addDeliveryAddress';
+import { deliveryAddressEvents } from './deliveryAddressEvents';
 import { toAddressChoice, toNewAddress } from './packageAddresses';
 
 /** Asks whom a purchase is billed to that goes nowhere, since it waits in a store. */
@@ -23,7 +22,7 @@ export function BillingAddressSection() {
     (toAddressChoice(setChosen, address) ?? toList)?.();
   }
   function add() {
-    reportAdding('adicionar-endereco', PriorityLevelEvent.LEVEL_4);
+    deliveryAddressEvents.newBillingWanted();
     const toNew = toNewAddress(setChosen);
     if (toNew) toNew();
     else Navigation.showModal('AddressCreatePage', { handleSuccess: setChosen });

@@ -2,7 +2,6 @@ import { zipCodeInText } from '@zq-bc/ports';
 import { ShippingProvider } from '~/app/cart/shared';
 import { findCepProblem } from '~/app/components/cep-input';
 import { GlobalAddressProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService, type PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
@@ -14,15 +13,8 @@ import { Localized } from '~/app/core/texts';
 import { showError } from '~/app/payment/shared';
 import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { deliveryAddressEvents } from './deliveryAddressEvents';
 import { toAddressChoice, toNewAddress } from './packageAddresses';
-
-const report = (eventLabel: string) =>
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
-    screenName: '/opcoes_entrega/checkout/detalhes',
-    eventCategory: 'opcoes_entrega_checkout',
-    eventAction: 'clicou',
-    eventLabel,
-  });
 
 async function moveTo(address: Address): Promise<void> {
   const isElsewhere = !isSameZipCode(address.zipCode, Container.get(PlaceProvider).state.zipCode);
@@ -56,8 +48,7 @@ function takeAddress(address?: Address): void {
 
 /** Lets the customer choose another of their addresses, or add one. */
 export function changeDeliveryAddress(): void {
-  const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
-  Container.get(AnalyticsService).sendEvent('editar_endereco_checkout', event);
+  deliveryAddressEvents.changeWanted();
   const selectedAddress = Container.get(CheckoutPageProvider).deliveryAddress;
   // Only the app's own list can complete one.
   const toChoice = handleAddressAdjustment(selectedAddress)
@@ -70,18 +61,6 @@ export function changeDeliveryAddress(): void {
     onCreateAddressSuccess: takeAddress,
   });
   (toChoice ?? toList)?.();
-}
-
-export function reportAdding(
-  eventLabel: 'adicionar_endereco' | 'adicionar-endereco',
-  level?: PriorityLevelEvent,
-): void {
-  const event = { eventCategory: 'funil_compra', eventAction: 'clicou', eventLabel };
-  Container.get(AnalyticsService).sendEvent(
-    'funil_compra_adicionar_endereco',
-    { screenName: '/funil_compra/entrega', ...event },
-    level,
-  );
 }
 
 /** Begins with what is known of the place that the customer has chosen. */
@@ -113,13 +92,13 @@ function askAboutPlace({ place, handleContinue, labels }: PlaceQuestion): void {
     textSecondary: [...lines, zipCodeInText(zipCode)].filter(Boolean).join('\n'),
     textBtnPrimary: texts.buttonContinue,
     textBtnSecondary: texts.buttonChangeAddress,
-    handleOnClose: () => report('fechar_modal_ajuste_endereco'),
+    handleOnClose: () => deliveryAddressEvents.questionAnswered('fechar_modal_ajuste_endereco'),
     handleBtnPrimary: () => {
-      report(labels.continued);
+      deliveryAddressEvents.questionAnswered(labels.continued);
       handleContinue();
     },
     handleBtnSecondary: () => {
-      report(labels.changed);
+      deliveryAddressEvents.questionAnswered(labels.changed);
       changeDeliveryAddress();
     },
   });
@@ -146,7 +125,7 @@ export function addDeliveryAddress(): void {
 
 /** The customer wants to add one. */
 export function createDeliveryAddress(): void {
-  reportAdding('adicionar_endereco');
+  deliveryAddressEvents.newWanted();
   (toNewAddress(takeAddress) ?? addDeliveryAddress)();
 }
 
@@ -166,9 +145,9 @@ export function chooseDeliveryAddress(zipCode: string): void {
     textPrimary: texts.textPrimaryMoreThanOne(zipCodeInText(zipCode)),
     textSecondary: texts.textSecondaryMoreThanOne,
     textBtnPrimary: texts.buttonContinue,
-    handleOnClose: () => report('fechar_modal_ajuste_endereco'),
+    handleOnClose: () => deliveryAddressEvents.questionAnswered('fechar_modal_ajuste_endereco'),
     handleBtnPrimary: () => {
-      report('continuar_ceps_iguais');
+      deliveryAddressEvents.questionAnswered('continuar_ceps_iguais');
       changeDeliveryAddress();
     },
   });

@@ -7,12 +7,12 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { useCloseOnBack } from '~/app/components/header';
 import { Body, Bold, H2 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatEventLabelName, formatMoney } from '~/app/core/format';
+import { formatMoney } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { bestBenefitEvents } from './bestBenefitEvents';
 
 export interface ActivateBenefitParams {
   /** The card's number in the programme. */
@@ -28,38 +28,29 @@ export interface ActivateBenefitParams {
   onActivationError: () => void;
 }
 
-const { BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT;
-const report = (event: object, eventLabel?: string) =>
-  Container.get(AnalyticsService).sendEvent(BENEFIT.EVENT_NAME, {
-    screenName: BENEFIT.SCREEN_NAME,
-    ...event,
-    ...(eventLabel && { eventLabel }),
-  });
-
 function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; routeKey: string }) {
   const { companyName, discountValue, discountFrom, discountTo } = params;
   const { onActivationSuccess, onActivationError } = params;
   const { title, description, discountInfo, buttonActivate, buttonContinue } =
     Localized.strings.benvira.checkout.benefitBottomSheet;
   const [loading, submit] = useSubmission();
-  const company = formatEventLabelName(companyName);
 
-  function end(event: object, label: string, tell: () => void) {
-    report(event, `${label}_${company}`);
+  function end(report: (company: string | null) => void, tell: () => void) {
+    report(companyName);
     tell();
     Navigation.close(routeKey);
   }
   async function activate() {
-    report(BENEFIT.BTN_ACTIVATE, `ativar_agora_${company}`);
+    bestBenefitEvents.wanted(companyName);
     await Container.get(BenviraProvider).activeBenviraCard({
       clientId: params.customerId,
       showFlash: false,
-      onSuccess: () => end(BENEFIT.ACTIVATED, 'sucesso', onActivationSuccess),
-      onError: () => end(BENEFIT.ACTIVATE_ERROR, 'erro', onActivationError),
+      onSuccess: () => end(bestBenefitEvents.activated, onActivationSuccess),
+      onError: () => end(bestBenefitEvents.failed, onActivationError),
     });
   }
   function goOn() {
-    report(BENEFIT.BTN_CONTINUE);
+    bestBenefitEvents.declined();
     Navigation.close(routeKey);
   }
   useCloseOnBack(true, goOn);
@@ -110,9 +101,6 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
 }
 
 /** Offers to use a benefit card for this purchase. */
-export class ActivateBenefitBottomSheet extends AppPageComponent<PageProps<ActivateBenefitParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <ActivateBenefit params={params} routeKey={key} /> : null;
-  }
+export function ActivateBenefitBottomSheet({ route: { params, key } }: PageProps<ActivateBenefitParams>) {
+  return params ? <ActivateBenefit params={params} routeKey={key} /> : null;
 }

@@ -1,27 +1,23 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Icon, Snackbar, Tag } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
 import { Touchable } from '~/app/components/touchable';
 import { Body, Bold } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { formatEventLabelName, formatMoney } from '~/app/core/format';
+import { formatMoney } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { bestBenefitEvents } from './bestBenefitEvents';
 
 const MOST_ATTEMPTS = 3;
 const PAUSE = 2500;
 const ALERT_SHOWN_FOR = 4000;
-
-const { BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT;
-const screenName = BENEFIT.SCREEN_NAME;
-const report = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
 
 /** Looks for the card that saves most, a few times: the benefits may still be loading. */
 function useBestBenefit(onFound: (best: BestBenefitCard) => void): void {
@@ -57,10 +53,7 @@ function BenviraBestBenefitAlert({ outcome, best, onClose }: AlertProps) {
   const { firstPartMessage, valueDiscount, lastPartMessage } = successActivateBenefit;
   const close = useEffectEvent(onClose);
   const tell = useEffectEvent(() => {
-    if (outcome !== 'success') return;
-    const company = formatEventLabelName(best.companyName);
-    const params = { ...BENEFIT.BENEFIT_ACTIVATION_SUCCESS, ...BENEFIT.BENVIRA_BENEFIT_NAME(company) };
-    report(BENEFIT.SELECT_CONTENT, params);
+    if (outcome === 'success') bestBenefitEvents.successShown(best.companyName);
   });
   useEffect(() => {
     tell();
@@ -98,21 +91,18 @@ export function BenviraBestBenefit() {
     });
   }
   useBestBenefit(setBest);
-  const offer = useEffectEvent(() => {
+  const offer = () => {
     if (!best || isOffered) return;
     setOffered(true);
     openBottomSheet(best);
-    report(BENEFIT.SCREEN_VIEW, { screenName });
-  });
+    bestBenefitEvents.offered();
+  };
   // The question for the address comes first, and with it whatever page it leads to.
-  const canOffer = useIsFocused() && Boolean(best);
-  useEffect(() => {
-    if (canOffer) offer();
-  }, [canOffer]);
+  useVisitEffect(offer, [best]);
   if (!best) return null;
   const { title, tag } = Localized.strings.benvira.benviraCheckoutSection;
   const tap = () => {
-    report(BENEFIT.EVENT_NAME, { screenName, ...BENEFIT.SECTION });
+    bestBenefitEvents.opened();
     openBottomSheet(best);
   };
   return (

@@ -3,9 +3,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, Bold } from '~/app/components/typography';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { singleFlight } from '~/app/core/singleFlight';
@@ -19,6 +17,7 @@ import {
   removeOwnCoupon,
   takeNewCoupon,
 } from './checkoutCoupons';
+import { couponEvents } from './couponEvents';
 
 interface AppliedCouponProps {
   title: string;
@@ -44,15 +43,6 @@ function AppliedCoupon({ title, saving, onRemove }: AppliedCouponProps) {
   );
 }
 
-function reportOpening(): void {
-  const event = { eventCategory: 'cupom_de_desconto', eventAction: 'clicou', eventLabel: 'adicionar_cupom' };
-  Container.get(AnalyticsService).sendEvent(
-    'resumo_compra',
-    { screenName: '/funil_compra/entrega', ...event },
-    PriorityLevelEvent.LEVEL_2,
-  );
-}
-
 /** The coupons that count for the purchase, and the way to another. */
 export function CheckoutCoupon() {
   const applied = useContainer(CartProvider, state => state.appliedCoupons);
@@ -62,7 +52,7 @@ export function CheckoutCoupon() {
   const { title, freeShipping } = coupon.applied;
   if (!isOn('coupon_enabled')) return null;
   function add() {
-    reportOpening();
+    couponEvents.wanted();
     setModalOpen(!openCouponChoice());
   }
   return (

@@ -9,13 +9,13 @@ import { VSeparator } from '~/app/components/layout';
 import { ModalBottomComponent } from '~/app/components/modal';
 import { TextField } from '~/app/components/text-field';
 import { H2 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { showError } from '~/app/payment/shared';
+import { couponEvents } from './couponEvents';
 
 interface CouponModalProps {
   /** The coupon is checked for this place. */
@@ -28,10 +28,6 @@ interface CouponModalProps {
 const FAULT_SHOWN_FOR: number = 7000;
 const FIELD = 'coupon';
 
-const { SCREEN_VIEW, ADD, SUCCESS, ERROR } = ANALYTICS_STRINGS.COUPON_EVENTS;
-const report = ({ EVENT_NAME, PARAMS }: { EVENT_NAME: string; PARAMS: object }) =>
-  Container.get(AnalyticsService).sendEvent(EVENT_NAME, PARAMS);
-
 /** Takes a coupon by its code. */
 export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: CouponModalProps) {
   const { icon, label, inputLabel, requiredMessage, addCouponButtonLabel, successMessage } =
@@ -39,11 +35,11 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
   const [loading, run] = useSubmission();
   const [externalErrors, setExternalErrors] = useState<FieldError[]>([]);
   useEffect(() => {
-    if (isVisible) report(SCREEN_VIEW);
+    if (isVisible) couponEvents.formShown();
   }, [isVisible]);
 
   function onSuccess() {
-    report(SUCCESS);
+    couponEvents.applied();
     FlashMessageService.show({
       type: FlashMessageType.Success,
       message: successMessage,
@@ -54,7 +50,7 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
   }
   function onError(failure: RequestFailure) {
     const { message, isRefusal } = failure;
-    report(ERROR(message));
+    couponEvents.failed(message);
     if (isRefusal) setExternalErrors([{ name: 'couponError', message }]);
     else {
       showError(message, FAULT_SHOWN_FOR);
@@ -62,8 +58,7 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
     }
   }
   async function add(coupon: string) {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.ADD_COUPON_CLICK);
-    report(ADD);
+    couponEvents.codeSent();
     const { error } = await Container.get(CartProvider).applyCoupon(coupon, zipCode);
     if (error) onError(error);
     else onSuccess();

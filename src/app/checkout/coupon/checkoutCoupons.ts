@@ -1,4 +1,3 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -11,6 +10,7 @@ import { CouponProvider } from '~/app/offers';
 import { showError } from '~/app/payment/shared';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { couponEvents } from './couponEvents';
 
 const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
 
@@ -62,7 +62,7 @@ export function tellApplied(): void {
 }
 
 export async function removeCoupon(id: string): Promise<void> {
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.REMOVE_COUPON_CLICK);
+  couponEvents.removed();
   const answer = await Container.get(CartProvider).withdrawCoupon(id);
   if (answer.error) showError(answer.error.message);
   else if (answer.data?.removeCartCoupon) tellRemoved();
@@ -73,12 +73,7 @@ export async function removeCoupon(id: string): Promise<void> {
 /** The brand's own coupon applies by itself, so the cart is asked for without it. */
 export async function removeOwnCoupon(): Promise<void> {
   Container.get(CheckoutPageProvider).setState({ enableRemoveCoupon: true });
-  const event = { eventCategory: 'cupom_no_checkout', eventAction: 'clicou', eventLabel: 'remover' };
-  Container.get(AnalyticsService).sendEvent(
-    'cupom_no_checkout',
-    { screenName: 'cesta', ...event },
-    PriorityLevelEvent.LEVEL_COUPON,
-  );
+  couponEvents.ownRemoved();
   if (await reloadCart()) tellRemoved();
 }
 

@@ -8,7 +8,6 @@ import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
@@ -21,9 +20,9 @@ import { isControlledMedicine } from '~/app/prescription';
 import { StoreComponent } from '~/app/stores/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
-import { checkoutEvents } from '../page/checkoutEvents';
 import { deliverAtHome } from './deliverAtHome';
-import { findSettledDelivery, findShipping, followQuotes, PICK_UP, reportDelivery } from './deliveryChoice';
+import { findSettledDelivery, findShipping, followQuotes, PICK_UP } from './deliveryChoice';
+import { deliveryEvents } from './deliveryEvents';
 import { openStoreChoice } from './openStoreChoice';
 import { RadioItemPrime } from './RadioItemPrime';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
@@ -35,8 +34,7 @@ import { useShippingQuotes } from './useShippingQuotes';
 
 /** Leads to the stores, for the first one as for another. */
 function changeStore(): void {
-  const { STORE_CHANGE_CLICK } = ANALYTICS_STRINGS.CHECKOUT.BUY_AND_PICK_UP;
-  Container.get(AnalyticsService).sendEvent(STORE_CHANGE_CLICK);
+  deliveryEvents.storeChangeWanted();
   openStoreChoice();
 }
 
@@ -149,7 +147,7 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
     onFormField?.({ [`shipping-${option.sellerId}-${option.type}`]: option });
   const choose = (delivery: Delivery) =>
     takeLast(isLast => {
-      reportDelivery(delivery, seller.id);
+      deliveryEvents.kindChosen(delivery, seller.id);
       if (delivery.type === PICK_UP) changeStore();
       else void deliverAtHome(seller.id, isLast, handleChangeShipping);
     });
@@ -192,7 +190,7 @@ export function DeliverySection({ deliveryList, disabledDelivery, ...props }: De
   const options = deliveryList?.filter(({ type }) => (type === PICK_UP ? canPickUp : canDeliver));
 
   useEffect(() => {
-    if (deliveryList?.length) checkoutEvents.listDeliveries(deliveryList);
+    if (deliveryList?.length) deliveryEvents.kindsShown(deliveryList);
   }, [deliveryList]);
   return (
     <Ground>

@@ -12,20 +12,15 @@ import { LoadingState } from '~/app/components/loading-state';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H3 } from '~/app/components/typography';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
-import {
-  AnalyticsService,
-  sendSelectItemEventDelivery,
-  sendViewItemListEventDeliveryOptions,
-} from '~/app/core/analytics';
 import { CartProvider, type ShippingOption } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { chooseShipping, findShipping } from './deliveryChoice';
+import { deliveryEvents } from './deliveryEvents';
 import { RadioItemPrime } from './RadioItemPrime';
 import { useShippingQuotes } from './useShippingQuotes';
 
@@ -41,12 +36,10 @@ interface QuotesProps extends ReceiveAtHomeParams {
   sheet: string;
 }
 
-const SCREEN = '/opcoes_entrega/checkout/detalhes';
-
 function take(option: ShippingOption, { sheet, onChangeShipping }: QuotesProps): void {
   chooseShipping(option);
   onChangeShipping?.(option);
-  Container.get(AnalyticsService).sendEvent('select_content', sendSelectItemEventDelivery(SCREEN, option));
+  deliveryEvents.quoteChosen(option);
   Navigation.close(sheet);
 }
 
@@ -78,8 +71,7 @@ function Quotes(props: QuotesProps) {
     if (!quotes?.length) return;
     if (!isReported.current) {
       isReported.current = true;
-      const list = sendViewItemListEventDeliveryOptions(SCREEN, quotes, 'Receber no endereço');
-      Container.get(AnalyticsService).sendEvent('view_item_list', list);
+      deliveryEvents.quotesShown(quotes);
     }
     const option = quotes.find(({ id }) => id === wanted);
     if (option && !isTooHeavy(option)) takeWanted(option);
@@ -153,11 +145,8 @@ function Sheet({ params, routeKey }: { params: ReceiveAtHomeParams; routeKey: st
 }
 
 /** Offers the ways in which a seller's products can be brought to the address. */
-export class ReceiveAtHomeBottomSheet extends AppPageComponent<PageProps<ReceiveAtHomeParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Sheet params={params} routeKey={key} /> : null;
-  }
+export function ReceiveAtHomeBottomSheet({ route: { params, key } }: PageProps<ReceiveAtHomeParams>) {
+  return params ? <Sheet params={params} routeKey={key} /> : null;
 }
 
 const Message = styled(View)({ padding: 16, minHeight: 88 });

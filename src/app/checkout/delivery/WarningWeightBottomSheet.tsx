@@ -6,13 +6,13 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, Bold } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { deliveryEvents } from './deliveryEvents';
 
 export interface WarningWeightParams {
   /** What the courier can carry of each product. */
@@ -20,15 +20,6 @@ export interface WarningWeightParams {
   /** Called when the basket is light enough. */
   callback: () => void;
 }
-
-const report = (content_name: string) =>
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.CLICK, {
-    content_type: 'botao',
-    content_id: 'reducao_de_cesta',
-    content_interaction_type: 'clique',
-    content_squad: 'entrega_rapida',
-    content_name,
-  });
 
 /** The first product that the courier can't carry all of; another one is told of with the next choice. */
 function findTooMany({ allowed }: WarningWeightParams) {
@@ -50,7 +41,7 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
   async function reduce() {
     if (!tooMany) return;
     const { sku, allowedQty } = tooMany;
-    report('aceitar_e_continuar');
+    deliveryEvents.basketReduced();
     const items = [{ sku, skuString: String(sku), qty: allowedQty }];
     const { error } = await Container.get(CartProvider).setQuantities(items);
     if (error) FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
@@ -58,7 +49,7 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
     else if (close()) params.callback();
   }
   function keep() {
-    report('manter_minha_cesta');
+    deliveryEvents.basketKept();
     close();
   }
   return (
@@ -99,9 +90,6 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
 }
 
 /** Offers to leave out what makes the basket too heavy for fast delivery. */
-export class WarningWeightBottomSheet extends AppPageComponent<PageProps<WarningWeightParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Sheet params={params} routeKey={key} /> : null;
-  }
+export function WarningWeightBottomSheet({ route: { params, key } }: PageProps<WarningWeightParams>) {
+  return params ? <Sheet params={params} routeKey={key} /> : null;
 }

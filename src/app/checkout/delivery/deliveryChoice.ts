@@ -1,5 +1,4 @@
 import { sellerIsZQ } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
@@ -29,19 +28,6 @@ export function findSettledDelivery(choices: Choices, sellerId: string): Deliver
 
 export const isDeliverySettled = (choices: Choices, sellerId: string): boolean =>
   findSettledDelivery(choices, sellerId) !== undefined;
-
-/** The customer has touched a kind of delivery. It counts once they have chosen a quote or a store. */
-export function reportDelivery({ type }: Delivery, sellerId: string): void {
-  const analytics = Container.get(AnalyticsService);
-  const event = {
-    screenName: '/funil_compra/carrinho',
-    eventCategory: `entrega_${sellerId}`,
-    eventAction: 'clicou',
-    eventLabel: `selecionar_entrega_${type}`,
-  };
-  analytics.sendEvent('selecionar_entrega', event, PriorityLevelEvent.LEVEL_2);
-  analytics.sendEvent(ANALYTICS_STRINGS.CHECKOUT.DELIVERY.CLICK, { id: type });
-}
 
 const replace = ({ deliveries }: Choices, sellerId: string, delivery: Delivery) => [
   ...deliveries.filter(({ id }) => !isSameSeller(id, sellerId)),

@@ -1,19 +1,13 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
 import { type CheckoutForm, CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { chooseStore } from './deliveryChoice';
+import { deliveryEvents } from './deliveryEvents';
 
 /** Leads to the stores that can hand the order out. */
 export function openStoreChoice(): void {
-  const event = {
-    eventCategory: 'compre_e_retire',
-    eventAction: 'clicou',
-    eventLabel: 'selecionar loja',
-    screenName: '/checkout',
-  };
-  Container.get(AnalyticsService).sendEvent('select_store', event, PriorityLevelEvent.LEVEL_5);
+  deliveryEvents.storesOpened();
   Navigation.push('BuyAndPickUpPage');
 }
 

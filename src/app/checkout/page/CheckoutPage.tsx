@@ -1,9 +1,9 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
 import { handleRevalidateCoupon, reloadCoupons, tellApplied } from '../coupon/checkoutCoupons';
 import { pickUpAt } from '../delivery/openStoreChoice';
@@ -20,46 +20,46 @@ export interface CheckoutParams extends CheckoutVisit {
   checkoutForm?: CheckoutForm;
 }
 
-/** Turns the cart into an order: delivery by seller, then payment. */
-export class CheckoutPage extends AppPageComponent<PageProps<CheckoutParams>> {
-  private readonly provider = Container.get(CheckoutPageProvider);
-  private stopReading?: () => void;
-
-  override componentDidMount(): void {
-    this.stopReading = Container.get(CartProvider).read();
-    Container.get(PurchaseProvider).setState({ objection: undefined });
-    settleOrderInDoubt().catch(captureException);
-    void Container.get(BenviraProvider).benefitBalanceCheck();
-    void this.provider.open(this.props.route.params).then(async () => {
+/** Begins a purchase, and gives what ends it. */
+function openCheckout(visit?: CheckoutVisit): () => void {
+  const stopReading = Container.get(CartProvider).read();
+  let isOpen = true;
+  Container.get(PurchaseProvider).setState({ objection: undefined });
+  settleOrderInDoubt().catch(captureException);
+  void Container.get(BenviraProvider).benefitBalanceCheck();
+  void Container.get(CheckoutPageProvider)
+    .open(visit)
+    .then(async () => {
       checkoutEvents.opened();
       await handleRevalidateCoupon();
-      if (this.stopReading) tellApplied();
+      if (isOpen) tellApplied();
     });
-    Navigation.events().bindComponent(this);
-  }
+  return () => {
+    isOpen = false;
+    stopReading();
+  };
+}
 
-  override componentDidUpdate({ route }: PageProps<CheckoutParams>): void {
-    const { params } = this.props.route;
-    if (params?.store && params !== route.params) pickUpAt(params.store, params.checkoutForm);
+/** The customer may have changed the cart on the way. */
+function catchUp(): void {
+  const provider = Container.get(CheckoutPageProvider);
+  reloadCoupons();
+  if (provider.state.isOpening) {
+    void readPackagePrescriptions();
+    return;
   }
+  void followPackagePrescriptions();
+  void provider.reloadCart();
+}
 
-  /** The customer may have changed the cart on the way. */
-  override componentDidAppear(): void {
-    reloadCoupons();
-    if (this.provider.state.isOpening) {
-      void readPackagePrescriptions();
-      return;
-    }
-    void followPackagePrescriptions();
-    void this.provider.reloadCart();
-  }
-
-  override componentWillUnmount(): void {
-    this.stopReading?.();
-    this.stopReading = undefined;
-  }
-
-  override render() {
-    return <CheckoutContent />;
-  }
+/** Turns the cart into an order: delivery by seller, then payment. */
+export function CheckoutPage({ route: { params } }: PageProps<CheckoutParams>) {
+  const [opened] = useState(params);
+  // Before the content's own effects look at what is still the last visit's.
+  useLayoutEffect(() => openCheckout(opened), [opened]);
+  useVisitEffect(catchUp);
+  useEffect(() => {
+    if (params?.store && params !== opened) pickUpAt(params.store, params.checkoutForm);
+  }, [params, opened]);
+  return <CheckoutContent />;
 }

@@ -1,6 +1,6 @@
 import { toCheckoutItem, toPurchaseStep, toSearchItem } from '~/app/cart/shared';
-import { AnalyticsService, PriorityLevelEvent, sendViewItemListDeliverySection } from '~/app/core/analytics';
-import { CartProvider, type Delivery } from '~/app/core/cart';
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
@@ -28,12 +28,6 @@ export const checkoutEvents = {
     const screen_name = '/funil_ecommerce/checkout/';
     void sendLinxEventCheckout();
     trackEvent('begin_checkout', { ...toPurchaseStep(value, cart.products), screen_name });
-  },
-
-  /** A seller's kinds of delivery are on show. */
-  listDeliveries(deliveries: readonly Delivery[]): void {
-    const screen = '/opcoes_entrega/checkout/detalhes';
-    send('view_item_list', sendViewItemListDeliverySection(screen, [...deliveries], 'Opções de entrega'));
   },
 
   pickUpUnavailable(): void {

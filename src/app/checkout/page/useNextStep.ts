@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type RefObject, useCallback } from 'react';
+import type { RefObject } from 'react';
 import type { FormHandle } from '~/app/components/form';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { useVisitEffect } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -30,16 +30,14 @@ function findNextField(): string {
 export function useNextStep(form: RefObject<FormHandle | null>): void {
   const visit = Container.get(CheckoutPageProvider);
   const hasNewDelivery = useContainer(visit, state => state.hasNewDelivery);
-  useFocusEffect(
-    useCallback(() => {
-      if (!hasNewDelivery) return;
-      const timer = setTimeout(() => {
-        visit.setState({ hasNewDelivery: false });
-        // Who has had the cart adjusted to a store looks at what is left of it first.
-        const isAdjusted = Container.get(CartProvider).state.isStockPartial;
-        if (!isAdjusted && isOn('enable_scroll_checkout_feature')) form.current?.showField(findNextField());
-      }, PAUSE);
-      return () => clearTimeout(timer);
-    }, [form, visit, hasNewDelivery]),
-  );
+  useVisitEffect(() => {
+    if (!hasNewDelivery) return;
+    const timer = setTimeout(() => {
+      visit.setState({ hasNewDelivery: false });
+      // Who has had the cart adjusted to a store looks at what is left of it first.
+      const isAdjusted = Container.get(CartProvider).state.isStockPartial;
+      if (!isAdjusted && isOn('enable_scroll_checkout_feature')) form.current?.showField(findNextField());
+    }, PAUSE);
+    return () => clearTimeout(timer);
+  }, [hasNewDelivery]);
 }

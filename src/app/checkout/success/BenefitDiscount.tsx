@@ -1,15 +1,12 @@
 import { useEffect } from 'react';
 import { type BenviraCard, BenviraProvider } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
 import { Navigation } from '~/app/core/navigation';
 import { ZoltProvider } from '~/app/loyalty';
 import { BenviraCardDiscount } from './BenviraCardDiscount';
 import type { CheckoutSuccessParams } from './CheckoutSuccessPage';
-
-const { CONTENTS, FUNNEL_SUCCESS_CATEGORY, FUNNEL_SUCCESS_NAME, SCREEN_VIEW, SELECT_CONTENT } =
-  ANALYTICS_STRINGS.BENVIRA.CHECKOUT.SUCCESS;
+import { successEvents } from './successEvents';
 
 const suitablePayments: string[] = [
   PaymentType.creditcard,
@@ -32,10 +29,7 @@ function findUsedCard({ order, cartProducts }: CheckoutSuccessParams): BenviraCa
 
 function openDetails(card: BenviraCard): void {
   Navigation.replace('BenviraCardDetailsPage', { card, benefitButtonClickedCheck: true });
-  Container.get(AnalyticsService).sendEvent(SELECT_CONTENT, {
-    screen_name: FUNNEL_SUCCESS_NAME,
-    ...CONTENTS,
-  });
+  successEvents.benefitOpened();
 }
 
 /** Leads from an order that a benefit made cheaper to that benefit. */
@@ -43,9 +37,7 @@ export function BenefitDiscount(props: CheckoutSuccessParams) {
   const card = findUsedCard(props);
   const isShown = Boolean(card);
   useEffect(() => {
-    if (!isShown) return;
-    const screen = { screen_name: FUNNEL_SUCCESS_NAME, screen_category: FUNNEL_SUCCESS_CATEGORY };
-    Container.get(AnalyticsService).sendEvent(SCREEN_VIEW, screen);
+    if (isShown) successEvents.benefitShown();
   }, [isShown]);
   if (!card) return null;
   return (

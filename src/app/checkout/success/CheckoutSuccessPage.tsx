@@ -5,7 +5,6 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Root, Scroll, VBox } from '~/app/components/layout';
 import { Body, Bold, TitleCheckoutSuccess } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import type { CartState, ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
@@ -24,6 +23,7 @@ import { BenefitDiscount } from './BenefitDiscount';
 import { OrderCompletedSuccess } from './OrderCompletedSuccess';
 import { OrderContents } from './OrderContents';
 import { PaymentAndPickUp } from './PaymentAndPickUp';
+import { successEvents } from './successEvents';
 import { ZoltInvite } from './ZoltInvite';
 
 export interface CheckoutSuccessParams {
@@ -146,7 +146,7 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
   private handleGoToOrders = (): void => {
     const { order } = this.props.route.params ?? {};
     if (!order) return;
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CHECKOUT.SUCCESS.ORDERS_CLICK);
+    successEvents.ordersOpened();
     showNotificationMessage().catch(captureException);
     const { id, idString } = order;
     Navigation.replace('OrderDetailPage', { id, idString, fromCheckout: true });

@@ -1,6 +1,4 @@
 import { H2 } from '~/app/components/typography';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import type { SellerOrder } from '~/app/orders';
 import {
@@ -11,16 +9,9 @@ import {
   useStanding,
   YourPix,
 } from '~/app/orders/shared';
+import { successEvents } from './successEvents';
 
-function handlePixDownloadTap(): void {
-  const event = {
-    screenName: '/funil_compra/sucesso',
-    eventCategory: 'pagamento',
-    eventAction: 'clicou',
-    eventLabel: 'copiar_codigo_pix',
-  };
-  Container.get(AnalyticsService).sendEvent('copiar_codigo_pix', event, PriorityLevelEvent.LEVEL_2);
-}
+const handlePixDownloadTap = () => successEvents.pixCopied();
 
 /** Asks for a payment by Pix or a link as long as it can be made, and says when it was. */
 export function PayLater({ order: placed }: { order: SellerOrder }) {

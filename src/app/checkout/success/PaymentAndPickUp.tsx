@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { VBox } from '~/app/components/layout';
 import { BodySecondary } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
@@ -12,9 +11,10 @@ import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { PaymentShares, sharesOf, YourBillet } from '~/app/orders/shared';
 import { BuyAndPickUpInfo } from './BuyAndPickUpInfo';
 import { PayLater } from './PayLater';
+import { successEvents } from './successEvents';
 
 const handleBilletDownloadTap = (url: string) => () => {
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CHECKOUT.SUCCESS.DOWNLOAD_BILLET_CLICK);
+  successEvents.billetOpened();
   Navigation.showModal('WebViewPage', { url });
 };
 

@@ -2,31 +2,19 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { NextBuy } from '~/app/components/typography';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
-import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { ZoltProvider } from '~/app/loyalty';
+import { successEvents } from './successEvents';
 
-const events: Partial<Record<number, string>> = {
-  [ZoltOneClickType.RECEIVED]: 'zolt_oneClick_sucesso_ver_status',
-  [ZoltOneClickType.ERROR]: 'zolt_oneClick_sucesso_negado',
-};
 const cardPayments: string[] = [PaymentType.creditcard, PaymentType.esmart_creditcard];
 
 function activateZoltProgram(): void {
   const zolt = Container.get(ZoltProvider);
-  const { statusOneClick } = zolt.state;
-  const event = {
-    screenName: '/funil_compra/sucesso',
-    eventCategory: 'fidelizacao',
-    eventAction: 'clicou',
-    eventLabel: 'participar_programa',
-  };
-  const name = (statusOneClick && events[statusOneClick]) || 'visualizar_cadastrar_zolt';
-  Container.get(AnalyticsService).sendEvent(name, event, PriorityLevelEvent.LEVEL_ZOLT);
+  successEvents.programmeOpened(zolt.state.statusOneClick);
   zolt.setState({ lastScreen: 'sucesso' });
   zolt.navigateZolt();
 }
