@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Root } from '~/app/components/layout';
 import { RatingsBox } from '~/app/components/ratings';
+import { TabPages } from '~/app/components/tab-pages';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ratingStars } from '~/app/core/format';
@@ -10,7 +11,7 @@ import { Localized } from '~/app/core/texts';
 import type { Product } from '../Product';
 import { RatingsList } from './RatingsList';
 import { type RatingsTab, ratingsTabs } from './RatingsProvider';
-import { TabPages } from './TabPages';
+import { RatingsTabBar } from './RatingsTabBar';
 
 export interface RatingsParams {
   product?: Pick<Product, 'skuString' | 'ratings' | 'ratingsHistogram'>;
@@ -42,7 +43,11 @@ export function RatingsPage({ route }: PageProps<RatingsParams>) {
         count={product.ratings?.count}
         stars={ratingStars(product.ratingsHistogram)}
       />
-      <TabPages tabs={ratingsTabs().map(name => ({ name, label: labels[name] }))} onChange={reportTab}>
+      <TabPages
+        tabs={ratingsTabs().map(name => ({ name, label: labels[name] }))}
+        bar={RatingsTabBar}
+        onChange={reportTab}
+      >
         {(tab, isVisible) => <RatingsList tabName={tab} sku={product.skuString} isVisible={isVisible} />}
       </TabPages>
     </Root>

@@ -1,16 +1,11 @@
 import { View } from 'react-native';
+import type { TabBarProps } from '~/app/components/tab-pages';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
 import { styled, useTheme } from '~/app/core/theme';
 
-interface PickUpTabBarProps {
-  titles: readonly string[];
-  index: number;
-  onSelect: (index: number) => void;
-}
-
 /** The two ways to look for a store. */
-export function PickUpTabBar({ titles, index, onSelect }: PickUpTabBarProps) {
+export function PickUpTabBar({ titles, index, onSelect }: TabBarProps) {
   const { bgButton, content500 } = useTheme().color.buyAndPickUp;
   return (
     <Bar accessibilityRole="tablist">

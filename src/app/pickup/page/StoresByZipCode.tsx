@@ -19,11 +19,11 @@ export function StoresByZipCode(place: StoreListPlace) {
   useEffect(() => {
     if (!data || reported.current === zipCode) return;
     reported.current = zipCode;
-    pickUpEvents.listStores(data.nearestStores.storesWithCompleteStock);
+    pickUpEvents.storesShown(data.nearestStores.storesWithCompleteStock);
   }, [data, zipCode]);
 
   const handleCepSubmit = (typed: string) => {
-    pickUpEvents.submitZipCode();
+    pickUpEvents.zipCodeGiven();
     setZipCode(typed);
     setEditing(false);
   };

@@ -15,7 +15,7 @@ export function StoresNearby(place: StoreListPlace) {
   const isOffline = pageError === 'network_error';
   if (!location && !isLocating && !isOffline) {
     const askShareLocation = () => {
-      pickUpEvents.askLocation();
+      pickUpEvents.locationAsked();
       locate(true);
     };
     return (

@@ -17,13 +17,13 @@ interface LocationState {
 async function readLocation(mayAsk: boolean): Promise<LocationState> {
   const isLocating = false;
   if (!Container.get(NetworkStatusProvider).state.hasInternetConnection) {
-    pickUpEvents.locate('empty_state');
+    pickUpEvents.located('empty_state');
     return { isLocating, pageError: 'network_error' };
   }
   const provider = Container.get(LocationProvider);
   const answer = await provider.getLocation(mayAsk, FRACTION_DIGITS).catch(captureException);
   const location = answer?.location;
-  pickUpEvents.locate(location ? 'solicitar_acesso_ao_gps' : 'erro_de_rede');
+  pickUpEvents.located(location ? 'solicitar_acesso_ao_gps' : 'erro_de_rede');
   // Who wasn't asked yet has refused nothing.
   const hasFailed = !location && (mayAsk || answer?.hasChosenToActivateLocation !== false);
   return { isLocating, location, pageError: hasFailed ? 'location_error' : undefined };

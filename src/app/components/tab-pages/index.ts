@@ -1,0 +1,1 @@
+export { type TabBarProps, TabPages } from './TabPages';
