@@ -8,7 +8,7 @@ import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { capitalizeText } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { confirmStore, type StoreChoice } from '../choice/confirmStore';
@@ -30,7 +30,7 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
   const [isRemoving, submit] = useSubmission();
   const remove = () => confirmStore({ store, buyAndPickupTab, pageKey, getQuantity: () => 0 });
   useEffect(() => {
-    if (isOnMap) pickUpEvents.removeProducts(buyAndPickupTab);
+    if (isOnMap) pickUpEvents.missingProductsShown(buyAndPickupTab);
   }, [isOnMap, buyAndPickupTab]);
 
   const close = () => void Navigation.close(pageKey);
@@ -76,13 +76,8 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
 }
 
 /** Offers to leave out what the chosen store doesn't have. */
-export class BuyAndPickUpUnavailableProductsModal extends AppPageComponent<
-  PageProps<UnavailableProductsParams>
-> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <Sheet params={params} pageKey={key} /> : null;
-  }
+export function BuyAndPickUpUnavailableProductsModal({ route }: PageProps<UnavailableProductsParams>) {
+  return route.params ? <Sheet params={route.params} pageKey={route.key} /> : null;
 }
 
 const Content = styled(View)({ padding: 16, gap: 16 });

@@ -5,7 +5,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { Body, BodyBold, H2 } from '~/app/components/typography';
 import { capitalizeText } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { BuyAndPickUpStoreItemPartialStock } from '../card/BuyAndPickUpStoreItemPartialStock';
@@ -37,48 +37,43 @@ function ChangedProducts({ store }: StoreChoice) {
 }
 
 /** Says what would change in the cart for the chosen store. Nothing changes yet. */
-export class ConfirmationChangeCartPage extends AppPageComponent<PageProps<StoreChoice>> {
-  private readonly handleContinue = () => {
-    const { params } = this.props.route;
-    pickUpEvents.acceptChanges();
-    if (params) Navigation.navigate('WhoPickUpPage', params);
+export function ConfirmationChangeCartPage({ route: { params } }: PageProps<StoreChoice>) {
+  if (!params) return null;
+  const { pharmacy, adjustCart, acceptAndContinue, chooseAnotherStore } = Localized.strings.buyAndPickUp;
+  const goOn = () => {
+    pickUpEvents.changesAccepted();
+    Navigation.navigate('WhoPickUpPage', params);
   };
-
-  override render() {
-    const { params } = this.props.route;
-    if (!params) return null;
-    const { pharmacy, adjustCart, acceptAndContinue, chooseAnotherStore } = Localized.strings.buyAndPickUp;
-    return (
-      <Root>
-        <Scroll contentContainerStyle={{ flexGrow: 1 }}>
-          <Header>
-            <View style={{ flex: 1, gap: 8 }}>
-              <Body>{`${pharmacy} ${capitalizeText(params.store.name)}`}</Body>
-              <H2>{adjustCart.title}</H2>
-            </View>
-            <AssetImage value="image.buyAndPickUp.sorryStockIllustration" size="large" />
-          </Header>
-          <Changes>
-            <BodyBold style={{ marginBottom: 16 }}>{adjustCart.subtitle}</BodyBold>
-            <ChangedProducts {...params} />
-            <CardInformative
-              fullWidth
-              color="informative"
-              iconName="zqicon-info-circle"
-              label={adjustCart.infoAdjustCart}
-              numberOfLabelLines={3}
-            />
-          </Changes>
-        </Scroll>
-        <TotalFooterAdjust
-          buttonText={acceptAndContinue}
-          buttonTextSecondary={chooseAnotherStore}
-          onTap={this.handleContinue}
-          onTapSecondary={() => Navigation.navigate('BuyAndPickUpPage')}
-        />
-      </Root>
-    );
-  }
+  return (
+    <Root>
+      <Scroll contentContainerStyle={{ flexGrow: 1 }}>
+        <Header>
+          <View style={{ flex: 1, gap: 8 }}>
+            <Body>{`${pharmacy} ${capitalizeText(params.store.name)}`}</Body>
+            <H2>{adjustCart.title}</H2>
+          </View>
+          <AssetImage value="image.buyAndPickUp.sorryStockIllustration" size="large" />
+        </Header>
+        <Changes>
+          <BodyBold style={{ marginBottom: 16 }}>{adjustCart.subtitle}</BodyBold>
+          <ChangedProducts {...params} />
+          <CardInformative
+            fullWidth
+            color="informative"
+            iconName="zqicon-info-circle"
+            label={adjustCart.infoAdjustCart}
+            numberOfLabelLines={3}
+          />
+        </Changes>
+      </Scroll>
+      <TotalFooterAdjust
+        buttonText={acceptAndContinue}
+        buttonTextSecondary={chooseAnotherStore}
+        onTap={goOn}
+        onTapSecondary={() => Navigation.navigate('BuyAndPickUpPage')}
+      />
+    </Root>
+  );
 }
 
 const Header = styled(View)(({ color, spacing }) => ({

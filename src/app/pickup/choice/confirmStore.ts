@@ -26,7 +26,7 @@ function takeStore(choice: Confirmation, isUpdateCart: boolean): void {
   const { store, buyAndPickupTab, checkoutForm } = choice;
   if (!Navigation.isOpen(choice.pageKey)) return;
   Container.get(CartProvider).setState({ isStockPartial: isUpdateCart, isUpdateCart });
-  pickUpEvents.confirmStore(store, buyAndPickupTab, isUpdateCart);
+  pickUpEvents.storeConfirmed(store, buyAndPickupTab, isUpdateCart);
   Navigation.navigate('CheckoutPage', { store, checkoutForm });
 }
 

@@ -20,20 +20,20 @@ function report(name: string, eventAction: string, eventLabel: string, screenNam
 
 /** What the choice of a store tells the analytics service. */
 export const pickUpEvents = {
-  openTab(tab: NewBuyAndPickUpTabs): void {
+  tabChanged(tab: NewBuyAndPickUpTabs): void {
     const byZipCode = tab === NewBuyAndPickUpTabs.ZIPCODE;
     const nearby = isPartial() ? 'retirar_na_farmacia/farmacia_proximas' : 'retirar_na_loja/lojas_proximas';
     report('screenView', 'clicou', search(tab), byZipCode ? BY_ZIPCODE : nearby);
   },
 
-  askLocation: () => report('gps_permission', 'clicou', near(), screen('solicitar_acesso_ao_gps')),
+  locationAsked: () => report('gps_permission', 'clicou', near(), screen('solicitar_acesso_ao_gps')),
 
-  locate: (outcome: 'solicitar_acesso_ao_gps' | 'erro_de_rede' | 'empty_state') =>
+  located: (outcome: 'solicitar_acesso_ao_gps' | 'erro_de_rede' | 'empty_state') =>
     report('screenView', 'exibiu', near(), screen(outcome)),
 
-  submitZipCode: () => report('screenView', 'exibiu', near(), screen('informar_cep')),
+  zipCodeGiven: () => report('screenView', 'exibiu', near(), screen('informar_cep')),
 
-  listStores(stores: readonly PickUpStore[]): void {
+  storesShown(stores: readonly PickUpStore[]): void {
     Container.get(AnalyticsService).sendEvent('view_item_list', {
       screenName: CHECKOUT,
       item_list_name: 'Retirar na loja',
@@ -47,24 +47,24 @@ export const pickUpEvents = {
     });
   },
 
-  openMap(tab: NewBuyAndPickUpTabs): void {
+  mapOpened(tab: NewBuyAndPickUpTabs): void {
     const isNear = tab === NewBuyAndPickUpTabs.LOCATION;
     const name = isNear ? '/retirar_na_loja/lojas_proximas/mapa' : 'busca_por_cep/mapa';
     report('screenView', 'clicou', 'exibir_mapa', name);
   },
 
   /** A store was pressed. `details` say what the list showed and what the store would change. */
-  selectStore(store: PickUpStore, tab: NewBuyAndPickUpTabs, details: string): void {
+  storePressed(store: PickUpStore, tab: NewBuyAndPickUpTabs, details: string): void {
     const stock = `${place()}_estoque_${store.hasCompleteStock ? 'completo' : 'incompleto'}`;
     report('select_store', 'selecionou', stock, screen([search(tab), details].filter(Boolean).join('/')));
   },
 
-  acceptChanges(): void {
+  changesAccepted(): void {
     const params = { screenName: 'aceitar_e_continuar' };
     Container.get(AnalyticsService).sendEvent('clique', params, PriorityLevelEvent.LEVEL_5);
   },
 
-  removeProducts: (tab: NewBuyAndPickUpTabs) =>
+  missingProductsShown: (tab: NewBuyAndPickUpTabs) =>
     report(
       'remove_products_without_stock',
       'selecionou',
@@ -73,8 +73,8 @@ export const pickUpEvents = {
     ),
 
   /** The store is the one where the order will wait. */
-  confirmStore(store: PickUpStore, tab: NewBuyAndPickUpTabs, isCartAdjusted: boolean): void {
-    pickUpEvents.selectStore(store, tab, '');
+  storeConfirmed(store: PickUpStore, tab: NewBuyAndPickUpTabs, isCartAdjusted: boolean): void {
+    pickUpEvents.storePressed(store, tab, '');
     const analytics = Container.get(AnalyticsService);
     if (isPartial() && isCartAdjusted) {
       const params = { screenName: '/funil_compra/confirmacao_estoque_parcial' };

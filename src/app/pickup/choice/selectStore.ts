@@ -25,7 +25,7 @@ export function selectPharmacy(choice: StoreChoice, onlyWithAllItems: boolean): 
   if (store.isStoreNotSelectable) return;
   const changes = findShortProducts(store, getOwnProducts());
   const filter = onlyWithAllItems ? 'com_todos_os_itens' : 'todas_as_farmacias';
-  pickUpEvents.selectStore(store, buyAndPickupTab, `${filter}/${describeChange(store, changes)}`);
+  pickUpEvents.storePressed(store, buyAndPickupTab, `${filter}/${describeChange(store, changes)}`);
   Navigation.navigate(changes.length ? 'ConfirmationChangeCartPage' : 'WhoPickUpPage', choice);
 }
 

@@ -85,7 +85,7 @@ export function BuyAndPickUpStoreOptionsList(props: BuyAndPickUpStoreOptionsList
   };
   const handleOpenMap = () => {
     if (!stores) return;
-    pickUpEvents.openMap(buyAndPickupTab);
+    pickUpEvents.mapOpened(buyAndPickupTab);
     Navigation.navigate('BuyAndPickupMapPage', {
       stores: [...stores].sort(nearestFirst),
       userLocation: location,

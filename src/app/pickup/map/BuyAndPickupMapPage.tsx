@@ -1,7 +1,7 @@
 import { useColumn } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import type { Position } from '~/app/stores';
@@ -77,9 +77,6 @@ function PickUpMap({ stores, index, userLocation, goToCheckout, ...params }: Pic
 }
 
 /** Stores for pick-up on a map, each with its card: those that were found, or the one where an order waits. */
-export class BuyAndPickupMapPage extends AppPageComponent<PageProps<PickUpMapParams>> {
-  override render() {
-    const { params } = this.props.route;
-    return <Root>{params && <PickUpMap {...params} />}</Root>;
-  }
+export function BuyAndPickupMapPage({ route: { params } }: PageProps<PickUpMapParams>) {
+  return <Root>{params && <PickUpMap {...params} />}</Root>;
 }

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Validators } from '~/app/components/form';
 import { Root, Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { confirmStore, type StoreChoice } from '../choice/confirmStore';
 
@@ -72,9 +72,6 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
 }
 
 /** Asks who goes to the store in the customer's place. */
-export class DataWhoPickUpPage extends AppPageComponent<PageProps<StoreChoice>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <DataWhoPickUp choice={params} pageKey={key} /> : null;
-  }
+export function DataWhoPickUpPage({ route: { params, key } }: PageProps<StoreChoice>) {
+  return params ? <DataWhoPickUp choice={params} pageKey={key} /> : null;
 }

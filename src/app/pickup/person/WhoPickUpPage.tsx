@@ -6,7 +6,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -70,11 +70,8 @@ function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }
 }
 
 /** Asks whether the customer or somebody else goes to the store. */
-export class WhoPickUpPage extends AppPageComponent<PageProps<StoreChoice>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <WhoPickUp choice={params} pageKey={key} /> : null;
-  }
+export function WhoPickUpPage({ route: { params, key } }: PageProps<StoreChoice>) {
+  return params ? <WhoPickUp choice={params} pageKey={key} /> : null;
 }
 
 const StoreFrame = styled(View)(({ border, color }) => ({

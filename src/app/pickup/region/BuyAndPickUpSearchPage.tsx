@@ -8,7 +8,7 @@ import { Touchable } from '~/app/components/touchable';
 import { Body } from '~/app/components/typography';
 import { capitalizeText, removeAccents } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -106,11 +106,8 @@ function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey
 }
 
 /** Finds a state, a city or a district by what the customer types. */
-export class BuyAndPickUpSearchPage extends AppPageComponent<PageProps<RegionSearchParams>> {
-  override render() {
-    const { params, key } = this.props.route;
-    return params ? <RegionSearch params={params} pageKey={key} /> : null;
-  }
+export function BuyAndPickUpSearchPage({ route: { params, key } }: PageProps<RegionSearchParams>) {
+  return params ? <RegionSearch params={params} pageKey={key} /> : null;
 }
 
 const Top = styled(View)(({ spacing }) => ({
