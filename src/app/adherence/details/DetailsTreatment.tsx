@@ -10,7 +10,7 @@ import type { PageParams, PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AnalyticsHomeAdherence } from '../analytics';
+import { treatmentEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { AdherenceState, MemberMedication } from '../state/AdherenceState';
 import { leadHome } from '../state/leadHome';
@@ -48,7 +48,7 @@ function editReminder(item: MemberMedication): void {
 }
 
 function removeTreatment({ member_medication_id }: MemberMedication): Promise<AdherenceState> {
-  AnalyticsHomeAdherence().DetailsTreatment();
+  treatmentEvents.DetailsTreatment();
   return Container.get(AdherenceProvider).removeTreatment(member_medication_id);
 }
 

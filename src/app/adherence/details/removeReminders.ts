@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { AnalyticsHomeAdherence } from '../analytics';
+import { treatmentEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { AdherenceState, MemberMedication } from '../state/AdherenceState';
 
@@ -8,7 +8,7 @@ export const hasRebuyReminder = ({ repurchase_date, repurchase_frequency_type }:
 
 /** Removes the medicine's dose reminder, and the one to buy again if there is one. The first decides how it went. */
 export async function removeReminders(item: MemberMedication): Promise<AdherenceState> {
-  AnalyticsHomeAdherence().DetailsReminder();
+  treatmentEvents.DetailsReminder();
   const programme = Container.get(AdherenceProvider);
   const { schedule_info, member_medication_id } = item;
   if (!schedule_info) return programme.removeRepurchase(member_medication_id);

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Button, Icon } from '@zq-bc/design-system';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BrandTheme } from '~/app/components/brand-theme';
@@ -10,15 +9,16 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Body, H2, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { prefer, telling, toPackage, toPage } from '~/app/core/navigation';
+import { useVisitEffect } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AnalyticsAdherenceHomeCard } from '../analytics';
+import { homeCardEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 
 function handleNavigateAdherence(): void {
-  const { accessAdherence, registerAdherence } = AnalyticsAdherenceHomeCard();
+  const { accessAdherence, registerAdherence } = homeCardEvents;
   const ofHost = Container.get(AdherenceProvider).state.isAdherence
     ? telling(accessAdherence, toPage('HomeAdherence'))
     : telling(registerAdherence, toPage('OnboardingWelcome'));
@@ -53,12 +53,10 @@ export function HomeAdherenceCard() {
   const isAdherence = useContainer(AdherenceProvider, state => state.isAdherence);
   const [loading, setLoading] = useState(true);
   const texts = Localized.strings.adherence.homeAdherenceCard;
-  useFocusEffect(
-    useCallback(() => {
-      const refresh = Container.get(AdherenceProvider).AdherenceCustomerGet();
-      void refresh.finally(() => setLoading(false));
-    }, []),
-  );
+  useVisitEffect(() => {
+    const refresh = Container.get(AdherenceProvider).AdherenceCustomerGet();
+    void refresh.finally(() => setLoading(false));
+  });
   return (
     <BrandTheme>
       <View style={{ paddingHorizontal: 16, paddingVertical: 24 }}>

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { onReturnOrOnline } from '~/app/core/graphql';
+import { useFocusEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -21,19 +20,12 @@ export function ProgrammeSection() {
   const isCovered = useContainer(AdherenceProvider, state => state.isCustomerInCitiesCoverages);
   const [isKnown, setKnown] = useState(isCovered);
   const id = customer?.id;
-  useFocusEffect(
-    useCallback(() => {
-      if (id === undefined) return;
-      const programme = Container.get(AdherenceProvider);
-      const check = () => {
-        // Also after a "no", which may come of a failure or hold for the old address.
-        if (programme.state.isCustomerInCitiesCoverages) return;
-        void programme.checkCustomerIsInCitiesCoverages().finally(() => setKnown(true));
-      };
-      check();
-      return onReturnOrOnline(check);
-    }, [id]),
-  );
+  useFocusEffect(() => {
+    const programme = Container.get(AdherenceProvider);
+    // Also after a "no", which may come of a failure or hold for the old address.
+    if (id === undefined || programme.state.isCustomerInCitiesCoverages) return;
+    void programme.checkCustomerIsInCitiesCoverages().finally(() => setKnown(true));
+  }, [id]);
   if (!customer) return null;
   if (isCovered) return <HomeAdherenceCard />;
   return isKnown ? null : <ProgrammeRoom />;

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Button } from '@zq-bc/design-system';
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { ListCell } from '~/app/components/cell';
 import { Scroll } from '~/app/components/layout';
@@ -9,12 +8,12 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
+import { useFocusEffect, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { AnalyticsHomeAdherence } from '../analytics';
+import { treatmentEvents } from '../analytics';
 import { useDisplayNotification } from '../notices/useDisplayNotification';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { AdherencePage } from '../widgets/AdherencePage';
@@ -23,7 +22,7 @@ import { groupByCare } from './groupByCare';
 import { RenderTreatmentNothing, RenderTreatments } from './RenderTreatments';
 
 function startTreatment(): void {
-  AnalyticsHomeAdherence().AddNewTreatment();
+  treatmentEvents.AddNewTreatment();
   Navigation.push('MedicationRegistration');
 }
 
@@ -71,16 +70,11 @@ async function inviteOthers(): Promise<void> {
 export function HomeAdherence() {
   const texts = Localized.strings.adherence.homeAdherence;
   const { scheduleAllNotifications } = useDisplayNotification();
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-    useCallback(() => {
-      const load = () => void Container.get(AdherenceProvider).memberMedication();
-      void inviteOthers();
-      load();
-      scheduleAllNotifications().catch(captureException);
-      return onReturnOrOnline(load);
-    }, []),
-  );
+  useVisitEffect(() => {
+    void inviteOthers();
+    scheduleAllNotifications().catch(captureException);
+  });
+  useFocusEffect(() => void Container.get(AdherenceProvider).memberMedication());
   return (
     <AdherencePage>
       <TopNavigator goBack title={texts.title} />

@@ -7,20 +7,20 @@ import { Body, H3 } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AnalyticsHomeAdherence, AnalyticsScheduleReminder } from '../analytics';
+import { doseReminderEvents, treatmentEvents } from '../analytics';
 import type { MemberMedication } from '../state/AdherenceState';
 import { nextDoseOf } from '../state/nextDoseOf';
 import type { TreatmentGroup } from './groupByCare';
 import { MedCard } from './MedCard';
 
 function openReminder({ member_medication_id, medication_info, care_info }: MemberMedication): void {
-  AnalyticsScheduleReminder().initRegisterReminder();
+  doseReminderEvents.initRegisterReminder();
   const data = { member_medication_id, medication: medication_info, care: care_info };
   Navigation.push('ScheduleReminder', { data });
 }
 
 function addToCare({ medication }: TreatmentGroup): void {
-  AnalyticsHomeAdherence().AddNewMedication();
+  treatmentEvents.AddNewMedication();
   const last = medication.at(-1);
   if (!last) return;
   const { member_medication_id: memberMedicationID, care_info } = last;

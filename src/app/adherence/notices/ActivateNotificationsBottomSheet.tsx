@@ -6,11 +6,11 @@ import { captureException } from '~/app/core/logging';
 import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { openAppSettings } from '~/app/core/validation';
-import { AnalyticsScheduleReminder } from '../analytics';
+import { doseReminderEvents } from '../analytics';
 import { HomeSheet } from '../sheet/HomeSheet';
 
 function activate(): void {
-  AnalyticsScheduleReminder().activateNotifications();
+  doseReminderEvents.activateNotifications();
   openAppSettings();
 }
 

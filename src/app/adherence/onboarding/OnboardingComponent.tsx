@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AnalyticsStartedAdherence } from '../analytics';
+import { onboardingEvents } from '../analytics';
 import { OnboardingData, type OnboardingPage } from './OnboardingData';
 import { PictureText } from './OnboardingStep';
 
@@ -15,7 +15,7 @@ function useOnboardingMethods(pages: readonly OnboardingPage[]) {
   const scroller = useRef<ScrollViewInstance>(null);
   const view = pages[currentIndex]?.sendEvent;
   useEffect(() => {
-    if (view) AnalyticsStartedAdherence().initialOnboardingAdherence(view);
+    if (view) onboardingEvents.initialOnboardingAdherence(view);
   }, [view]);
 
   const scrollTo = (index: number) => scroller.current?.scrollTo({ x: index * width, animated: true });

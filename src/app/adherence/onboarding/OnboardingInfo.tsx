@@ -1,5 +1,5 @@
 import { Localized } from '~/app/core/texts';
-import { AnalyticsStartedAdherence } from '../analytics';
+import { onboardingEvents } from '../analytics';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';
 import { OnboardingComponent } from './OnboardingComponent';
@@ -10,7 +10,7 @@ export const OnboardingInfo = () => (
     <TopNavigator
       title={Localized.strings.adherence.onboarding.onboardingTitle}
       closeButton
-      closeAnalytics={() => AnalyticsStartedAdherence().closeOnboardingAdherence()}
+      closeAnalytics={() => onboardingEvents.closeOnboardingAdherence()}
     />
     <OnboardingComponent />
   </AdherencePage>

@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { AnalyticsStartedAdherence } from '../analytics';
+import { onboardingEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { OnboardingStep } from './OnboardingStep';
 
@@ -17,7 +17,7 @@ export function OnboardingStart() {
   const [loading, submit] = useSubmission();
   useEffect(() => {
     const view = { screenName: 'onboarding_adesao_start', category: 'adesao' };
-    AnalyticsStartedAdherence().initialOnboardingAdherence(view);
+    onboardingEvents.initialOnboardingAdherence(view);
   }, []);
   const start = () => void submit(() => Container.get(AdherenceProvider).StartedAdherence());
   return (

@@ -4,7 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Scroll } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
-import { AnalyticsStartedAdherence } from '../analytics';
+import { onboardingEvents } from '../analytics';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';
 
@@ -35,7 +35,7 @@ export const OnboardingStep = ({ topTitle, goBack, children, ...content }: Onboa
       title={topTitle}
       goBack={goBack}
       closeButton
-      closeAnalytics={() => AnalyticsStartedAdherence().closeOnboardingAdherence()}
+      closeAnalytics={() => onboardingEvents.closeOnboardingAdherence()}
     />
     <Scroll contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
       <PictureText {...content} />

@@ -2,7 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { AnalyticsStartedAdherence } from '../analytics';
+import { onboardingEvents } from '../analytics';
 import { OnboardingStep } from './OnboardingStep';
 
 /** Invites the customer into the programme. */
@@ -10,7 +10,7 @@ export function OnboardingWelcome() {
   const texts = Localized.strings.adherence.onboarding;
   useEffect(() => {
     const view = { screenName: 'onboarding_adesao_welcome', category: 'adesao' };
-    AnalyticsStartedAdherence().initialOnboardingAdherence(view);
+    onboardingEvents.initialOnboardingAdherence(view);
   }, []);
   return (
     <OnboardingStep

@@ -2,7 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { AnalyticsAddMedication } from '../analytics';
+import { medicationEvents } from '../analytics';
 import { ConfirmationSheet } from '../sheet/ConfirmationSheet';
 
 /** Says that the medicine is added, and offers a reminder for it. */
@@ -11,18 +11,17 @@ export function AdherenceAddedMedicationBottomSheet({
 }: PageProps<PageParams<'AdherenceAddedMedicationBottomSheet'>>) {
   const { title, subtitle, buttonRegisterReminder, closeButton } =
     Localized.strings.adherence.bottomSheets.addedMedication;
-  const events = AnalyticsAddMedication();
   const closePage = useClosePage();
   const ignore = () => {
-    events.ignoreReminder();
+    medicationEvents.ignoreReminder();
     closePage();
   };
   const makeReminder = () => {
-    events.initiateRegisterReminder();
+    medicationEvents.initiateRegisterReminder();
     if (route.params) Navigation.replace('ScheduleReminder', { data: route.params.data });
   };
   const goHome = () => {
-    events.ignoreReminder();
+    medicationEvents.ignoreReminder();
     Navigation.navigate('HomeAdherence');
   };
   return (

@@ -10,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AnalyticsAddMedication } from '../analytics';
+import { medicationEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ChosenProduct } from '../state/AdherenceState';
 import { MedCardReminder } from '../widgets/MedCard';
@@ -92,7 +92,6 @@ export function FormAddMedication({ nextStep }: { nextStep: (product: ChosenProd
     report();
     nextStep(product);
   };
-  const events = AnalyticsAddMedication();
   return (
     <>
       <Raised>
@@ -108,9 +107,9 @@ export function FormAddMedication({ nextStep }: { nextStep: (product: ChosenProd
       <Scroll style={{ flex: 1 }}>
         <List>
           {!text.trim() ? (
-            <RecentBuys onChoose={choose(events.selectMedicationHistoric)} />
+            <RecentBuys onChoose={choose(medicationEvents.selectMedicationHistoric)} />
           ) : isAnswered ? (
-            <Results onChoose={choose(events.selectMedication)} />
+            <Results onChoose={choose(medicationEvents.selectMedication)} />
           ) : (
             <Loading />
           )}

@@ -7,7 +7,7 @@ import { BodyBold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { AnalyticsAddMedication } from '../analytics';
+import { medicationEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { Care } from '../state/AdherenceState';
 import { CareChoice } from './CareChoice';
@@ -23,20 +23,19 @@ export function FormMotivationMedication({ backStep, addMedication }: FormMotiva
   const texts = Localized.strings.adherence.medicationRegistration.steps.step2;
   const loading = useContainer(AdherenceProvider, state => state.loadingRegisterMedication);
   const [care, setCare] = useState<Care | null>(null);
-  const events = AnalyticsAddMedication();
 
   const goOnWithout = () => {
     Container.get(AdherenceProvider).setState({ selectedCare: null });
-    events.addMedicationWithoutMotive();
+    medicationEvents.addMedicationWithoutMotive();
     addMedication(null);
   };
   const add = () => {
     if (!care) return;
-    events.addMedicationWithMotive();
+    medicationEvents.addMedicationWithMotive();
     addMedication(care.id);
   };
   const goBack = () => {
-    events.backStep();
+    medicationEvents.backStep();
     backStep();
   };
   return (

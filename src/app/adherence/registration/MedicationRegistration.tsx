@@ -5,7 +5,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { AnalyticsAddMedication } from '../analytics';
+import { medicationEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ChosenProduct } from '../state/AdherenceState';
 import { AdherencePage } from '../widgets/AdherencePage';
@@ -34,9 +34,8 @@ export function MedicationRegistration({ route }: PageProps<PageParams<'Medicati
     else void submit(() => programme.addMedicationInExistentMotive(careId));
   };
   const close = () => {
-    const events = AnalyticsAddMedication();
-    if (currentStep === '0') events.closeAddMedication();
-    else events.closeAddMedication2();
+    if (currentStep === '0') medicationEvents.closeAddMedication();
+    else medicationEvents.closeAddMedication2();
     Navigation.navigate('HomeAdherence');
   };
   return (

@@ -6,7 +6,7 @@ import { Scroll } from '~/app/components/layout';
 import { H3 } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { AnalyticsScheduleReminder } from '../analytics';
+import { doseReminderEvents } from '../analytics';
 import type { ReminderSubject } from '../state/AdherenceState';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { MedCardReminder } from '../widgets/MedCard';
@@ -36,7 +36,6 @@ export function ReminderFlow(props: ReminderFlowProps) {
   const [form, setForm] = useState(props.start);
   const [loading, submit] = useSubmission();
   const [step, setStep] = useState<'0' | '1'>('0');
-  const events = AnalyticsScheduleReminder();
   const shared = {
     form,
     isEdit,
@@ -45,19 +44,19 @@ export function ReminderFlow(props: ReminderFlowProps) {
   };
 
   const goOn = () => {
-    events.continueToNextStep();
+    doseReminderEvents.continueToNextStep();
     setStep('1');
   };
   const goBack = () => {
-    events.backToLastStep();
+    doseReminderEvents.backToLastStep();
     setStep('0');
   };
   const register = () => {
-    events.registerReminder();
+    doseReminderEvents.registerReminder();
     void submit(() => handleRegisterReminder(form));
   };
   const close = () => {
-    events.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);
+    doseReminderEvents.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);
     onClose();
   };
   return (

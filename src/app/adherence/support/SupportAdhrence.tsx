@@ -5,7 +5,7 @@ import { Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AnalyticsHomeAdherence } from '../analytics';
+import { treatmentEvents } from '../analytics';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';
 import { callSupport } from './Contact';
@@ -13,7 +13,7 @@ import { InformationRow } from './InformationRow';
 
 function call(): void {
   callSupport();
-  AnalyticsHomeAdherence().SupportAdherence();
+  treatmentEvents.SupportAdherence();
 }
 
 /** Leads to the pharmacists' help line. */

@@ -2,7 +2,6 @@ import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -11,17 +10,11 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { reminderEvents } from '../reminderEvents';
 import type { ReminderInput } from '../state/Reminder';
 import { ReminderProvider } from '../state/ReminderProvider';
 import { ReminderForm, type ReminderProduct } from './ReminderForm';
 import { tellSaved } from './tellSaved';
-
-function reportSaved({ name }: ReminderProduct): void {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent('screenView', { screenName: ' /perfil_configuracoes/lembretes/criar_lembrete' });
-  const event = { eventCategory: 'lembrete', eventAction: 'clicou', eventLabel: name };
-  analytics.sendEvent('criar_lembrete', event, PriorityLevelEvent.LEVEL_3);
-}
 
 function ReminderCreate({ product }: { product: ReminderProduct }) {
   const texts = Localized.strings.reminder.create;
@@ -32,7 +25,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
   const { data, error, retry } = useQuery('reminder-suggestion', variables);
 
   const save = async (input: ReminderInput) => {
-    reportSaved(product);
+    reminderEvents.created(product.name);
     try {
       const reminders = Container.get(ReminderProvider);
       await reminders.create(input);

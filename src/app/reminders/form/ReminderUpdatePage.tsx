@@ -4,7 +4,6 @@ import { AlertContent } from '~/app/components/alert-content';
 import { Root, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { ModalComponent } from '~/app/components/modal';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -12,13 +11,11 @@ import { Navigation, useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { reminderEvents } from '../reminderEvents';
 import type { Reminder, ReminderInput } from '../state/Reminder';
 import { ReminderProvider } from '../state/ReminderProvider';
 import { ReminderForm } from './ReminderForm';
 import { tellSaved } from './tellSaved';
-
-const { OPEN_SCREEN, REMOVE_CLICK, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.REMINDERS.DETAIL;
-const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
 
 function ReminderUpdate({ opened }: { opened: Reminder }) {
   const { update, remove } = Localized.strings.reminder;
@@ -33,8 +30,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
   const close = useClosePage();
 
   /** `work` tells whether the page is done with. */
-  const run = async (event: string, work: () => Promise<boolean>) => {
-    send(event);
+  const run = async (work: () => Promise<boolean>) => {
     try {
       if (await work()) close();
     } catch (failure) {
@@ -46,11 +42,13 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
   };
   const { reminderId } = reminder;
   const save = async (input: ReminderInput) => {
+    reminderEvents.changed();
     await reminders.update(reminderId, input);
     const saved = reminders.state.reminderList.find(other => other.reminderId === reminderId);
     return tellSaved(saved, update.success);
   };
   const removeIt = async () => {
+    reminderEvents.removed();
     await reminders.remove(reminderId);
     FlashMessageService.show({ type: FlashMessageType.Success, message: remove.success }, true);
     return true;
@@ -62,7 +60,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
         reminder={reminder}
         loading={isUpdating}
         submitButtonLabel={update.submit}
-        onSubmit={input => run(SUBMIT_CLICK, () => save(input))}
+        onSubmit={input => run(() => save(input))}
       >
         <LinkButton alert expanded text={remove.submit} onTap={() => setAsking(true)} />
         <VSeparator />
@@ -73,7 +71,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
           description={remove.description}
           loading={isRemoving}
           neutral={{ onTap: () => !isRemoving && setAsking(false) }}
-          alert={{ onTap: () => void submit(() => run(REMOVE_CLICK, removeIt)) }}
+          alert={{ onTap: () => void submit(() => run(removeIt)) }}
         />
       </ModalComponent>
     </>
@@ -87,7 +85,7 @@ export class ReminderUpdatePage extends AppPageComponent<PageProps<{ reminder: R
   }
 
   override componentDidAppear(): void {
-    send(OPEN_SCREEN);
+    reminderEvents.shown();
   }
 
   override render() {

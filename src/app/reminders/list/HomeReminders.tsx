@@ -3,24 +3,21 @@ import { AssetImage } from '~/app/components/asset-image';
 import { HBox, VBox, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { reminderEvents } from '../reminderEvents';
 import type { Reminder } from '../state/Reminder';
 import { chooseProduct } from './chooseProduct';
 import { ProgressCircle } from './ProgressCircle';
 import { ReminderListComponent, ReminderListShimmer } from './ReminderListComponent';
 
-const { LINK_CLICK, LIST_ITEM_CLICK } = ANALYTICS_STRINGS.HOME.REMINDER;
-
 function add(): void {
-  Container.get(AnalyticsService).sendEvent(LINK_CLICK);
+  reminderEvents.newWantedAtHome();
   chooseProduct();
 }
 
 function open(reminder: Reminder): void {
-  Container.get(AnalyticsService).sendEvent(LIST_ITEM_CLICK);
+  reminderEvents.openedAtHome();
   Navigation.showModal('ReminderUpdatePage', { reminder });
 }
 

@@ -3,14 +3,11 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray, VBox, VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { reminderEvents } from '../reminderEvents';
 import { productOf, type Reminder } from '../state/Reminder';
 import { ReminderItemComponent } from './ReminderItemComponent';
-
-const { BUY_ONLINE_CLICK, SEE_STORES_CLICK } = ANALYTICS_STRINGS.MORE.REMINDERS;
 
 interface ReminderListProps {
   reminderList?: readonly Reminder[];
@@ -21,12 +18,12 @@ interface ReminderListProps {
 }
 
 function buyOnline(reminder: Reminder): void {
-  Container.get(AnalyticsService).sendEvent(BUY_ONLINE_CLICK);
+  reminderEvents.productOpened();
   Navigation.showModal('ProductDetailPage', { sku: productOf(reminder) });
 }
 
 function showStores(): void {
-  Container.get(AnalyticsService).sendEvent(SEE_STORES_CLICK);
+  reminderEvents.storesOpened();
   Navigation.showModal('StoreListPage', { isModal: true, showDisclaimer: true });
 }
 

@@ -5,7 +5,6 @@ import { Root, Scroll } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { H3 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
@@ -14,23 +13,22 @@ import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { reminderEvents } from '../reminderEvents';
 import type { Reminder } from '../state/Reminder';
 import { ReminderProvider } from '../state/ReminderProvider';
 import { chooseProduct } from './chooseProduct';
 import { ProgressCircle } from './ProgressCircle';
 import { ReminderListComponent, ReminderListShimmer } from './ReminderListComponent';
 
-const { OPEN_SCREEN, DETAIL_CLICK, CREATE_CLICK } = ANALYTICS_STRINGS.MORE.REMINDERS;
-const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
 const load = () => void Container.get(ReminderProvider).handleLogin();
 
 function open(reminder: Reminder): void {
-  send(DETAIL_CLICK);
+  reminderEvents.opened();
   Navigation.showModal('ReminderUpdatePage', { reminder });
 }
 
 function add(): void {
-  send(CREATE_CLICK);
+  reminderEvents.newWanted();
   chooseProduct();
 }
 
@@ -88,9 +86,7 @@ export class ReminderListPage extends AppPageComponent {
   }
 
   override componentDidAppear(): void {
-    send(OPEN_SCREEN);
-    const screenName = '/perfil_configuracoes/lembretes';
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    reminderEvents.listShown();
   }
 
   override render() {
