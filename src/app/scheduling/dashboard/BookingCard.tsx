@@ -4,8 +4,8 @@ import { Navigation } from '~/app/core/navigation';
 import { distanceText } from '~/app/stores/shared';
 import { type CardMoment, formatAddressToCard, formatMoment } from '../details/bookingTexts';
 import { findPositionSoon } from '../details/findPositionSoon';
-import { sendScheduleEvent } from '../parts';
 import type { ScheduledService } from '../state/records';
+import { dashboardEvents } from './dashboardEvents';
 import { InformationCard } from './InformationCard';
 import type { Cancellation } from './useCancellation';
 
@@ -49,11 +49,7 @@ export function BookingCard({ booking, cardMoment, screenName, cancellation }: B
       city={formatCity(subsidiary?.address)}
       onPressMore={() => void start(goToDetails)}
       onPressCancel={() => {
-        sendScheduleEvent('cancelar_agendamento', {
-          screenName,
-          category: 'agendamento_servico',
-          label: 'cancelar',
-        });
+        dashboardEvents.cancellationWanted(screenName);
         handleCancel();
       }}
       isCancelling={cancellation?.cancelling.includes(id)}

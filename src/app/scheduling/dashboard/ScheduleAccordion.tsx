@@ -1,7 +1,7 @@
 import { Accordion, AccordionGroup } from '~/app/components/accordion';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
-import { nameNormalized, sendScreenView } from '../parts';
+import { dashboardEvents } from './dashboardEvents';
 
 interface ScheduleAccordionProps {
   data: readonly { id: string; title: string; body: string }[];
@@ -18,7 +18,7 @@ export const ScheduleAccordion = ({ data }: ScheduleAccordionProps) => (
         hasDivisor
         header={() => <Question>{title}</Question>}
         onHeaderTap={() => {
-          sendScreenView(`/central_agendamento/informacao_${nameNormalized(title)}`);
+          dashboardEvents.questionOpened(title);
           Navigation.showOverlay('ScheduleBottomSheet', { title, description: body });
         }}
       />

@@ -4,13 +4,13 @@ import { Root, Scroll } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
-import type { PageOf } from '~/app/core/page';
 import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
 import { useTheme } from '~/app/core/theme';
-import { sendScheduleEvent, useStepVisit } from '../parts';
+import { useStepVisit } from '../parts';
 import { ScheduleProvider } from '../state/ScheduleProvider';
+import { type DashboardTab, dashboardEvents, dashboardScreen } from './dashboardEvents';
 import { FutureSection } from './FutureSection';
 import { PastSection } from './PastSection';
 import { ScheduleTabSectionList } from './ScheduleTabSectionList';
@@ -18,7 +18,7 @@ import { useCancellation } from './useCancellation';
 import { firstPage, isCloseToBottom, usePastPages } from './usePastPages';
 
 /** The customer's bookings, and all that can be booked. */
-export const ScheduleDashboardPage: PageOf<'ScheduleDashboardPage'> = () => {
+export function ScheduleDashboardPage() {
   const customer = useCustomer();
   if (customer) return <Dashboard key={customer.id} />;
   return (
@@ -35,11 +35,7 @@ export const ScheduleDashboardPage: PageOf<'ScheduleDashboardPage'> = () => {
       )}
     </Root>
   );
-};
-
-type Tab = 'agendados' | 'anteriores';
-
-const screenNameOf = (tab: Tab) => `/central_agendamento/${tab}`;
+}
 
 /** What was booked or cancelled elsewhere shows when the customer comes back; the rest is asked for once. */
 function loadDashboard(): void {
@@ -54,16 +50,16 @@ function loadDashboard(): void {
 }
 
 function Dashboard() {
-  const [tab, setTab] = useState<Tab>('agendados');
+  const [tab, setTab] = useState<DashboardTab>('agendados');
   const [isRefreshing, setRefreshing] = useState(false);
   const hasBookings = useContainer(ScheduleProvider, ({ userFutureSchedules }) =>
     Boolean(userFutureSchedules?.listUserSchedules.scheduledServices.length),
   );
   const { isLoadingMore, loadMore, followScroll } = usePastPages();
   const { color, spacing } = useTheme();
-  const screenName = screenNameOf(tab);
+  const screenName = dashboardScreen(tab);
   const cancellation = useCancellation(screenName);
-  useStepVisit(screenName);
+  useStepVisit({ screenName });
   useEffect(loadDashboard, []);
   useOnReturn(loadDashboard);
 
@@ -75,14 +71,13 @@ function Dashboard() {
       : provider.fetchUserSchedules(false, firstPage));
     setRefreshing(false);
   }
-  const choose = (chosen: Tab) => () => {
+  const choose = (chosen: DashboardTab) => () => {
     setTab(chosen);
     const provider = Container.get(ScheduleProvider);
     // Bookings come to this list with time, and when they are cancelled.
     if (chosen === 'anteriores' && !provider.state.isLoadingUserPreviousSchedules)
       void provider.fetchUserSchedules(false, firstPage);
-    const name = `selecao_${chosen}`;
-    sendScheduleEvent(name, { screenName: screenNameOf(chosen), category: name, label: chosen });
+    dashboardEvents.tabChosen(chosen);
   };
 
   return (

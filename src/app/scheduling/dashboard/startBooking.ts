@@ -1,17 +1,10 @@
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { getServiceTypeInfo, sendScheduleEvent } from '../parts';
+import { getServiceTypeInfo } from '../parts';
 import type { ScheduleService } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
+import { dashboardEvents } from './dashboardEvents';
 import type { OfferedType } from './parseDataToScheduleCard';
-
-const slugs: Record<OfferedType, string> = {
-  vacine: 'vacinas',
-  covid_test: 'covid',
-  rapid_test: 'testeslaboratoriais',
-  service: 'servicosfarmaceuticos',
-  combo: 'pacotes',
-};
 
 /** Opens the first step of a booking, for several people where the back end has that switched on. */
 export function startBooking(
@@ -19,8 +12,7 @@ export function startBooking(
   cardData: ScheduleService[] | undefined,
   screenName: string,
 ) {
-  const label = `agendar_${slugs[cardType]}`;
-  sendScheduleEvent(label, { screenName, category: 'agendamento_servico', label });
+  dashboardEvents.bookingBegun(cardType, screenName);
   const { scheduleFeatureFlagMulti } = Container.get(ScheduleProvider).state;
   const firstStep = scheduleFeatureFlagMulti?.scheduleGetFeatureFlagMulti
     ? 'ScheduleStepOnePage'

@@ -5,11 +5,9 @@ import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { systemAlert } from '~/platform/systemAlert';
 import { formatMoment } from '../details/bookingTexts';
-import { nameNormalized, sendScheduleEvent } from '../parts';
 import type { ScheduledService } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
-
-const CONFIRM = 'Confirmar';
+import { dashboardEvents } from './dashboardEvents';
 
 /** Cancels the booking. False when it stands. */
 async function cancelScheduling(scheduleId: string): Promise<boolean> {
@@ -39,12 +37,7 @@ export function useCancellation(screenName: string) {
   const [cancelling, setCancelling] = useState<readonly string[]>([]);
 
   async function handleConfirm(scheduleId: string) {
-    const label = nameNormalized(CONFIRM);
-    sendScheduleEvent(`${label}_cancelamento_agendamento`, {
-      screenName,
-      category: 'cancelar_agendamento',
-      label,
-    });
+    dashboardEvents.cancellationConfirmed(screenName);
     setCancelling(ids => [...ids, scheduleId]);
     const isCancelled = await cancelScheduling(scheduleId);
     setCancelling(ids => ids.filter(id => id !== scheduleId));
@@ -63,7 +56,7 @@ export function useCancellation(screenName: string) {
     // Bookings of one family look alike.
     const which = [serviceName, scheduleCustomerName, formatMoment(booking)].filter(Boolean).join('\n');
     systemAlert(title, `${which}\n\n${description}`, [
-      { text: CONFIRM, style: 'destructive', onPress: () => void handleConfirm(id) },
+      { text: 'Confirmar', style: 'destructive', onPress: () => void handleConfirm(id) },
       { text: 'Sair', style: 'cancel' },
     ]);
   }

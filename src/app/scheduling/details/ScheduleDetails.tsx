@@ -3,14 +3,17 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { VBox } from '~/app/components/layout';
 import { Navigation, useClosePage } from '~/app/core/navigation';
-import type { PageParams } from '~/app/core/page';
-import { sendScheduleEvent, withRecord } from '../parts';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { dashboardEvents } from '../dashboard/dashboardEvents';
+import { LeaveFlow } from '../parts';
 import { formatAddressToCard, formatMoment } from './bookingTexts';
 import { DetailText, ScheduleDetailItem } from './ScheduleDetailItem';
 import { StoreDetailCard } from './StoreDetailCard';
 
 /** One of the customer's bookings, over the dashboard. */
-export const ScheduleDetails = withRecord('data', Details);
+export function ScheduleDetails({ route: { params } }: PageProps<PageParams<'ScheduleDetails'>>) {
+  return params?.data === undefined ? <LeaveFlow /> : <Details {...params} />;
+}
 
 function Details(props: PageParams<'ScheduleDetails'>) {
   const { data, cardMoment, storeDistance, withCancelOption, handleCancel, currentScreenName } = props;
@@ -26,9 +29,7 @@ function Details(props: PageParams<'ScheduleDetails'>) {
       topBar: { title: { text: serviceName ?? undefined } },
     });
   const onTap = () => {
-    const category = 'cancelar_agendamento';
-    const screenName = `${currentScreenName}/detalhes_agendamento`;
-    sendScheduleEvent('detalhes_cancelar_agendamento', { screenName, category, label: category });
+    dashboardEvents.cancellationWantedInDetails(currentScreenName);
     closePage();
     handleCancel();
   };

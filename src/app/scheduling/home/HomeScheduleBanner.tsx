@@ -2,7 +2,6 @@ import type { ViewProps } from 'react-native';
 import { HorizontalCarousel } from '~/app/catalogue/shared';
 import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useAsyncData } from '~/app/core/query';
@@ -12,6 +11,7 @@ import type { ScheduleBannerCard } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 import { openCard } from './openCard';
 import { ScheduleHomeCard } from './ScheduleHomeCard';
+import { scheduleHomeEvents } from './scheduleHomeEvents';
 
 export const SCHEDULE_BANNER_HEIGHT = 346;
 
@@ -26,10 +26,7 @@ function seeMore(isLogged: boolean): void {
     openLogin();
     return;
   }
-  const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } =
-    ANALYTICS_STRINGS.SCHEDULE.HOME_APP.BTN_VER_MAIS;
-  const event = { eventCategory: EVENT_CATEGORY, eventAction: EVENT_ACTION, eventLabel: EVENT_LABEL };
-  Container.get(AnalyticsService).sendEvent(EVENT, event, PriorityLevelEvent.LEVEL_SCHEDULING);
+  scheduleHomeEvents.allPressed();
   Navigation.showModal('ScheduleHomePage');
 }
 

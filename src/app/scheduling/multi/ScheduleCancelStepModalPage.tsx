@@ -5,11 +5,13 @@ import { DividerGray, VSeparator } from '~/app/components/layout';
 import { Body, BodyBold, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageOf } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 
 /** Asks whether the booking is really to be given up. */
-export const ScheduleCancelStepModalPage: PageOf<'ScheduleCancelStepModalPage'> = ({ route: { params } }) => {
+export function ScheduleCancelStepModalPage({
+  route: { params },
+}: PageProps<{ onExitSchedule?: () => void }>) {
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.components.scheduleCancelStep;
   const close = useClosePage();
@@ -33,4 +35,4 @@ export const ScheduleCancelStepModalPage: PageOf<'ScheduleCancelStepModalPage'> 
       </View>
     </BottomSheet>
   );
-};
+}

@@ -4,7 +4,7 @@ import { Button } from '~/app/components/button';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { sendScheduleEvent } from '../parts';
+import { multiBookingEvents } from './multiBookingEvents';
 
 /** Least height of the bar, which grows with its text */
 export const SCHEDULE_STEP_ACTION_HEIGHT = 100;
@@ -47,18 +47,8 @@ export function ScheduleStepAction(props: ScheduleStepActionProps) {
 
 /** What every step's bar tells of an attempt to leave, and of leaving. */
 export const leavingEvents = (step: string) => ({
-  onTapCancel: () =>
-    sendScheduleEvent('tentativa_desistir_agendamento', {
-      screenName: `/${step}/tentativa_desistir`,
-      category: 'tentativa_desistir',
-      label: 'tentativa_desistir_agendamento',
-    }),
-  onExitSchedule: () =>
-    sendScheduleEvent('desistencia_agendamento', {
-      screenName: `/${step}/desistir`,
-      category: 'desistiu_agendamento',
-      label: 'desistir_agendamento',
-    }),
+  onTapCancel: () => multiBookingEvents.leavingTried(step),
+  onExitSchedule: () => multiBookingEvents.left(step),
 });
 
 const Bar = styled(View)(({ color, spacing }) => ({

@@ -2,27 +2,31 @@ import { useEffect, useState } from 'react';
 import { Root, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { useTheme } from '~/app/core/theme';
 import {
   AnimatedCircleHeader,
-  dateNormalized,
+  LeaveFlow,
   ScheduleEmptyInformation,
   ScheduleHeaderTitle,
   ScheduleShimmer,
-  sendScheduleEvent,
-  withRecord,
 } from '../../parts';
 import type { ScheduleDayToSchedule } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenNumber } from '../MultiBookingParams';
+import { multiBookingEvents } from '../multiBookingEvents';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
 import { ScheduleDateSelected } from './ScheduleDateSelected';
 
 const leaving = leavingEvents('schedulestepthree');
 
 /** Step three: on which day. */
-export const ScheduleStepThreePage = withRecord('numberOfSchedule', function DayStep(params: ChosenNumber) {
+export function ScheduleStepThreePage({ route: { params } }: PageProps<ChosenNumber>) {
+  return params?.numberOfSchedule === undefined ? <LeaveFlow /> : <DayStep {...params} />;
+}
+
+function DayStep(params: ChosenNumber) {
   const { service, serviceName } = params;
   const provider = Container.get(ScheduleProvider);
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.maxDaysToScheduleMulti);
@@ -37,12 +41,7 @@ export const ScheduleStepThreePage = withRecord('numberOfSchedule', function Day
     Container.get(ScheduleProvider).getFeatureFlagNeighborhoodSearch().then(done, done);
   }, []);
 
-  const tell = ({ date }: ScheduleDayToSchedule) =>
-    sendScheduleEvent('selecao_periodo', {
-      screenName: `/${serviceName}/escolha_data`,
-      category: 'selecao_data',
-      label: dateNormalized(date),
-    });
+  const tell = ({ date }: ScheduleDayToSchedule) => multiBookingEvents.dayChosen(serviceName, date);
   const retry = () => provider.getMaxDaysToScheduleMulti(service).catch(() => {});
   const notice = error ? (
     <ScheduleEmptyInformation info={texts.failed} onRetry={retry} />
@@ -77,4 +76,4 @@ export const ScheduleStepThreePage = withRecord('numberOfSchedule', function Day
       />
     </Root>
   );
-});
+}

@@ -3,24 +3,24 @@ import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import {
-  AnimatedCircleHeader,
-  ScheduleEmptyInformation,
-  ScheduleHeaderTitle,
-  sendScheduleEvent,
-  withRecord,
-} from '../../parts';
+import { AnimatedCircleHeader, LeaveFlow, ScheduleEmptyInformation, ScheduleHeaderTitle } from '../../parts';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenService } from '../MultiBookingParams';
+import { multiBookingEvents } from '../multiBookingEvents';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
 import { ScheduleNumberOfSelected } from './ScheduleNumberOfSelected';
 
 const leaving = leavingEvents('schedulesteptwo');
 
 /** Step two: for how many people. The days load meanwhile. */
-export const ScheduleStepTwoPage = withRecord('service', function NumberStep(params: ChosenService) {
+export function ScheduleStepTwoPage({ route: { params } }: PageProps<ChosenService>) {
+  return params?.service === undefined ? <LeaveFlow /> : <NumberStep {...params} />;
+}
+
+function NumberStep(params: ChosenService) {
   const { service, serviceName, maxMulti } = params;
   const largest = useContainer(ScheduleProvider, state => state.maxMulti);
   const isKnown = !largest.loading && !largest.error;
@@ -32,13 +32,6 @@ export const ScheduleStepTwoPage = withRecord('service', function NumberStep(par
   const loadDays = useEffectEvent(() => provider.getMaxDaysToScheduleMulti(service).catch(() => {}));
   useEffect(() => void loadDays(), []);
 
-  const tell = (label: string) =>
-    sendScheduleEvent('quantidade_agendamentos', {
-      screenName: `/${serviceName}/qtd_agendamentos`,
-      category: 'selecao_quantidade',
-      action: 'selecionou',
-      label,
-    });
   return (
     <Root>
       <Scroll>
@@ -48,7 +41,7 @@ export const ScheduleStepTwoPage = withRecord('service', function NumberStep(par
           <ScheduleNumberOfSelected
             numberOfSchedule={isKnown ? largest.data : maxMulti}
             numberSelected={chosen => {
-              tell(`selecionou_${chosen}`);
+              multiBookingEvents.numberChosen(serviceName, chosen);
               setNumber(chosen);
             }}
           />
@@ -63,14 +56,14 @@ export const ScheduleStepTwoPage = withRecord('service', function NumberStep(par
       <ScheduleStepAction
         disabledNextBtn={number === 0}
         onTapNext={() => {
-          tell(`seleciona_${number}`);
+          multiBookingEvents.numberConfirmed(serviceName, number);
           Navigation.navigate('ScheduleStepThreePage', { ...params, numberOfSchedule: number });
         }}
         {...leaving}
       />
     </Root>
   );
-});
+}
 
 /** What a step asks, away from the page's edges. */
 export const StepBody = styled(View)(({ spacing }) => ({ padding: spacing.xLarge }));

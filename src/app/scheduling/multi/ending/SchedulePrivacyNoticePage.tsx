@@ -7,8 +7,9 @@ import { Link, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { ScheduleHeaderTitle, useBookingSubmission, withRecord } from '../../parts';
+import { LeaveFlow, ScheduleHeaderTitle, useBookingSubmission } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import { multiSteps, showNewBooking } from '../../state/dashboardWays';
 import type { SchedulingResult } from '../../state/records';
@@ -45,7 +46,9 @@ function showBooked(booking: AnsweredBooking): void {
 }
 
 /** Asks for the consent to use everybody's data, and books. */
-export const SchedulePrivacyNoticePage = withRecord('schedules', SchedulePrivacyNotice);
+export function SchedulePrivacyNoticePage({ route: { params } }: PageProps<EnteredPeople>) {
+  return params?.schedules === undefined ? <LeaveFlow /> : <SchedulePrivacyNotice {...params} />;
+}
 
 function SchedulePrivacyNotice(params: EnteredPeople) {
   const { schedules, infoPersonResponsible, dateSelected, service, storeId } = params;

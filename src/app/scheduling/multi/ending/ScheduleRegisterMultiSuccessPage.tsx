@@ -1,25 +1,25 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray, Root, Scroll, VSeparator } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { Navigation, useClosePage } from '~/app/core/navigation';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { onBackButton } from '~/platform/backButton';
 import { formatAddressToCard } from '../../details/bookingTexts';
-import { AnimatedCircleHeader, ButtonContainer, getServiceTypeInfo, withRecord } from '../../parts';
+import { AnimatedCircleHeader, ButtonContainer, getServiceTypeInfo, LeaveFlow } from '../../parts';
 import { showNewBooking } from '../../state/dashboardWays';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { AnsweredBooking } from '../MultiBookingParams';
 import { ScheduleSuccessDetailItem } from './ScheduleSuccessDetailItem';
 
 /** What came of the booking. */
-export const ScheduleRegisterMultiSuccessPage = withRecord('schedules', (params: AnsweredBooking) =>
-  params.saveScheduling?.success ? <Booked {...params} /> : <Refused {...params} />,
-);
+export function ScheduleRegisterMultiSuccessPage({ route: { params } }: PageProps<AnsweredBooking>) {
+  if (params?.schedules === undefined) return <LeaveFlow />;
+  return params.saveScheduling?.success ? <Booked {...params} /> : <Refused {...params} />;
+}
 
 /** The hours have changed, so the way on leads back to them. */
 function Refused(params: AnsweredBooking) {
@@ -49,15 +49,11 @@ function Booked(params: AnsweredBooking) {
   );
   const name = services?.find(({ id }) => id === service)?.name;
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackButton(() => {
-          showNewBooking();
-          return true;
-        }),
-      [],
-    ),
+  useVisitEffect(() =>
+    onBackButton(() => {
+      showNewBooking();
+      return true;
+    }),
   );
   return (
     <Root>

@@ -3,11 +3,13 @@ import { useState } from 'react';
 import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AnimatedCircleHeader, ScheduleHeaderTitle, sendScheduleEvent, withRecord } from '../../parts';
+import type { PageProps } from '~/app/core/page';
+import { AnimatedCircleHeader, LeaveFlow, ScheduleHeaderTitle } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { StepBody } from '../day/ScheduleStepTwoPage';
 import type { ChosenHours, ResponsiblePerson } from '../MultiBookingParams';
+import { multiBookingEvents } from '../multiBookingEvents';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
 import { ScheduleCardUserData } from './ScheduleCardUserData';
 import type { SchedulePerson } from './ScheduleUserFormParams';
@@ -22,7 +24,11 @@ const toResponsible = ({ name, cpf, email, phone }: ResponsiblePerson): Responsi
 });
 
 /** Step five: who comes at which hour. */
-export const ScheduleStepFivePage = withRecord('slots', function PeopleStep(params: ChosenHours) {
+export function ScheduleStepFivePage({ route: { params } }: PageProps<ChosenHours>) {
+  return params?.slots === undefined ? <LeaveFlow /> : <PeopleStep {...params} />;
+}
+
+function PeopleStep(params: ChosenHours) {
   const { numberOfSchedule, slots, serviceName, topBar } = params;
   const [users, setUsers] = useState<readonly SchedulePerson[]>(() =>
     placePeople(Container.get(BookingDraft).state.people ?? [], slots),
@@ -30,11 +36,7 @@ export const ScheduleStepFivePage = withRecord('slots', function PeopleStep(para
   const texts = Container.get(ScheduleProvider).getScheduleStrings.stepFive;
 
   const goOn = () => {
-    sendScheduleEvent('confirmacao_dados', {
-      screenName: `/${serviceName}/dados_agendamento`,
-      category: 'selecao_dados',
-      label: 'continuar',
-    });
+    multiBookingEvents.peopleConfirmed(serviceName);
     const schedules = users.map(({ hour, mainHour, ...person }) => ({
       ...toResponsible(person),
       hour: { mainHour, hour },
@@ -70,4 +72,4 @@ export const ScheduleStepFivePage = withRecord('slots', function PeopleStep(para
       <ScheduleStepAction disabledNextBtn={users.length !== numberOfSchedule} onTapNext={goOn} {...leaving} />
     </Root>
   );
-});
+}

@@ -8,9 +8,10 @@ import { Body, BodyBold, BodySecondary, styledText } from '~/app/components/typo
 import { Container } from '~/app/core/container';
 import { formatCpf, formatPhone } from '~/app/core/format';
 import { Navigation, useClosePage } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { withRecord } from '../../parts';
+import { LeaveFlow } from '../../parts';
 import { BookingDraft, type TypedPerson } from '../../single/BookingDraft';
 import { PersonFields } from '../../single/person/PersonFields';
 import type { ScheduleUserFormParams } from './ScheduleUserFormParams';
@@ -23,7 +24,9 @@ const toTyped = (person?: { [Field in keyof TypedPerson]?: string | null }): Par
 });
 
 /** Asks who comes at one of the hours, or else who stands for the whole booking. */
-export const ScheduleUserFormModalPage = withRecord('users', PersonForm);
+export function ScheduleUserFormModalPage({ route: { params } }: PageProps<ScheduleUserFormParams>) {
+  return params?.users === undefined ? <LeaveFlow /> : <PersonForm {...params} />;
+}
 
 function PersonForm(params: ScheduleUserFormParams) {
   const texts = Localized.strings.scheduleFlow.components.scheduleUserForm;

@@ -8,8 +8,9 @@ import {
 } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { normalizeForAnalytics, ScheduleFooterSpacing, sendScheduleEvent, TestCardOption } from '../../parts';
+import { normalizeForAnalytics, ScheduleFooterSpacing, TestCardOption } from '../../parts';
 import type { ScheduleService } from '../../state/records';
+import { multiBookingEvents } from '../multiBookingEvents';
 
 interface ScheduleCardServiceProps {
   data: readonly ScheduleService[];
@@ -34,13 +35,9 @@ function announce({ disableForeign, serviceDetails }: ScheduleService): void {
   });
 }
 
-function openDetails({ name, description, type, serviceDetails }: ScheduleService): void {
-  const label = normalizeForAnalytics(name);
-  sendScheduleEvent('informacao_servico', {
-    screenName: `/${type}/escolha_tipo`,
-    category: 'informacao_tipo',
-    label,
-  });
+function openDetails(service: ScheduleService): void {
+  const { name, description, type, serviceDetails } = service;
+  multiBookingEvents.serviceExplained(service);
   Navigation.showOverlay('ScheduleBottomSheetWithWarning', {
     title: name,
     description,
@@ -57,12 +54,7 @@ export function ScheduleCardService(props: ScheduleCardServiceProps) {
 
   const select = (service: ScheduleService) => {
     const name = normalizeForAnalytics(service.name);
-    sendScheduleEvent('seleciona_servico', {
-      screenName: `/${service.type}/escolha_tipo`,
-      category: 'escolha_tipo',
-      action: 'selecionou',
-      label: `selecionar_${name}`,
-    });
+    multiBookingEvents.serviceChosen(service.type, name);
     setSelected(service.id);
     serviceSelected(service.id, name);
     announce(service);

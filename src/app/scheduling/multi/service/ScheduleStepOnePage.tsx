@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Root, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageOf } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider } from '~/app/core/session';
 import {
@@ -11,12 +11,11 @@ import {
   ScheduleEmptyInformation,
   ScheduleHeaderTitle,
   ScheduleShimmer,
-  sendScheduleEvent,
-  sendScreenView,
 } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { multiBookingEvents } from '../multiBookingEvents';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
 import { ScheduleCardService } from './ScheduleCardService';
 
@@ -46,12 +45,8 @@ function useServices(cardType: string, cardData?: readonly ScheduleService[]) {
 }
 
 /** Step one: which service is booked. */
-export const ScheduleStepOnePage: PageOf<'ScheduleStepOnePage'> = ({ route: { params } }) => (
-  <ServiceStep {...params} />
-);
-
-function ServiceStep(params: ScheduleEntryParams) {
-  const { cardType = '', cardData, serviceId } = params;
+export function ScheduleStepOnePage({ route: { params } }: PageProps<ScheduleEntryParams>) {
+  const { cardType = '', cardData, serviceId } = params ?? {};
   const { services, isLoading, hasFailed, retry } = useServices(cardType, cardData);
   const [service, setService] = useState('');
   const [serviceName, setServiceName] = useState('');
@@ -60,23 +55,17 @@ function ServiceStep(params: ScheduleEntryParams) {
   const isOffered = isLoading || services.some(({ id }) => id === service);
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.stepOne;
-  const screenName = `/${cardType}/escolha_tipo`;
 
   const open = useEffectEvent(() => {
     Container.get(BookingDraft).clear();
-    sendScreenView(screenName);
+    multiBookingEvents.serviceStepShown(cardType);
     // Without an answer one person can be booked.
     provider.getMaxMulti().catch(() => {});
   });
   useEffect(() => open(), []);
 
   const goOn = () => {
-    sendScheduleEvent('seleciona_servico', {
-      screenName,
-      category: 'escolha_tipo',
-      action: 'selecionou',
-      label: `selecionar_${serviceName}`,
-    });
+    multiBookingEvents.serviceChosen(cardType, serviceName);
     if (!Container.get(UserProvider).isLogged()) {
       openLogin();
       return;

@@ -1,6 +1,7 @@
 import { Root } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
-import { withRecord } from '../../parts';
+import type { PageProps } from '~/app/core/page';
+import { LeaveFlow } from '../../parts';
 import type { ChosenDay } from '../MultiBookingParams';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
 import { ScheduleStoreSearch } from './ScheduleStoreSearch';
@@ -10,7 +11,11 @@ import { useStoreSearch } from './useStoreSearch';
 const leaving = leavingEvents('schedulestepfour');
 
 /** Step four: in which store, and at what hour for each person. */
-export const ScheduleStepFourPage = withRecord('dateSelected', function StoreStep(params: ChosenDay) {
+export function ScheduleStepFourPage({ route: { params } }: PageProps<ChosenDay>) {
+  return params?.dateSelected === undefined ? <LeaveFlow /> : <StoreStep {...params} />;
+}
+
+function StoreStep(params: ChosenDay) {
   const search = useStoreSearch(params);
   const hours = useHours(params);
   const { storeId, slots } = hours;
@@ -27,4 +32,4 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
       />
     </Root>
   );
-});
+}

@@ -4,24 +4,21 @@ import { type ScrollView, View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import type { PageParams } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import {
   AnimatedCircleHeader,
   ButtonContainer,
-  dateNormalized,
-  hourNormalized,
   IconMessage,
+  LeaveFlow,
   ScheduleEmptyInformation,
   ScheduleShimmer,
-  sendScheduleEvent,
   useStepVisit,
-  withRecord,
 } from '../../parts';
+import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { ScheduleCalendar } from './ScheduleCalendar';
 import { ScheduleHours } from './ScheduleHours';
 import type { SingleDay } from './SingleDay';
@@ -47,7 +44,11 @@ function tellFullDay(days: readonly SingleDay[], day: string): void {
 }
 
 /** Chooses the day and the hour. */
-export const ScheduleRegisterStep3Page = withRecord('store', DayStep);
+export function ScheduleRegisterStep3Page({
+  route: { params },
+}: PageProps<PageParams<'ScheduleRegisterStep3Page'>>) {
+  return params?.store === undefined ? <LeaveFlow /> : <DayStep {...params} />;
+}
 
 function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   const { store, datePreSelected, minDate, analyticsScheduleType } = params;
@@ -59,9 +60,7 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   const hour = hours.find(entry => entry.available && entry.hour === chosenHour)?.hour;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hoursTop = useRef(0);
-  const screenName = `/${analyticsScheduleType}/escolha_data_hora`;
-  const { REGISTER } = ANALYTICS_STRINGS.SCHEDULE;
-  useStepVisit(screenName, isBack => REGISTER(isBack, analyticsScheduleType).STEP_3.EVENT_NAME);
+  useStepVisit(singleBookingSteps.day(analyticsScheduleType));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the hours of another day come into view
   useEffect(() => {
@@ -69,22 +68,20 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
     return () => clearTimeout(timer);
   }, [day, days]);
 
-  const tell = (name: string, label: string) =>
-    sendScheduleEvent(name, { screenName, category: 'selecao_data_hora', label });
   const handleScheduleCalendarSelection = (pressed: string) => {
     setDay(pressed);
     setChosenHour(undefined);
     // It speaks of the day before.
     FlashMessageService.hide();
-    tell(`selecao_${dateNormalized(pressed)}`, dateNormalized(pressed));
+    singleBookingEvents.dayChosen(analyticsScheduleType, pressed);
   };
   const handleScheduleHourSelection = (pressed: string) => {
     setChosenHour(pressed);
-    tell(`selecao_${hourNormalized(pressed)}`, hourNormalized(pressed));
+    singleBookingEvents.hourChosen(analyticsScheduleType, pressed);
   };
   const navigateToNextStep = () => {
     if (!hour) return;
-    tell(`confirmacao_${dateNormalized(day)}_${hourNormalized(hour)}`, 'continuar');
+    singleBookingEvents.momentConfirmed(analyticsScheduleType, day, hour);
     Navigation.push('ScheduleRegisterStep4Page', { ...params, scheduleDate: day, scheduleHour: hour });
   };
 

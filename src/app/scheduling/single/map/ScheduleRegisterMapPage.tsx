@@ -4,11 +4,11 @@ import { Root } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { useDevicePosition } from '~/app/core/location';
-import type { PageParams } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { CardMap, CurrentLocation, toMapPosition } from '~/app/stores/shared';
-import { useStepVisit, withRecord } from '../../parts';
+import { LeaveFlow, useStepVisit } from '../../parts';
 import { MapCard } from './MapCard';
 
 type MapParams = PageParams<'ScheduleRegisterMapPage'>;
@@ -23,14 +23,16 @@ function screenNameOf({ fromConfirmationPage, currentScreenName, analyticsSchedu
 }
 
 /** Stores on a map: those among which one is chosen, or the one of a booking. */
-export const ScheduleRegisterMapPage = withRecord('stores', BookingMap);
+export function ScheduleRegisterMapPage({ route: { params } }: PageProps<MapParams>) {
+  return params?.stores === undefined ? <LeaveFlow /> : <BookingMap {...params} />;
+}
 
 function BookingMap(params: MapParams) {
   const { stores, cardIndex, onStoreSelect } = params;
   const { position, ask } = useDevicePosition();
   const { width, height } = useColumn();
   const { spacing } = useTheme();
-  useStepVisit(screenNameOf(params));
+  useStepVisit({ screenName: screenNameOf(params) });
   const itemWidth = width - 2 * spacing.xxLarge;
   const here = toMapPosition(position);
 

@@ -5,15 +5,20 @@ import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { formatCpf, formatPhone } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import type { PageParams } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { ButtonContainer, nameNormalized, sendScheduleEvent, withRecord } from '../../parts';
+import { ButtonContainer, LeaveFlow } from '../../parts';
 import { BookingDraft, type TypedPerson } from '../BookingDraft';
+import { singleBookingEvents } from '../singleBookingEvents';
 import { PersonFields } from './PersonFields';
 
 /** Asks for the data of who will be attended. */
-export const ScheduleRegisterStep4Modal = withRecord('scheduleHour', PersonForm);
+export function ScheduleRegisterStep4Modal({
+  route: { params },
+}: PageProps<PageParams<'ScheduleRegisterStep4Modal'>>) {
+  return params?.scheduleHour === undefined ? <LeaveFlow /> : <PersonForm {...params} />;
+}
 
 function PersonForm(params: PageParams<'ScheduleRegisterStep4Modal'>) {
   const { forMe = false, analyticsScheduleType } = params;
@@ -26,17 +31,6 @@ function PersonForm(params: PageParams<'ScheduleRegisterStep4Modal'>) {
     phone: formatPhone(customer?.phoneMobile) ?? undefined,
   };
 
-  const tellFocus = (fieldLabel: string) => {
-    const label = nameNormalized(fieldLabel);
-    const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento`;
-    if (forMe) {
-      const event = { screenName: `${screenName}/pessoal`, category: 'dado_usuario', label };
-      sendScheduleEvent(`preencher_dado_${label}`, event);
-    } else {
-      const event = { screenName: `${screenName}/terceiros`, category: 'dado_terceiros', label };
-      sendScheduleEvent(`edicao_${label}`, event);
-    }
-  };
   const handleSubmit = ({ data, error }: FormSubmitResult<TypedPerson>) => {
     if (Object.keys(error).length > 0) return;
     draft.keepPerson(forMe, data);
@@ -60,7 +54,7 @@ function PersonForm(params: PageParams<'ScheduleRegisterStep4Modal'>) {
           <PersonFields
             initial={draft.personFor(forMe) ?? (forMe ? own : {})}
             isOwn={forMe}
-            onFocus={tellFocus}
+            onFocus={field => singleBookingEvents.fieldEntered(analyticsScheduleType, forMe, field)}
           />
         </Form.Scroll>
         <ButtonContainer>

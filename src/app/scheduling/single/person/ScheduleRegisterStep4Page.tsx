@@ -1,24 +1,25 @@
 import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Navigation } from '~/app/core/navigation';
-import type { PageParams } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { HeaderTitle } from '../../dashboard/HeaderTitle';
 import { SchedulesCard } from '../../dashboard/SchedulesCard';
-import { AnimatedCircleHeader, sendScheduleEvent, useStepVisit, withRecord } from '../../parts';
+import { AnimatedCircleHeader, LeaveFlow, useStepVisit } from '../../parts';
+import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 
 /** Asks for whom the booking is. */
-export const ScheduleRegisterStep4Page = withRecord('store', PersonStep);
+export function ScheduleRegisterStep4Page({
+  route: { params },
+}: PageProps<PageParams<'ScheduleRegisterStep4Page'>>) {
+  return params?.store === undefined ? <LeaveFlow /> : <PersonStep {...params} />;
+}
 
 function PersonStep(params: PageParams<'ScheduleRegisterStep4Page'>) {
   const { store, analyticsScheduleType } = params;
-  const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento`;
-  const { REGISTER } = ANALYTICS_STRINGS.SCHEDULE;
-  useStepVisit(screenName, isBack => REGISTER(isBack, analyticsScheduleType).STEP_4.MODAL.EVENT_NAME);
+  useStepVisit(singleBookingSteps.person(analyticsScheduleType));
 
   const choose = (forMe: boolean) => () => {
-    const label = forMe ? 'agendar_pessoal' : 'agendar_terceiros';
-    sendScheduleEvent('selecao_pessoal', { screenName, category: 'tipo_agendamento', label });
+    singleBookingEvents.personChosen(analyticsScheduleType, forMe);
     Navigation.showModal('ScheduleRegisterStep4Modal', { ...params, forMe });
   };
   return (

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import type { PageOf } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -14,16 +13,14 @@ import {
   AnimatedCircleHeader,
   ButtonContainer,
   getServiceTypeInfo,
-  nameNormalized,
   ScheduleEmptyInformation,
   ScheduleShimmer,
-  sendScheduleEvent,
-  sendScreenView,
   TestCardOption,
   useStepVisit,
 } from '../../parts';
 import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
 import { BookingDraft } from '../BookingDraft';
+import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { announceService } from './announceService';
 import { readServiceLink } from './readServiceLink';
 import { useServices } from './useServices';
@@ -44,22 +41,17 @@ function subtitleOf(type: string): string | undefined {
 }
 
 /** Chooses what one person books. */
-export const ScheduleRegisterStep1Page: PageOf<'ScheduleRegisterStep1'> = ({ route: { params } }) => (
-  <ServiceStep {...params} />
-);
-
-function ServiceStep(params: ScheduleEntryParams) {
+export function ScheduleRegisterStep1Page({ route: { params = {} } }: PageProps<ScheduleEntryParams>) {
   const { deeplink, cardType = '' } = params;
   const { type, serviceId } = deeplink ? readServiceLink(deeplink) : { type: cardType, serviceId: undefined };
   const { services, isLoading, hasFailed, retry } = useServices(type, params.cardData);
   const [selected, setSelected] = useState<string>();
   const firstName = useContainer(UserProvider, () => Container.get(UserProvider).getUserFirstName());
   const { registerStep1 } = Localized.strings.schedule;
-  const screenName = `/${type}/escolha_tipo`;
-  useStepVisit(screenName, isBack => ANALYTICS_STRINGS.SCHEDULE.REGISTER(isBack, type).STEP_1.EVENT_NAME);
+  useStepVisit(singleBookingSteps.service(type));
 
   const select = (service: ScheduleService) => {
-    announceService(service, screenName);
+    announceService(service, type);
     setSelected(service.id);
   };
   // What was typed for the last booking is no concern of this one.
@@ -75,15 +67,14 @@ function ServiceStep(params: ScheduleEntryParams) {
   useEffect(() => selectLinked(), [services]);
 
   const renderBottomSheet = ({ name, description, serviceDetails, code }: ScheduleService) => {
-    const label = nameNormalized(name);
-    sendScheduleEvent(`informacao_${label}`, { screenName, category: 'informacao_tipo', label });
+    singleBookingEvents.serviceExplained(type, name);
     Navigation.showOverlay('ScheduleBottomSheetWithWarning', {
       title: name,
       description: description ?? undefined,
       longDescription: serviceDetails?.longDescription ?? undefined,
       warningText: (codesWithWarning.includes(Number(code)) && serviceDetails?.message) || undefined,
       analyticsScheduleType: type,
-      handleCloseBottomsheet: () => sendScreenView(screenName),
+      handleCloseBottomsheet: () => singleBookingEvents.serviceStepShown(type),
     });
   };
 
@@ -94,8 +85,7 @@ function ServiceStep(params: ScheduleEntryParams) {
     }
     const service = services.find(({ id }) => id === selected);
     if (!service) return;
-    const name = `selecao_${nameNormalized(service.name)}`;
-    sendScheduleEvent(name, { screenName, category: 'selecao_teste', label: 'continuar' });
+    singleBookingEvents.serviceConfirmed(type, service.name);
     Navigation.push('ScheduleRegisterStep2Page', {
       ...params,
       service,

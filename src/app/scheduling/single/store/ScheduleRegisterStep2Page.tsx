@@ -6,11 +6,10 @@ import { Form, Validators } from '~/app/components/form';
 import { Root, Scroll } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { Shimmer } from '~/app/components/shimmer';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { addTestId, formatDate } from '~/app/core/format';
 import type { DeviceLocation } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
-import type { PageParams } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { distanceText } from '~/app/stores/shared';
 import { HeaderTitle } from '../../dashboard/HeaderTitle';
@@ -18,13 +17,12 @@ import { formatAddressToCard } from '../../details/bookingTexts';
 import {
   AnimatedCircleHeader,
   ButtonContainer,
-  nameNormalized,
+  LeaveFlow,
   ScheduleEmptyInformation,
-  sendScheduleEvent,
   useStepVisit,
-  withRecord,
 } from '../../parts';
 import type { ScheduleStore } from '../../state/records';
+import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { RequestLocationCard } from './RequestLocationCard';
 import { SearchBar } from './SearchBar';
 import { StoreDetailCardOption } from './StoreDetailCardOption';
@@ -35,7 +33,11 @@ import { useStoreSearch } from './useStoreSearch';
 const DATE_HEIGHT = 86;
 
 /** Chooses the store, and the day that the customer has in mind. */
-export const ScheduleRegisterStep2Page = withRecord('service', StoreStep);
+export function ScheduleRegisterStep2Page({
+  route: { params },
+}: PageProps<PageParams<'ScheduleRegisterStep2Page'>>) {
+  return params?.service === undefined ? <LeaveFlow /> : <StoreStep {...params} />;
+}
 
 function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
   const { service, cardType, analyticsScheduleType } = params;
@@ -43,26 +45,21 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
   const search = useStoreSearch({ serviceId: service.id, cardType, day });
   const [text, setText] = useState('');
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  const screenName = `/${analyticsScheduleType}/escolha_loja_localizacao`;
-  const { REGISTER } = ANALYTICS_STRINGS.SCHEDULE;
-  useStepVisit(screenName, isBack => REGISTER(isBack, analyticsScheduleType).STEP_2.EVENT_NAME);
+  useStepVisit(singleBookingSteps.store(analyticsScheduleType));
 
   const handleSearchSubmit = (wanted: string) => {
     search.searchText(wanted);
-    const label = 'buscar_localizacao';
-    sendScheduleEvent(label, { screenName, category: 'busca_localizacao', label });
+    singleBookingEvents.storesSearched(analyticsScheduleType);
   };
   const handleLocation = (location: NonNullable<DeviceLocation['location']>) => {
     search.searchNear(location);
     setText('');
     field.current?.blur();
     Keyboard.dismiss();
-    const label = 'usar_localizacao';
-    sendScheduleEvent(label, { screenName, category: label, label });
+    singleBookingEvents.positionUsed(analyticsScheduleType);
   };
   const radioSelection = (store: ScheduleStore) => {
-    const label = `selecionou_${nameNormalized(store.name)}`;
-    sendScheduleEvent(label, { screenName, category: 'selecionar_loja', action: 'selecionou', label });
+    singleBookingEvents.storeChosen(analyticsScheduleType, store.name);
     search.choose(store);
   };
   const nextStep = (store: ScheduleStore) => ({
@@ -73,8 +70,7 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
   });
   const navigateToNextStep = () => {
     if (!search.store) return;
-    const name = `selecao_${nameNormalized(search.store.name)}`;
-    sendScheduleEvent(name, { screenName, category: 'selecao_loja', label: 'continuar' });
+    singleBookingEvents.storeConfirmed(analyticsScheduleType, search.store.name);
     Navigation.push('ScheduleRegisterStep3Page', nextStep(search.store));
   };
   const navigateToMap = (stores: readonly ScheduleStore[], cardIndex: number) =>

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Container } from '~/app/core/container';
+import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { bookableDays } from './bookableDays';
@@ -10,9 +10,9 @@ export function useBookableDays() {
   const answer = useContainer(ScheduleProvider, state => state.maxDaysToSchedule);
   const isLoading = useContainer(ScheduleProvider, state => state.isLoadingMaxDaysToSchedule);
   const [chosen, chooseDay] = useState<string>();
+  const retry = () => void Container.get(ScheduleProvider).getMaxDaysToSchedule();
   // Whoever comes back to the page may come on another day.
-  const retry = useCallback(() => void Container.get(ScheduleProvider).getMaxDaysToSchedule(), []);
-  useFocusEffect(retry);
+  useVisitEffect(retry);
   const days = answer ? bookableDays(answer.getMaxDaysToSchedule) : [];
   const day = chosen && days.includes(chosen) ? chosen : days[0];
   return { days, day, chooseDay, isLoading: isLoading && !answer, retry };

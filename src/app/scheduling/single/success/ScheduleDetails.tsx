@@ -9,14 +9,9 @@ import { Navigation } from '~/app/core/navigation';
 import { formatAddressToCard } from '../../details/bookingTexts';
 import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
 import { StoreDetailCard } from '../../details/StoreDetailCard';
-import {
-  AnimatedCircleHeader,
-  ButtonContainer,
-  IconInfoCard,
-  sendScheduleEvent,
-  sendScreenView,
-} from '../../parts';
+import { AnimatedCircleHeader, ButtonContainer, IconInfoCard } from '../../parts';
 import type { ScheduleStore } from '../../state/records';
+import { singleBookingEvents } from '../singleBookingEvents';
 
 interface ScheduleDetailsProps {
   /** Of the booking's pages */
@@ -40,9 +35,8 @@ const half = { assetWidth: '55%', assetHeight: '55%' } as const;
 /** What was just booked, and what to think of for the visit. */
 export function ScheduleDetails(props: ScheduleDetailsProps) {
   const { name, phone, description, date, hour, store, storeDistance, analyticsScheduleType } = props;
-  const screenName = `/${analyticsScheduleType}/confirmacao_agendamento`;
 
-  useEffect(() => sendScreenView(screenName), [screenName]);
+  useEffect(() => singleBookingEvents.bookingShown(analyticsScheduleType), [analyticsScheduleType]);
 
   const handleRoutesTap = () =>
     Navigation.push('ScheduleRegisterMapPage', {
@@ -53,8 +47,7 @@ export function ScheduleDetails(props: ScheduleDetailsProps) {
     });
   const handleContinue = () => {
     props.resetStackPages?.();
-    const name = 'confirmar_agendamento';
-    sendScheduleEvent(name, { screenName, category: name, label: 'continuar' });
+    singleBookingEvents.bookingRead(analyticsScheduleType);
   };
   return (
     <Root>

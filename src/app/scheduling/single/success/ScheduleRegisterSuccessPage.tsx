@@ -1,35 +1,35 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
-import type { PageParams } from '~/app/core/page';
+import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
 import { distanceText } from '~/app/stores/shared';
 import { onBackButton } from '~/platform/backButton';
-import { getServiceTypeInfo, useStepVisit, withRecord } from '../../parts';
+import { getServiceTypeInfo, LeaveFlow, useStepVisit } from '../../parts';
 import { showNewBooking } from '../../state/dashboardWays';
+import { singleBookingSteps } from '../singleBookingEvents';
 import { ScheduleDetails } from './ScheduleDetails';
 
 /** Shows a new booking. Every way on leads to the dashboard, and none back into the steps. */
-export const ScheduleRegisterSuccessPage = withRecord('scheduleName', Success);
+export function ScheduleRegisterSuccessPage({
+  route: { params },
+}: PageProps<PageParams<'ScheduleRegisterSuccessPage'>>) {
+  return params?.scheduleName === undefined ? <LeaveFlow /> : <Success {...params} />;
+}
 
 function Success(params: PageParams<'ScheduleRegisterSuccessPage'>) {
   const { cardType, service, store, analyticsScheduleType } = params;
   const [position, setPosition] = useState<DeviceLocation['location']>();
-  useStepVisit(`/${analyticsScheduleType}/confirmacao_agendamento`);
+  useStepVisit(singleBookingSteps.booked(analyticsScheduleType));
 
   useEffect(() => {
     const found = Container.get(LocationProvider).getLocation(false, 6);
     found.then(({ location }) => setPosition(location)).catch(() => {}); // The distance is no news worth a failure.
   }, []);
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackButton(() => {
-          showNewBooking();
-          return true;
-        }),
-      [],
-    ),
+  useVisitEffect(() =>
+    onBackButton(() => {
+      showNewBooking();
+      return true;
+    }),
   );
   return (
     <ScheduleDetails

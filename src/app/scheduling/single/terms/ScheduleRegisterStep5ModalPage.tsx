@@ -4,14 +4,19 @@ import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
 import { H1 } from '~/app/components/typography';
 import { Navigation, useClosePage } from '~/app/core/navigation';
-import type { PageParams } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { ButtonContainer, sendScheduleEvent, useStepVisit, withRecord } from '../../parts';
+import { ButtonContainer, LeaveFlow, useStepVisit } from '../../parts';
+import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { TermRow } from './TermRow';
 import { useBooking } from './useBooking';
 
 /** Asks for the customer's consent, and books. */
-export const ScheduleRegisterStep5ModalPage = withRecord('phoneState', Terms);
+export function ScheduleRegisterStep5ModalPage({
+  route: { params },
+}: PageProps<PageParams<'ScheduleRegisterStep5Modal'>>) {
+  return params?.phoneState === undefined ? <LeaveFlow /> : <Terms {...params} />;
+}
 
 function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
   const { forMe, analyticsScheduleType } = params;
@@ -19,18 +24,14 @@ function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
   const [areTermsAccepted, setTermsAccepted] = useState(false);
   const { isSending, isRefused, book } = useBooking(params);
   const closePage = useClosePage();
-  const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento/${forMe ? 'pessoal' : 'terceiros'}`;
-  useStepVisit(screenName);
+  useStepVisit(singleBookingSteps.terms(analyticsScheduleType, forMe));
 
   const cancel = () => {
-    const category = forMe ? 'voltar_etapa' : 'dado_terceiros';
-    sendScheduleEvent('voltar_etapa_anterior', { screenName, category, label: 'cancelar' });
+    singleBookingEvents.termsRefused(analyticsScheduleType, forMe);
     closePage();
   };
   const confirm = () => {
-    const name = forMe ? 'confirma_dados_usuario' : 'confirma_dados_terceiro';
-    const category = forMe ? 'selecao_dados' : 'dado_terceiros';
-    sendScheduleEvent(name, { screenName, category, label: 'continuar' });
+    singleBookingEvents.termsAccepted(analyticsScheduleType, forMe);
     if (isPolicyAccepted && areTermsAccepted) book();
   };
 
