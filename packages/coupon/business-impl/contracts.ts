@@ -1,15 +1,11 @@
 import type { Followed } from '@zq-bc/ports';
+import type { CouponType } from './CouponType';
 import type { ConstantsTable } from './src/constants/constantsTable';
 
-type Label = { label?: string | null } | null;
+export * from './CouponType';
+export * from './rules';
 
-/** The back end's kinds of coupons: for the whole purchase, or for a supplier's product. */
-export enum CouponType {
-  CUPOM_TOTAL_VALOR = 0,
-  CUPOM_TOTAL_PORCENTAGEM = 1,
-  CUPOM_FORNECEDOR_VALOR_PRODUTO = 2,
-  CUPOM_FORNECEDOR_PORCENTAGEM_PRODUTO = 3,
-}
+type Label = { label?: string | null } | null;
 
 /** A coupon of the customer. */
 export interface Coupon {

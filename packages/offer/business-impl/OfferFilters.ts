@@ -37,8 +37,9 @@ export enum OfferType {
 
 /** Picks offers, in their order. */
 export class OfferFilters {
-  filterActivatedOffers = (offers: readonly Offer[]): Offer[] =>
-    offers.filter(({ isActivated }) => isActivated);
+  filterActivatedOffers = <Entry extends { isActivated?: boolean | null }>(
+    offers: readonly Entry[],
+  ): Entry[] => offers.filter(({ isActivated }) => isActivated);
 
   filterByType = (offers: readonly Offer[], types: readonly string[]): Offer[] =>
     offers.filter(({ type }) => types.includes(type));

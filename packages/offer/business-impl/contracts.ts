@@ -2,6 +2,8 @@ import type { Followed } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 
+export * from './rules';
+
 export interface Percentage {
   value: number;
   label: string;

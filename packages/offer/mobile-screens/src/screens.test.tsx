@@ -34,8 +34,12 @@ async function openOffers({ isLogged = true, agreement = true, hasFailed = false
       .single('CacheStore', () => ({ get: nothing, set: nothing }) as never)
       .single('Logger', () => ({ error() {} }) as never)
       .single('LgpdConsentsRepository', () => ({ setConsents, getConsents: async () => ({}) }) as never)
-      .single('CouponRepositoryApi', () => ({ getCoupons: async () => ({ coupons: [] }) }) as never)
-      .single('CouponApiAnalyticsController', () => ({}) as never)
+      .single('CouponRepositoryApi', () => {
+        const coupon = { cds: 'VOLTA10', type: 1, savingPercentage: { label: '10%' } };
+        const activateCoupon = () => Promise.reject(new Error('lost'));
+        return { getCoupons: async () => ({ coupons: [coupon] }), activateCoupon } as never;
+      })
+      .single('CouponApiAnalyticsController', () => ({ analyticsEventSeeRules() {} }) as never)
       .single('CartButtonController', () => ({ subscribe: () => () => {}, onLoad: nothing }) as never)
       .single('CartNavigation', () => ({ navigate() {} }));
   };
@@ -64,6 +68,14 @@ it('counts an offer once that stands in two sections, and marks what is activate
   await fireEvent.press(screen.getByLabelText('Ativar: Oferta b'));
   expect(await screen.findByLabelText('Ofertas ativas: 2')).toBeTruthy();
   expect(screen.getByText('Seu desconto já está valendo!')).toBeTruthy();
+});
+
+it('says that a coupon could not be activated, also to whoever reads its rules', async () => {
+  await openOffers();
+  await fireEvent.press(await screen.findByLabelText(/^Ver regras/));
+  await fireEvent.press(screen.getByLabelText('Ativar Cupom'));
+  expect(await screen.findByText('Não foi possível ativar seu cupom')).toBeTruthy();
+  expect(screen.queryByText('Prazo para uso')).toBeNull();
 });
 
 it('asks guests to log in for suggestions, and customers for their consent', async () => {

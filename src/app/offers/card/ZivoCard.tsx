@@ -1,3 +1,4 @@
+import { expiryText } from '@zq-bc-offer/business-impl/contracts';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -193,7 +194,7 @@ function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loading
 function ExpirationCaption({ activated, caption, daysToEnd = 0, loadingData }: ZivoCardView) {
   if (loadingData) return <Shimmer.Text width={120} />;
   if (daysToEnd >= 0 && (activated || !caption)) {
-    return <BodyBold>{daysToEnd > 1 ? `Expira em ${daysToEnd} dias` : 'Expira hoje'}</BodyBold>;
+    return <BodyBold>{expiryText(daysToEnd)}</BodyBold>;
   }
   return <BodySecondary>{caption?.slice(0, CAPTION_LENGTH)}</BodySecondary>;
 }

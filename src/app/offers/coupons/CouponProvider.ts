@@ -1,3 +1,4 @@
+import { activatedCoupons, isInForce } from '@zq-bc-coupon/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, type QueryData, rethrow } from '~/app/core/graphql';
@@ -25,9 +26,6 @@ interface CouponState {
   /** The home page leads to the coupons; known once it has been asked for. */
   flagNavigationCoupon: boolean;
 }
-
-const isActive = (coupons: readonly AnsweredCoupon[], code: string): boolean =>
-  coupons.some(({ cds, isActivated }) => isActivated && cds === code.trim().toUpperCase());
 
 /** The customer's coupons. */
 export class CouponProvider extends CustomerContainer<CouponState> {
@@ -65,8 +63,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     return flagNavigationCoupon;
   }
 
-  activatedCouponFilter = (coupons: readonly Coupon[]): Coupon[] =>
-    coupons.filter(({ isActivated }) => isActivated === true);
+  activatedCouponFilter = (coupons: readonly Coupon[]): Coupon[] => activatedCoupons(coupons);
 
   override reset(): void {
     this.question.reset();
@@ -102,7 +99,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
         onError: rethrow,
         async whenLost(ask) {
           const { coupons } = (await ask('list-coupons')).listCoupons;
-          return isActive(coupons, cds) ? { newActivateCoupon: { coupons } } : undefined;
+          return isInForce(coupons, cds) ? { newActivateCoupon: { coupons } } : undefined;
         },
       });
       if (!answer || !isSame()) return;
@@ -129,7 +126,9 @@ export class CouponProvider extends CustomerContainer<CouponState> {
         onError: rethrow,
         async whenLost(ask) {
           const { coupons } = (await ask('list-coupons')).listCoupons;
-          return isActive(coupons, cdCoupon) ? { associateCoupon: { active: true, error: null } } : undefined;
+          return isInForce(coupons, cdCoupon)
+            ? { associateCoupon: { active: true, error: null } }
+            : undefined;
         },
       },
     );

@@ -1,3 +1,4 @@
+import { isForProduct } from '@zq-bc-coupon/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -5,7 +6,6 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type Coupon, CouponProvider } from './CouponProvider';
 import { type CouponPlace, couponEvents } from './couponEvents';
-import { isForProduct } from './couponTexts';
 
 /** What a coupon's button does. */
 export class CouponUseCase {

@@ -1,7 +1,7 @@
+import { isForWholePurchase } from '@zq-bc-coupon/business-impl/contracts';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { Coupon } from './CouponProvider';
-import { isForWholePurchase } from './couponTexts';
 
 /** Where a coupon's button was pressed: on its page, on the offers page, or on the sheet with its rules. */
 export type CouponPlace = 'page' | 'offers' | 'sheet';

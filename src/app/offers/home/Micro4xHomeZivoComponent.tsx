@@ -1,5 +1,5 @@
 import { packageService } from '@zq-bc/ports';
-import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
+import { activatedOf, type Offer, type OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -62,9 +62,7 @@ export function Micro4xHomeZivoComponent() {
   const answer = usePackageOffers();
   const sections = answer?.sections ?? [];
   const first = sections.find(({ offers }) => offers.length > 0);
-  const activated = sections.flatMap(({ offers }) => offers.filter(({ isActivated }) => isActivated));
-  // One may stand in several sections.
-  const active = [...new Map(activated.map(offer => [offer.code, offer])).values()];
+  const active = activatedOf(sections.flatMap(({ offers }) => offers));
   return (
     <HomeOffers
       loading={!answer}

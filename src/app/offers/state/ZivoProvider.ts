@@ -1,3 +1,4 @@
+import { activatedOf } from '@zq-bc-offer/business-impl/contracts';
 import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -20,18 +21,10 @@ interface ZivoState {
   agreement: boolean;
 }
 
-/** Each once, though one may stand in several sections. */
-function activatedOf(sections: readonly ZivoSection[]): Zivo[] {
-  const activated = sections.flatMap(({ zivoList }) => zivoList.filter(({ isActivated }) => isActivated));
-  return activated.filter(
-    ({ code }, place) => !code || activated.findIndex(other => other.code === code) === place,
-  );
-}
-
 const toLists = (zivoSections: readonly ZivoSection[]) => ({
   zivoSections,
   zivoSectionsFormated: formatSections(zivoSections),
-  activatedZivo: activatedOf(zivoSections),
+  activatedZivo: activatedOf(zivoSections.flatMap(({ zivoList }) => zivoList)),
   agreement: Boolean(zivoSections[0]?.agreement),
 });
 

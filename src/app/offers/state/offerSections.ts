@@ -1,3 +1,4 @@
+import { isForWholePurchase } from '@zq-bc-coupon/business-impl/contracts';
 import type { QueryData } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 
@@ -34,14 +35,6 @@ export interface FormattedZivoSection {
 export enum ZivoSectionIdType {
   PRA_VOCE = 28,
   SUGESTOES_PRA_VOCE = 29,
-}
-
-/** The kinds of coupons, as the back end counts them: for the whole purchase, or for a supplier's product. */
-export enum CouponType {
-  CUPOM_TOTAL_VALOR = 0,
-  CUPOM_TOTAL_PORCENTAGEM = 1,
-  CUPOM_FORNECEDOR_VALOR_PRODUTO = 2,
-  CUPOM_FORNECEDOR_PORCENTAGEM_PRODUTO = 3,
 }
 
 const texts = () => Localized.strings.zivo;
@@ -83,14 +76,13 @@ function withScreenName(title: string | undefined, zivoList: readonly Zivo[], ag
   return shown.map(zivo => ({ ...zivo, screenName }));
 }
 
-const wholePurchase = [CouponType.CUPOM_TOTAL_PORCENTAGEM, CouponType.CUPOM_TOTAL_VALOR].map(String);
-
 /** Two cards a row, save those that take a whole one: coupons for all purchases, and what asks for the consent. */
 export function toCardRows(
   zivoList: readonly Zivo[],
   { isLocked = false, isVertical = true } = {},
 ): ZivoCardRow[] {
-  const isApart = ({ type }: Zivo) => isLocked || wholePurchase.includes(type ?? '');
+  const isApart = ({ type }: Zivo) =>
+    isLocked || (Boolean(type) && isForWholePurchase({ type: Number(type) }));
   const rows: ZivoCardRow[] = [];
   for (let place = 0; place < zivoList.length; ) {
     const isCardApart = isApart(zivoList[place] ?? {});

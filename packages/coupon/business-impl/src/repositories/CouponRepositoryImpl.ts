@@ -1,6 +1,12 @@
 import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
-import type { Coupon, CouponList, CouponRepository } from '../../contracts';
+import {
+  activatedCoupons,
+  type Coupon,
+  type CouponList,
+  type CouponRepository,
+  isInForce,
+} from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import type { ConstantsTable } from '../constants/constantsTable';
 
@@ -22,7 +28,7 @@ export class CouponRepositoryImpl implements CouponRepository {
 
   async getCouponsActivated(): Promise<Coupon[]> {
     const { coupons } = await this.getCoupons();
-    return coupons.filter(({ isActivated }) => isActivated);
+    return activatedCoupons(coupons);
   }
 
   activateCoupon(cds: string): Promise<Pick<CouponList, 'coupons'>> {
@@ -54,7 +60,6 @@ export class CouponRepositoryImpl implements CouponRepository {
   /** The coupons, if that one is in force. */
   private async findWith(code: string) {
     const { coupons } = (await this.operations.run('CouponRepository.getCoupons')).listCoupons;
-    const isIt = ({ cds, isActivated }: Coupon) => isActivated && cds === code.trim().toUpperCase();
-    return coupons.some(isIt) ? coupons : undefined;
+    return isInForce(coupons, code) ? coupons : undefined;
   }
 }

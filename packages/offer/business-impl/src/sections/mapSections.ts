@@ -1,4 +1,4 @@
-import type { LMPM, Offer, OfferSection, Percentage } from '../../contracts';
+import { type LMPM, type Offer, type OfferSection, type Percentage, toLastDay } from '../../contracts';
 import type { Endpoints } from '../../endpoints.generated';
 import { OfferSectionIdType, OfferType } from '../../OfferFilters';
 import { formatLabel, formatSubtitle, formatTitle } from './sectionTexts';
@@ -41,14 +41,6 @@ function textsOf({ productName, description, brands, qtyProducts, sectionId, ima
   };
 }
 
-/** Nothing for what is no day of the calendar. */
-function toInstant(date?: string | null): string | undefined {
-  const [day = '', month = '', year = ''] = date?.split('/') ?? [];
-  const end = new Date(`${year}-${month}-${day}T00:00:00.000Z`);
-  const isDay = !Number.isNaN(end.getTime()) && end.getUTCDate() === Number(day);
-  return isDay ? end.toISOString() : undefined;
-}
-
 /** An entry without a code or a discount is no offer. */
 function toOffers(entry: Entry, sectionName: string): Offer[] {
   const { type, sectionId, code, savingPercentage, images, qtyProducts, endDate, isActivated } = entry;
@@ -64,7 +56,7 @@ function toOffers(entry: Entry, sectionName: string): Offer[] {
       lmpm: getLMPMByZivo(entry),
       images: [...new Set(images)],
       productAmount: qtyProducts ?? 0,
-      endDate: toInstant(endDate),
+      endDate: toLastDay(endDate),
       isActivated: isActivated === true,
     },
   ];

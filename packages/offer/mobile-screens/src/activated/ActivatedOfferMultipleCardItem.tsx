@@ -1,8 +1,8 @@
 import { BrandText, useRefInject } from '@zq-bc/ports';
+import { daysLeft, expiryText } from '@zq-bc-offer/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../kit/DiscountTag';
-import { expiryText } from '../kit/daysLeft';
 import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
 import { Carousel } from './Carousel';
@@ -91,7 +91,7 @@ export function ActivatedOfferMultipleCardItem({ data, onSeeProductPress }: Offe
       {subtitle ? <BrandText size={12}>{subtitle}</BrandText> : null}
       <SeeProductsButton fullWidth offer={data} label="Ver produtos" onPress={onSeeProductPress} />
       <BrandText isStrong size={12} color="colors.globalFeedbackPositive500" style={styles.centred}>
-        {expiryText(endDate)}
+        {expiryText(daysLeft(endDate))}
       </BrandText>
     </View>
   );

@@ -7,11 +7,10 @@ import {
   useRefInject,
   Waiting,
 } from '@zq-bc/ports';
-import type { Offer } from '@zq-bc-offer/business-impl/contracts';
+import { activatedOf, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
-import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
 import { testIds } from '../kit/identifiers';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
@@ -78,7 +77,8 @@ function LinkedOffers() {
   const sections = useRefInject('OfferSectionRepository');
   const { data, error, retry } = useLoaded(async () => {
     const user = await home.getCurrentUser();
-    return activatedOf(await sections.findSections(user?.token ?? '', user?.vucCode));
+    const found = await sections.findSections(user?.token ?? '', user?.vucCode);
+    return activatedOf(found.flatMap(({ offers }) => offers));
   });
   if (data) return <ActivatedOffersContentFactory offers={data} />;
   if (error !== undefined) return <ConnectionErrorTryAgainComponent onRetry={retry} />;

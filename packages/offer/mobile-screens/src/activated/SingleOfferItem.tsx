@@ -1,8 +1,7 @@
 import { BrandText } from '@zq-bc/ports';
-import type { Offer } from '@zq-bc-offer/business-impl/contracts';
+import { daysLeft, expiryText, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../kit/DiscountTag';
-import { expiryText } from '../kit/daysLeft';
 import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
 import { SeeProductsButton } from './SeeProductsButton';
@@ -40,7 +39,7 @@ export function SingleOfferItem({ data, onSeeProductPress }: OfferItemProps) {
           onPress={onSeeProductPress}
         />
         <BrandText isStrong size={12} color="colors.globalPositivePure">
-          {expiryText(endDate)}
+          {expiryText(daysLeft(endDate))}
         </BrandText>
       </View>
     </View>

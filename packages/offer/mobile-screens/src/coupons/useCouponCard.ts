@@ -1,11 +1,13 @@
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import { useState } from 'react';
+import { useHomeOffer } from '../home/HomeOfferProvider';
 
 /** What a coupon's card and the sheet with its rules do. */
 export function useCouponCard(data: Coupon, startScroll: () => void, noProduct: string) {
   const coupons = useRefInject('OfferCouponController');
   const analytics = useRefInject('CouponApiAnalyticsController');
+  const { notify } = useHomeOffer();
   const [areRulesShown, setRulesShown] = useState(false);
   const [isActivating, submit] = useSubmission();
 
@@ -15,7 +17,9 @@ export function useCouponCard(data: Coupon, startScroll: () => void, noProduct: 
       startScroll();
       analytics.analyticsEventActiveCoupom(data);
     } catch (error) {
-      console.log('The coupon was not activated', error);
+      // The sheet would hide the notice.
+      setRulesShown(false);
+      notify(messageFor(error, 'Não foi possível ativar seu cupom'));
     }
   };
   return {

@@ -7,10 +7,9 @@ import {
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
-import type { Offer } from '@zq-bc-offer/business-impl/contracts';
+import { daysLeft, expiryText, hasEnded, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
-import { daysLeft, expiryText } from '../kit/daysLeft';
 import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
 import { useHomeOffer } from './HomeOfferProvider';
@@ -68,7 +67,7 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
     );
   };
 
-  const isOver = offer.endDate !== undefined && daysLeft(offer.endDate) < 0;
+  const isOver = hasEnded(offer.endDate);
   const products = offer.productAmount > 1 ? 'Ver produtos' : 'Ver produto';
   const text = offer.isActivated ? products : isOver ? 'Encerrada' : 'Ativar';
   return (
@@ -89,7 +88,7 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
 export function OfferCardComponent(props: OfferCardProps) {
   const { offer } = props;
   const border = useRefInject('Theme').get('colors.globalBackground200');
-  const isOver = offer.endDate !== undefined && daysLeft(offer.endDate) < 0;
+  const isOver = hasEnded(offer.endDate);
   return (
     <View style={[styles.card, { borderColor: border }]}>
       <View style={styles.centred}>
@@ -120,7 +119,7 @@ export function OfferCardComponent(props: OfferCardProps) {
         <OfferButton {...props} />
         {!isOver && (
           <BrandText size={12} color="colors.globalPositivePure" style={styles.text}>
-            {expiryText(offer.endDate)}
+            {expiryText(daysLeft(offer.endDate))}
           </BrandText>
         )}
       </View>

@@ -1,8 +1,7 @@
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { Offer, OfferHomeState } from '@zq-bc-offer/business-impl/contracts';
+import { activatedOf, type Offer, type OfferHomeState } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { ActiveOfferNoticeModalComponent } from '../activated/ActiveOfferNoticeModalComponent';
-import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
 import { CartButtonComponent } from './CartButtonComponent';
 import { HomeContentFactory } from './HomeContentFactory';
@@ -79,7 +78,7 @@ export function OfferHomeScreen({ route }: Partial<ScreenProps<{ section?: strin
     >
       <HomeContentFactory
         isLoading={loading}
-        activatedOffers={activatedOf(offerSections)}
+        activatedOffers={activatedOf(offerSections.flatMap(({ offers }) => offers))}
         section={route?.params?.section}
         onActivateOffer={activate}
         {...{ errorMessage, isLoggedIn, offerSections, showActivated }}
