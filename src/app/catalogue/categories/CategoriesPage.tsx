@@ -1,15 +1,11 @@
 import { CardCategory } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
-import { setTagifyOptions } from '~/app/core/analytics';
-import { NewHomePageAnalytics } from '~/app/core/campaign';
-import { Container } from '~/app/core/container';
+import { SendEventScreen } from '~/app/core/analytics';
 import { addTestId } from '~/app/core/format';
-import { Navigation, type Subscription } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
-import { toCategorySlug } from '../list-analytics/screenNames';
+import { catalogueEvents } from '../catalogueEvents';
 import type { Category } from './CategoriesProvider';
 import { CategoryList } from './CategoryList';
 import { useCategoryTint } from './categoryTint';
@@ -17,42 +13,27 @@ import { labelOf } from './frequentlyBuyTitle';
 import { openCategory } from './openCategory';
 
 /** The first level of the category tree. */
-export class CategoriesPage extends AppPageComponent {
-  private visits?: Subscription;
-
-  override componentDidMount() {
-    this.visits = Navigation.events().bindComponent(this);
-  }
-
-  override componentWillUnmount() {
-    this.visits?.remove();
-  }
-
-  override componentDidAppear() {
-    setTagifyOptions({ eventScreen: '/menucategoria/' });
-  }
-
-  override render() {
-    return (
-      <Page>
-        <CategoryList>
-          {categories => (
-            <Scroll>
-              <Grid>
-                {categories.map(category => (
-                  <CategoryCard key={category.id} category={category} />
-                ))}
-              </Grid>
-            </Scroll>
-          )}
-        </CategoryList>
-      </Page>
-    );
-  }
+export function CategoriesPage() {
+  return (
+    <Page>
+      <SendEventScreen eventScreen="/menucategoria/" />
+      <CategoryList>
+        {categories => (
+          <Scroll>
+            <Grid>
+              {categories.map(category => (
+                <CategoryCard key={category.id} category={category} />
+              ))}
+            </Grid>
+          </Scroll>
+        )}
+      </CategoryList>
+    </Page>
+  );
 }
 
 function open(category: Category): void {
-  Container.get(NewHomePageAnalytics).sendScreenViewAnalytics(`/${toCategorySlug(category.label)}`);
+  catalogueEvents.categoryOpened(category.label);
   openCategory(category);
 }
 

@@ -1,11 +1,12 @@
+import { useEffect } from 'react';
 import { Accordion, AccordionGroup } from '~/app/components/accordion';
 import { DividerGray, Root, Scroll } from '~/app/components/layout';
-import { ANALYTICS_STRINGS, AnalyticsService, setTagifyOptions } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { SendEventScreen } from '~/app/core/analytics';
 import { addTestId } from '~/app/core/format';
-import { Navigation, type Subscription } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Navigation } from '~/app/core/navigation';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { catalogueEvents } from '../catalogueEvents';
 import { AccordionHeader } from '../search/filters/AccordionHeader';
 import { AccordionInnerItem } from '../search/filters/AccordionInnerItem';
 import { BannerMenu } from './BannerMenu';
@@ -43,40 +44,26 @@ function SubCategoryRow({ category, subCategory }: SubCategoryRowProps) {
 }
 
 /** The second and third level of the category tree. */
-export class SubCategoriesPage extends AppPageComponent<PageProps<{ category?: Category }>> {
-  private readonly category = this.props.route.params?.category;
-  private visits?: Subscription;
-
-  override componentDidMount() {
+export function SubCategoriesPage({ route }: PageProps<{ category?: Category }>) {
+  const category = route.params?.category;
+  useEffect(() => {
     // A link can't bring a category along.
-    if (!this.category) Navigation.replace('CategoryPage');
-    else Navigation.mergeOptions({ topBar: { title: { text: this.category.label } } });
-    this.visits = Navigation.events().bindComponent(this);
-  }
-
-  override componentWillUnmount() {
-    this.visits?.remove();
-  }
-
-  override componentDidAppear() {
-    setTagifyOptions({ eventScreen: '/menucategoria/' });
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.CATEGORY.LIST_OPEN_SCREEN);
-  }
-
-  override render() {
-    const { category } = this;
-    if (!category) return null;
-    return (
-      <Root>
-        <Scroll>
-          <AccordionGroup hasDivisor>
-            {category.subcategories.map(subCategory => (
-              <SubCategoryRow key={subCategory.id} {...{ category, subCategory }} />
-            ))}
-          </AccordionGroup>
-          <BannerMenu category={category} />
-        </Scroll>
-      </Root>
-    );
-  }
+    if (!category) Navigation.replace('CategoryPage');
+    else Navigation.mergeOptions({ topBar: { title: { text: category.label } } });
+  }, [category]);
+  useVisitEffect(() => catalogueEvents.subCategoriesViewed());
+  if (!category) return null;
+  return (
+    <Root>
+      <SendEventScreen eventScreen="/menucategoria/" />
+      <Scroll>
+        <AccordionGroup hasDivisor>
+          {category.subcategories.map(subCategory => (
+            <SubCategoryRow key={subCategory.id} {...{ category, subCategory }} />
+          ))}
+        </AccordionGroup>
+        <BannerMenu category={category} />
+      </Scroll>
+    </Root>
+  );
 }

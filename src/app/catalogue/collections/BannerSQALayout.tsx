@@ -5,12 +5,11 @@ import { Image } from '~/app/components/image';
 import { Inert } from '~/app/components/inert';
 import { Triggerable } from '~/app/components/native-ad';
 import { Body, BodyBold } from '~/app/components/typography';
-import { tagifyMiddleware } from '~/app/core/analytics';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { validateObj, validNumber, validString } from '~/app/core/validation';
 import { code, filledText, record } from '~/platform/readers';
+import { catalogueEvents } from '../catalogueEvents';
 
 /** The fields of an ad that leads to a collection. */
 export interface ComboAd {
@@ -38,22 +37,12 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
   const discount = discountDescription(ad.discount);
   const collectionId = Number(ad.collectionId);
 
-  const report = (eventName: 'view_promotion' | 'select_promotion') => {
-    const params = {
-      slot_size: validString({ value: index === undefined ? undefined : String(index) }),
-      creative_name: validString({ value: ad.banner.uri }),
-      location_id: validNumber({ value: collectionId }),
-      promotion_id: validString({ value: discount }),
-      promotion_name: validString({ value: quantity }),
-      event_source: 'sdk-firebase-migracao',
-    };
-    if (validateObj(params, ['promotion_id', 'promotion_name'])) tagifyMiddleware(eventName, params);
-  };
-  const reportView = useEffectEvent(() => report('view_promotion'));
+  const told = { collectionId, picture: ad.banner.uri, quantity, discount, position: index };
+  const reportView = useEffectEvent(() => catalogueEvents.collectionAdSeen(told));
   useEffect(() => reportView(), []);
 
   const openCollection = () => {
-    report('select_promotion');
+    catalogueEvents.collectionAdOpened(told);
     Navigation.navigate('CollectionPage', { collectionId, sqa: true });
   };
   return (

@@ -4,11 +4,10 @@ import { Keyboard, View } from 'react-native';
 import { SafeRoom } from '~/app/components/foot-room';
 import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
 import { Inert } from '~/app/components/inert';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { styled } from '~/app/core/theme';
+import { catalogueEvents } from '../catalogueEvents';
 import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
 import { SearchNavbarCollection } from './SearchNavbarCollection';
 import { SearchResultsListCollection } from './SearchResultsListCollection';
@@ -37,9 +36,7 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
     setOverlayShown(false);
   };
   useCloseOnBack(isOverlayShown, hideOverlay);
-  useEffect(() => {
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/colecao' });
-  }, []);
+  useEffect(() => catalogueEvents.collectionViewed(), []);
   useEffect(() => {
     // A browser's address keeps only what links name.
     if (collectionId) navigation.setParams({ id: collectionId });

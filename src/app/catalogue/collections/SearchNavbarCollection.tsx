@@ -1,6 +1,5 @@
+import { componentEvents } from '~/app/components/componentEvents';
 import { NavButton, type SearchNavbarProps } from '~/app/components/header';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -13,8 +12,7 @@ type SearchNavbarCollectionProps = Pick<
 >;
 
 function openCart(): void {
-  const origin = { cart_click_origin: 'ProductDetailPage_cart_icon' };
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.CLICK, origin);
+  componentEvents.cartOpened('ProductDetailPage_cart_icon');
   Navigation.navigate('CartPage');
 }
 

@@ -1,13 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useCartLines } from '~/app/components/header';
 import { Root, VSeparator } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { AnalyticsService, SendEventScreen } from '~/app/core/analytics';
+import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Product } from '../Product';
 import { ListFooter, ProductGrid } from '../product-list';
@@ -49,9 +48,7 @@ export function DiscountComboPage({ route }: PageProps<Partial<Combo>>) {
   useEffect(loadProducts, [loadProducts]);
   useEffect(() => provider.leaveCombo, [provider]);
 
-  useFocusEffect(
-    useCallback(() => Container.get(AnalyticsService).sendEvent('screenView', { screenName }), [screenName]),
-  );
+  useVisitEffect(() => comboEvents.viewed(screenName), [screenName]);
   useEffect(() => {
     if (products.length > 0) comboEvents.productsSeen(screenName, products);
   }, [screenName, products]);

@@ -19,6 +19,8 @@ const item_list = 'produtos da categoria';
 
 /** What analytics hears of a combo's page. */
 export const comboEvents = {
+  viewed: (screenName: string) => send('screenView', { screenName }),
+
   productsSeen(screenName: string, products: readonly Product[]): void {
     void sendAttributionEvent('af_list_view', attributionContent(products));
     send('view_search_results', { screenName, items: products.map(toItem), item_list });

@@ -1,18 +1,9 @@
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  sendAttributionEvent,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
-import { attributionContent } from './attribution';
 import { formatItemListName } from './formatItemListName';
 import { toProductItem, toSeenItem } from './productItems';
-import { getOfferScreenName, toCategorySlug } from './screenNames';
-
-const { BUY, MORE, ZIVO } = ANALYTICS_STRINGS;
+import { resultsEvents } from './resultsEvents';
+import { getOfferScreenName, getResultsScreenName, toCategorySlug } from './screenNames';
 
 /** What the results page shows at the moment of an event. */
 export interface ResultsContext {
@@ -37,30 +28,21 @@ const ROWS_BEFORE_PRODUCTS = 6;
 
 /** What the results page tells analytics of the products that it lists. */
 export class ResultsAnalytics {
-  private readonly analytics = Container.get(AnalyticsService);
   private newArrayProducts: readonly Product[] = [];
 
   constructor(private readonly context: () => ResultsContext) {}
 
-  getScreenName = (): string => {
-    const { fatherCategoryName } = this.context();
-    return fatherCategoryName ? `/categoria/${toCategorySlug(fatherCategoryName)}` : '/busca';
-  };
+  getScreenName = (): string => getResultsScreenName(this.context().fatherCategoryName);
 
   /** The views of the page that a customer's visit counts as. */
   sendAnalytics(): void {
     const { onTapGoToReminder, hidePrice, isZivo, zivoCode, fatherCategoryName } = this.context();
     if (!onTapGoToReminder) {
-      if (hidePrice) this.analytics.sendEvent(MORE.REMINDERS.SEARCH_PRODUCT.OPEN_SCREEN);
-      else if (isZivo && zivoCode) {
-        this.sendScreenView(getOfferScreenName(zivoCode), PriorityLevelEvent.LEVEL_1);
-        this.analytics.sendEvent(ZIVO.ZIVO_DETAIL.OPEN_SCREEN, { zivoCode });
-      } else this.sendScreenView('/busca');
+      if (hidePrice) resultsEvents.reminderSearchViewed();
+      else if (isZivo && zivoCode) resultsEvents.offerViewed(zivoCode);
+      else resultsEvents.searchViewed();
     }
-    if (fatherCategoryName) {
-      const screenName = `/${toCategorySlug(fatherCategoryName)}/produtos`;
-      this.sendScreenView(screenName, PriorityLevelEvent.LEVEL_3);
-    }
+    if (fatherCategoryName) resultsEvents.categoryViewed(fatherCategoryName);
   }
 
   /** Reports the products of a result that were not reported before, at their places in the whole list. */
@@ -84,47 +66,36 @@ export class ResultsAnalytics {
   ): void {
     const { zivoResultTerm, zivoCode, isVoiceSearch, isZivo, term: pageTerm } = this.context();
     const kind = isVoiceSearch ? 'Resultado de Busca por Voz' : 'Resultado de Busca';
-    this.analytics.sendEvent('view_search_results', {
+    const list = {
       screenName: zivoResultTerm ? getOfferScreenName(zivoCode) : this.getScreenName(),
       items: this.toItems(products, positions).map((item, index) => ({
         ...item,
         item_id: products[index]?.sku,
       })),
       item_list: isZivo ? `Resultado de Busca Zivo - ${zivoResultTerm ?? ''}` : `${kind} - ${term ?? ''}`,
-    });
-    const { af_content_list, af_content_type } = attributionContent(products);
-    const search = { screenName: '/busca', af_search_string: pageTerm, af_content_list };
-    void sendAttributionEvent('af_search', search);
-    void sendAttributionEvent('af_list_view', { af_content_list, af_content_type, screenName: '/compra' });
+    };
+    resultsEvents.productsFound(list, products, pageTerm);
   }
 
   handleViewItemListAnalytics(products: readonly Product[], positions?: readonly string[]): void {
     const { fatherCategoryName, isZivo, zivoCode } = this.context();
     const category = fatherCategoryName && toCategorySlug(fatherCategoryName);
     const offerScreen = isZivo ? getOfferScreenName(zivoCode) : '/produtos';
-    const params = {
+    resultsEvents.productsListed({
       items: this.toItems(products, positions),
       item_list: category || (isZivo ? 'ZIVO' : this.getScreenName()),
       screenName: category ? `/${category}/produtos` : offerScreen,
-    };
-    this.analytics.sendEvent('view_item_list', params, PriorityLevelEvent.LEVEL_5);
+    });
   }
 
   /** The customer opens a product; `index` is its card's position. */
   handleProductTap(product: Product, index = 0): void {
     const { term, isZivo, zivoResultTerm, isZolt, zoltAcceleratorId } = this.context();
     const screenName = this.getScreenName();
-    this.analytics.sendEvent(BUY.PRODUCT.CLICK, {
-      sku: product.sku || product.skuString,
-      productDetails_eventOrigin: isZolt ? 'zolt_accelerator_catalog' : 'search_result',
-      ...(isZolt && { zoltAcceleratorId }),
-    });
     const item = { ...toSeenItem(product, index - ROWS_BEFORE_PRODUCTS), dimension3: product.subCategoria };
-    this.analytics.sendEvent('select_content', {
-      screenName,
-      items: [item],
-      item_list: formatItemListName(screenName, term, '', '', isZivo, zivoResultTerm),
-    });
+    const item_list = formatItemListName(screenName, term, '', '', isZivo, zivoResultTerm);
+    const list = { screenName, items: [item], item_list };
+    resultsEvents.productOpened(product, list, isZolt ? { zoltAcceleratorId } : undefined);
     void this.sendOpenedProduct(product);
   }
 
@@ -139,8 +110,7 @@ export class ResultsAnalytics {
 
   private async sendOpenedProduct(product: Product): Promise<void> {
     const dimension12 = await this.getAccessAvailabilityDimension12(product);
-    const items = [{ ...toProductItem(product), dimension12 }];
-    this.analytics.sendEvent('view_item', { screenName: '/produto', items });
+    resultsEvents.productViewed({ ...toProductItem(product), dimension12 });
   }
 
   private toItems(products: readonly Product[], positions?: readonly string[]) {
@@ -152,9 +122,5 @@ export class ResultsAnalytics {
         coupon: isZivo ? `${sectionName}/${zivoTitle}/Desconto de ${saving ?? ''}` : saving || 'n/a',
       };
     });
-  }
-
-  private sendScreenView(screenName: string, level?: PriorityLevelEvent): void {
-    this.analytics.sendEvent('screenView', { screenName }, level);
   }
 }

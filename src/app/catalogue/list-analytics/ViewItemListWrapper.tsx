@@ -3,7 +3,8 @@ import { tagifyOptions } from '~/app/core/analytics';
 import { validString } from '~/app/core/validation';
 import type { Product } from '../Product';
 import { useVisibleItems } from '../showcase/useVisibleItems';
-import { sendListEvent, toListItem } from './itemList';
+import { toListItem } from './itemList';
+import { listEvents } from './listEvents';
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 50 };
 
@@ -47,7 +48,7 @@ export function ViewItemListWrapper({
       return isProduct(row) && !row.isSponsored ? toListItem(row, position + 1 - otherRows) : [];
     });
     const list = { listName: item_list_name, listId: validString({ value: item_list_id }), items };
-    sendListEvent('view_item_list', list, tagifyOptions.eventScreen === '/search/');
+    listEvents.seen(list, tagifyOptions.eventScreen === '/search/');
   };
   const { onViewableItemsChanged } = useVisibleItems(reportRows, position => keyOfRow(data?.[position]));
 

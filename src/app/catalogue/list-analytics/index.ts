@@ -1,8 +1,9 @@
 export { attributionContent } from './attribution';
 export { formatItemListName } from './formatItemListName';
-export { sendListEvent, toListItem } from './itemList';
+export { toListItem } from './itemList';
+export { listEvents } from './listEvents';
 export { formatAnalyticsProductItems, toProductItem } from './productItems';
 export { ResultsAnalytics, type ResultsContext } from './ResultsAnalytics';
 export { resultsEvents } from './resultsEvents';
-export { getOfferScreenName, toCategorySlug } from './screenNames';
+export { getOfferScreenName, getResultsScreenName, toCategorySlug } from './screenNames';
 export { ViewItemListWrapper } from './ViewItemListWrapper';

@@ -2,14 +2,18 @@ import {
   ANALYTICS_STRINGS,
   AnalyticsService,
   PriorityLevelEvent,
+  sendAttributionEvent,
+  setTagifyOptions,
   tagifyMiddleware,
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { sendSearchEvent } from '~/app/core/search';
 import { validString } from '~/app/core/validation';
-import { getOfferScreenName } from './screenNames';
+import type { Product } from '../Product';
+import { attributionContent } from './attribution';
+import { getOfferScreenName, toCategorySlug } from './screenNames';
 
-const { BUY, MORE, SEARCH } = ANALYTICS_STRINGS;
+const { BUY, MORE, SEARCH, ZIVO } = ANALYTICS_STRINGS;
 const event_source = 'sdk-firebase-migracao';
 
 function send(name: string, params?: object, level?: PriorityLevelEvent): void {
@@ -29,8 +33,76 @@ const filterEvent = (eventLabel: string) => ({
   eventLabel,
 });
 
-/** The moments of the results page that analytics hears of, beside the products themselves. */
+function sendView(screenName: string, level?: PriorityLevelEvent): void {
+  send('screenView', { screenName }, level);
+}
+
+interface ListedItems {
+  screenName: string;
+  items: object[];
+  item_list: string;
+}
+
+/** What analytics hears of the results page. */
 export const resultsEvents = {
+  /** Commerce events carry this path from now on. */
+  screenShown: (eventScreen: string) => setTagifyOptions({ eventScreen }),
+
+  searchViewed: () => sendView('/busca'),
+  reminderSearchViewed: () => send(MORE.REMINDERS.SEARCH_PRODUCT.OPEN_SCREEN),
+  categoryViewed: (name: string) => sendView(`/${toCategorySlug(name)}/produtos`, PriorityLevelEvent.LEVEL_3),
+
+  offerViewed(zivoCode: string): void {
+    sendView(getOfferScreenName(zivoCode), PriorityLevelEvent.LEVEL_1);
+    send(ZIVO.ZIVO_DETAIL.OPEN_SCREEN, { zivoCode });
+  },
+
+  /** A term has found products that weren't listed before. */
+  productsFound(list: ListedItems, products: readonly Product[], af_search_string?: string | null): void {
+    send('view_search_results', list);
+    const { af_content_list, af_content_type } = attributionContent(products);
+    void sendAttributionEvent('af_search', { screenName: '/busca', af_search_string, af_content_list });
+    void sendAttributionEvent('af_list_view', { af_content_list, af_content_type, screenName: '/compra' });
+  },
+
+  /** The same without a term. */
+  productsListed: (list: ListedItems) => send('view_item_list', list, PriorityLevelEvent.LEVEL_5),
+
+  /** The attribution service counts offers' and categories' lists as seen. */
+  listAttributed(products: readonly Product[], categoryName?: string): void {
+    void sendAttributionEvent('af_list_view', {
+      screenName: categoryName && `/${toCategorySlug(categoryName)}/produtos`,
+      af_content_list: attributionContent(products).af_content_list,
+      af_content_type: products[0]?.categoria,
+    });
+  },
+
+  /** The customer opens a product; what its own region says of it follows. */
+  productOpened(
+    { sku, skuString }: Product,
+    list: ListedItems,
+    accelerator?: { zoltAcceleratorId?: number | string | null },
+  ): void {
+    send(BUY.PRODUCT.CLICK, {
+      sku: sku || skuString,
+      productDetails_eventOrigin: accelerator ? 'zolt_accelerator_catalog' : 'search_result',
+      ...accelerator,
+    });
+    send('select_content', list);
+  },
+  productViewed: (item: object) => send('view_item', { screenName: '/produto', items: [item] }),
+
+  /** The back end's banners over a category's products. */
+  campaignsSeen(campaigns: readonly { campaignId: string | number; title?: string | null }[]): void {
+    const items = campaigns.map(({ campaignId, title }, position) => ({
+      item_id: campaignId,
+      item_name: title,
+      creative_name: 'banner-carrossel-buy',
+      creative_slot: `slot-${position}`,
+    }));
+    if (items.length > 0) send('view_item_list', { items }, PriorityLevelEvent.LEVEL_5);
+  },
+
   termSubmitted(search_term: string, forReminder = false): void {
     if (forReminder) send(MORE.REMINDERS.SEARCH_PRODUCT.SEARCH, { search_term });
     else send(BUY.SEARCH.EXECUTE, { search_term, screenName: '/busca' });
@@ -50,6 +122,9 @@ export const resultsEvents = {
   },
 
   filtersApplied: () => send(SEARCH.ORDER_BY.EVENT, filterEvent(SEARCH.ORDER_BY.EVENT_ACTION_APPLY)),
+
+  quickFilterTapped: (name: string) =>
+    send('filtros', { screenName: '/busca', ...searchEvent('filtrou_diretamente', name) }),
 
   sortTapped: () => send('filtros', { screenName: '/busca', ...searchEvent('clicou', 'ordenacao') }),
 

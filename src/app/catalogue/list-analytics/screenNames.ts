@@ -21,3 +21,7 @@ export function getOfferScreenName(zivoCode?: string | null): string {
 
 /** A category's name as part of a screen name: "Saúde e Bem-estar" is "saude_e_bemestar". */
 export const toCategorySlug = (name: string) => removeSpecialCaracters(name.toLowerCase());
+
+/** The screen of a search's results, or of a category's products. */
+export const getResultsScreenName = (categoryName?: string) =>
+  categoryName ? `/categoria/${toCategorySlug(categoryName)}` : '/busca';

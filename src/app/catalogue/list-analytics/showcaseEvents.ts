@@ -1,9 +1,13 @@
 import { BenviraProvider } from '~/app/benefits';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatEventLabelName } from '~/app/core/format';
 import type { Product } from '../Product';
 import { formatAnalyticsProductItems, getListAvailability, toProductItem, toSeenItem } from './productItems';
+
+const { CLICK } = ANALYTICS_STRINGS.BUY.PRODUCT;
+
+const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 interface Showcase {
   title: string;
@@ -35,12 +39,12 @@ export function handleViewItemListAnalytics(showcases: readonly Showcase[] = [])
         eventLabel: `produtos_vitrine_${formatEventLabelName(title)}`,
       }),
     };
-    Container.get(AnalyticsService).sendEvent('view_item_list', params, PriorityLevelEvent.LEVEL_5);
+    send('view_item_list', params, PriorityLevelEvent.LEVEL_5);
   }
 }
 
 /** What the opening of a showcase's product says of the product, by event. */
-export function createShowcaseTapItems(product: Product, index: number) {
+function createShowcaseTapItems(product: Product, index: number) {
   const { dimension10, dimension16, dimension17, ...whole } = formatAnalyticsProductItems({ product });
   const { pbm } = product;
   const dimension12 = getListAvailability(product);
@@ -58,3 +62,21 @@ export function createShowcaseTapItems(product: Product, index: number) {
     },
   };
 }
+
+/** What analytics hears of the rows of products on the home page. */
+export const showcaseEvents = {
+  productOpened(product: Product, index: number, item_list?: string): void {
+    const items = createShowcaseTapItems(product, index);
+    send(CLICK, {
+      sku: product.sku || product.skuString,
+      productDetails_eventOrigin: 'showcases',
+    });
+    send('view_item', { screenName: '/produto', items: [items.view_item] });
+    send('select_content', { screenName: '/compra', item_list, items: [items.select_content] });
+    const eventCategory = `vitrine_${product.subCategoria}`;
+    const vitrine = { screenName: '/compra', eventCategory, eventAction: 'clicou', eventLabel: 'produto' };
+    send('vitrine_produto', vitrine, PriorityLevelEvent.LEVEL_4);
+  },
+
+  allOpened: () => send(ANALYTICS_STRINGS.BUY.SHOWCASE_SEE_MORE_CLICK),
+};

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
 import { Inert } from '~/app/components/inert';
@@ -7,7 +6,7 @@ import { Root } from '~/app/components/layout';
 import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ZoltModal } from '~/app/loyalty/shared';
@@ -41,16 +40,14 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
   const isVisible = useRef(false);
   const screenName = getSelectionScreenName(params.title);
 
-  useFocusEffect(
-    useCallback(() => {
-      isVisible.current = true;
-      loyaltyEvents.pageViewed(params);
-      setExplained(Boolean(complementaryText));
-      return () => {
-        isVisible.current = false;
-      };
-    }, [params, complementaryText]),
-  );
+  useVisitEffect(() => {
+    isVisible.current = true;
+    loyaltyEvents.pageViewed(params);
+    setExplained(Boolean(complementaryText));
+    return () => {
+      isVisible.current = false;
+    };
+  });
 
   const hideOverlay = () => {
     Keyboard.dismiss();

@@ -1,29 +1,19 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { Button, TextField } from '@zq-bc/design-system';
+import { Button, InFrontContext, TextField } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { GlobalAddressProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId, formatZipCode, toOnlyNumbers } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { catalogueParts } from '../CatalogueParts';
+import { catalogueEvents } from '../catalogueEvents';
 import type { Product } from '../Product';
 import { CheckAvailabilityText } from './priceTexts';
 
-const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
 const ZIP_CODE_LENGTH = 8;
-
-const report = (name: string, screenName: string) =>
-  Container.get(AnalyticsService).sendEvent(name, {
-    screenName,
-    eventCategory: 'access_availability',
-    eventAction: 'exibiu',
-    eventLabel: 'consultar',
-  });
 
 /** In place of a price that only some regions have: leads to the product, by way of the postal code if need be. */
 export function PriceCheckAvailability({ product }: { product: Product }) {
@@ -37,15 +27,9 @@ export function PriceCheckAvailability({ product }: { product: Product }) {
     setZipCode('');
     setFieldShown(false);
   };
-  const startAnew = useEffectEvent(reset);
-  const route = use(NavigationRouteContext);
-  useEffect(() => {
-    if (!route) return;
-    const page = { props: { route }, componentDidDisappear: () => startAnew() };
-    const visits = Navigation.events().bindComponent(page);
-    return () => visits.remove();
-  }, [route]);
-  useEffect(() => report(events.PRICE_CHECK_AVAILABILITY_DISPLAY, '/compra'), []);
+  const isInFront = use(InFrontContext);
+  if (!isInFront && (isFieldShown || zipCode)) reset();
+  useEffect(() => catalogueEvents.regionWanted(), []);
 
   const openProduct = () => {
     const { sku, skuString } = product;
@@ -58,7 +42,7 @@ export function PriceCheckAvailability({ product }: { product: Product }) {
     await Container.get(GlobalAddressProvider).setZipCode(zipCode);
     const { availability } = catalogueParts.state;
     await availability.checkProductsAvailability([{ ...product, accessAvailability: true }]);
-    report(events.PRICE_CHECK_AVAILABILITY_CLICK, '/vitrine');
+    catalogueEvents.regionSubmitted();
     openProduct();
   };
   const handleSubmit = () => (zipCode.length === ZIP_CODE_LENGTH ? void start(openWithZipCode) : reset());

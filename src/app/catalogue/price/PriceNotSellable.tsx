@@ -1,10 +1,9 @@
 import { Button } from '@zq-bc/design-system';
 import { VSeparator } from '~/app/components/layout';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { catalogueParts } from '../CatalogueParts';
+import { catalogueEvents } from '../catalogueEvents';
 import type { Product } from '../Product';
 import { OutOfStockDescription, OutOfStockText } from './priceTexts';
 import { useNotifyMe } from './useNotifyMe';
@@ -18,11 +17,7 @@ interface PriceNotSellableProps {
 export function PriceNotSellable({ product, screenName }: PriceNotSellableProps) {
   const { availableAt, askForNotification, notifyMe: label } = Localized.strings.productItem;
   const { loading, notifyMe } = useNotifyMe(product, screenName, () => {
-    if (!catalogueParts.state.availability.isProductEligible(product)) return;
-    Container.get(AnalyticsService).sendEvent(
-      ANALYTICS_STRINGS.ACCESS_AVAILABILITY.PRICE_NOT_SELLABLE_NOTIFY_ME,
-      { eventCategory: 'access_availability', eventAction: 'clicou', eventLabel: 'aviseme' },
-    );
+    if (catalogueParts.state.availability.isProductEligible(product)) catalogueEvents.regionalNoticeWanted();
   });
   return (
     <>

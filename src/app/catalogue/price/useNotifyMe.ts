@@ -1,8 +1,8 @@
 import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { AuthProvider, type User, UserProvider } from '~/app/core/session';
+import { catalogueEvents } from '../catalogueEvents';
 import type { Product } from '../Product';
 import { subscribeToProduct } from './subscribeToProduct';
 
@@ -18,12 +18,7 @@ export function useNotifyMe(
   const requestNotify = (user: User) =>
     start(async () => {
       onRequest?.();
-      Container.get(AnalyticsService).sendEvent('avise_me', {
-        screenName,
-        eventCategory: 'produto',
-        eventAction: 'clicou',
-        eventLabel: 'avise_me',
-      });
+      catalogueEvents.noticeWanted(screenName);
       setDone(await subscribeToProduct(product, user));
     });
 

@@ -6,7 +6,7 @@ import { styled } from '~/app/core/theme';
 import type { AddToCartProps } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { CardContent } from './CardContent';
-import { type CardPlace, eventSelectItemTrade, eventViewSponsoredProduct } from './cardEvents';
+import { type CardPlace, cardEvents, eventSelectItemTrade } from './cardEvents';
 import { isPbmPriceShown, type ListContext } from './cardRules';
 import { isSameCard } from './isSameCard';
 import { MechanicTag } from './MechanicTag';
@@ -30,7 +30,7 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
 
   const tag = useCardTag(product, context, productsZolt);
 
-  const reportView = useEffectEvent(() => eventViewSponsoredProduct(product, props));
+  const reportView = useEffectEvent(() => cardEvents.sponsoredSeen(product, props));
   const advertised = isSponsored && product.sku;
   useEffect(() => {
     if (advertised) reportView();

@@ -1,5 +1,7 @@
 import { tagifyOptions } from '~/app/core/analytics';
-import { sendListEvent, sponsoredList, toListItem } from '../list-analytics/itemList';
+import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
+import { sponsoredList, toListItem } from '../list-analytics/itemList';
+import { listEvents } from '../list-analytics/listEvents';
 import type { Product } from '../Product';
 
 export interface CardPlace {
@@ -26,16 +28,29 @@ export function getItemListNameAndId({ screenName = '', showCaseTitle, term, isS
   return { listName: itemListNameEventSearch, listId: 'search' };
 }
 
-/** The customer opens the product from its card, at the price that the card shows. */
-export function eventSelectItemTrade(product: Product, place: CardPlace, isShowPbmPrice: boolean): void {
-  const list = getItemListNameAndId(place);
-  const programmePrice = isShowPbmPrice ? product.pbm?.minPrice : undefined;
-  const shown = { ...product, price: programmePrice?.value ? programmePrice : product.price };
-  const position = (place.index ?? 0) + 1 - (place.sponsoredLength ?? 0);
-  sendListEvent('select_item', { ...list, items: [toListItem(shown, position)] }, list.listId === 'search');
-}
+/** What analytics hears of products' cards. */
+export const cardEvents = {
+  /** The customer opens the product, at the price that its card shows. */
+  opened(product: Product, place: CardPlace, isShowPbmPrice: boolean): void {
+    const list = getItemListNameAndId(place);
+    const programmePrice = isShowPbmPrice ? product.pbm?.minPrice : undefined;
+    const shown = { ...product, price: programmePrice?.value ? programmePrice : product.price };
+    const position = (place.index ?? 0) + 1 - (place.sponsoredLength ?? 0);
+    listEvents.opened({ ...list, items: [toListItem(shown, position)] }, list.listId === 'search');
+  },
 
-/** A sponsored card knows its product and shows it. */
-export function eventViewSponsoredProduct(product: Product, { term, index = 0 }: CardPlace): void {
-  sendListEvent('view_item_list', { ...sponsoredList(term), items: [toListItem(product, index + 1)] });
-}
+  /** A sponsored card knows its product and shows it. */
+  sponsoredSeen(product: Product, { term, index = 0 }: CardPlace): void {
+    listEvents.seen({ ...sponsoredList(term), items: [toListItem(product, index + 1)] });
+  },
+
+  /** The customer opens the sponsored product among the suggestions for what they type. */
+  suggestionOpened(product: Product, term: string, index: number): void {
+    setSearchEventOptions({ search_category: 'suggested_products', search_term: term });
+    sendSearchEvent();
+    const items = [{ ...toListItem(product, index + 1), discount: product.savingPrice?.value ?? 0 }];
+    listEvents.opened({ ...sponsoredList(term), items, screen_name: '/search/' });
+  },
+};
+
+export const eventSelectItemTrade = cardEvents.opened;

@@ -2,28 +2,18 @@ import { useEffect } from 'react';
 import { Root } from '~/app/components/layout';
 import { RatingsBox } from '~/app/components/ratings';
 import { TabPages } from '~/app/components/tab-pages';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { ratingStars } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { catalogueEvents } from '../catalogueEvents';
 import type { Product } from '../Product';
 import { RatingsList } from './RatingsList';
-import { type RatingsTab, ratingsTabs } from './RatingsProvider';
+import { ratingsTabs } from './RatingsProvider';
 import { RatingsTabBar } from './RatingsTabBar';
 
 export interface RatingsParams {
   product?: Pick<Product, 'skuString' | 'ratings' | 'ratingsHistogram'>;
-}
-
-function reportTab(tab: RatingsTab): void {
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.RATINGS.FILTER_TAB, {
-    screenName: '/produto/avaliacoes',
-    eventCategory: 'produto',
-    eventAction: 'clicou',
-    eventLabel: Localized.strings.ratings.tab[tab],
-  });
 }
 
 /** All that customers say of one product. A link to it can't name the product, so it closes at once. */
@@ -46,7 +36,7 @@ export function RatingsPage({ route }: PageProps<RatingsParams>) {
       <TabPages
         tabs={ratingsTabs().map(name => ({ name, label: labels[name] }))}
         bar={RatingsTabBar}
-        onChange={reportTab}
+        onChange={catalogueEvents.ratingsFiltered}
       >
         {(tab, isVisible) => <RatingsList tabName={tab} sku={product.skuString} isVisible={isVisible} />}
       </TabPages>

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { Navigation, openAppLink, usePageKey } from '~/app/core/navigation';
@@ -10,14 +9,10 @@ import { useContainer } from '~/app/core/StateContainer';
 import { type QuickFilterEntry, SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { resultsEvents } from '../list-analytics';
 
 function openEntry({ name, link }: QuickFilterEntry, pageKey = ''): void {
-  Container.get(AnalyticsService).sendEvent('filtros', {
-    screenName: '/busca',
-    eventCategory: 'busca',
-    eventAction: 'filtrou_diretamente',
-    eventLabel: name,
-  });
+  resultsEvents.quickFilterTapped(name);
   if (!link?.includes(Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME'))) return;
   void Navigation.openInPlaceOf(pageKey, () => openAppLink(link));
 }

@@ -1,5 +1,5 @@
 import { Navigation } from '~/app/core/navigation';
-import { setSearchEventOptions } from '~/app/core/search';
+import { searchEvents } from './searchEvents';
 
 /** The scanner needs this long to fade out. */
 const FADE = 1000;
@@ -7,7 +7,7 @@ const FADE = 1000;
 /** Opens the product whose barcode was read; its page tells how the search went. */
 export function openScannedProduct(ean: number): void {
   setTimeout(() => {
-    setSearchEventOptions({ search_category: 'barcode' });
+    searchEvents.codeSearched();
     Navigation.push('ProductDetailPage', { ean });
   }, FADE);
 }

@@ -4,7 +4,7 @@ import { SparedCell, SparedCells } from '~/app/components/lazy-section';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { sendListEvent, toListItem } from '../list-analytics/itemList';
+import { listEvents } from '../list-analytics/listEvents';
 import type { Product } from '../Product';
 import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 import { keyOfItem } from './keyOfItem';
@@ -22,14 +22,7 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
   const { spacing } = useTheme();
   const { width } = useColumn();
   const { place, onViewableItemsChanged } = useSeenItems(positions =>
-    sendListEvent('view_item_list', {
-      listName: title?.text,
-      listId: 'vitrine',
-      items: positions.flatMap(position => {
-        const product = data[position];
-        return product ? toListItem(product, position + 1) : [];
-      }),
-    }),
+    listEvents.showcaseSeen(title?.text, data, positions),
   );
   if (data.length === 0) return null;
   const { carouselProducts } = Localized.strings.automationTestId.cardProduct;

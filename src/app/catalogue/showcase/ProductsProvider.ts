@@ -1,10 +1,9 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
-import { createShowcaseTapItems, handleViewItemListAnalytics } from '../list-analytics/showcaseEvents';
+import { handleViewItemListAnalytics, showcaseEvents } from '../list-analytics/showcaseEvents';
 import type { Product } from '../Product';
 import { showcaseQuestion } from './showcaseQuestion';
 
@@ -21,7 +20,6 @@ interface ProductsState {
 /** The rows of products that the back end chooses for the customer's region. */
 export class ProductsProvider extends StateContainer<ProductsState> {
   state: ProductsState = { loading: false, hasFailed: false, showcases: [] };
-  private readonly analytics = Container.get(AnalyticsService);
   private lastTap = 0;
   private readonly question = new LiveQuery('list-showcase', { fetchPolicy: 'no-cache', renew: null });
 
@@ -48,21 +46,8 @@ export class ProductsProvider extends StateContainer<ProductsState> {
   handleProductTap = (product: Product, index = 0, _titleSection?: string, item_list?: string): void => {
     const isBurst = Date.now() - this.lastTap < BURST;
     this.lastTap = Date.now();
-    if (isBurst) return;
-
-    const items = createShowcaseTapItems(product, index);
-    const send = this.analytics.sendEvent.bind(this.analytics);
-    send(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
-      sku: product.sku || product.skuString,
-      productDetails_eventOrigin: 'showcases',
-    });
-    send('view_item', { screenName: '/produto', items: [items.view_item] });
-    send('select_content', { screenName: '/compra', item_list, items: [items.select_content] });
-    const eventCategory = `vitrine_${product.subCategoria}`;
-    const vitrine = { screenName: '/compra', eventCategory, eventAction: 'clicou', eventLabel: 'produto' };
-    send('vitrine_produto', vitrine, PriorityLevelEvent.LEVEL_4);
+    if (!isBurst) showcaseEvents.productOpened(product, index, item_list);
   };
 
-  handleProductsSeeMoreTap = () => (): void =>
-    this.analytics.sendEvent(ANALYTICS_STRINGS.BUY.SHOWCASE_SEE_MORE_CLICK);
+  handleProductsSeeMoreTap = () => (): void => showcaseEvents.allOpened();
 }

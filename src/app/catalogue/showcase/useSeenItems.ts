@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { InFrontContext } from '@zq-bc/design-system';
 import { use, useEffect, useRef } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
 import { WaitingSections } from '~/app/components/lazy-section';
@@ -10,11 +10,11 @@ import { useVisibleItems } from './useVisibleItems';
  */
 export function useSeenItems(report: (positions: number[]) => void) {
   const place = useRef<HostInstance>(null);
-  const navigation = use(NavigationContext);
+  const isInFront = use(InFrontContext);
   const waiting = use(WaitingSections);
 
   const { onViewableItemsChanged, check } = useVisibleItems(report, undefined, act => {
-    if (navigation?.isFocused() === false) return;
+    if (!isInFront) return;
     place.current?.measureInWindow((_x, y, _width, height) => {
       const middle = y + height / 2;
       if (middle > 0 && middle < Dimensions.get('window').height) act();
@@ -24,6 +24,8 @@ export function useSeenItems(report: (positions: number[]) => void) {
     waiting?.add(check);
     return () => void waiting?.delete(check);
   }, [waiting, check]);
-  useEffect(() => navigation?.addListener('focus', check), [navigation, check]);
+  useEffect(() => {
+    if (isInFront) check();
+  }, [isInFront, check]);
   return { place, onViewableItemsChanged };
 }

@@ -7,11 +7,10 @@ import { Thumbnail } from '~/app/components/thumbnail';
 import { BodyBold } from '~/app/components/typography';
 import { keepUnits } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
-import { sendListEvent, sponsoredList, toListItem } from '../list-analytics/itemList';
 import { PriceComponent } from '../price';
 import { ProductSponsoredLabel } from '../product-card';
+import { cardEvents } from '../product-card/cardEvents';
 import { hasEnoughRatings } from '../product-card/cardRules';
 import { type SponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
 
@@ -28,18 +27,15 @@ interface SponsoredProductSuggestionProps {
 /** The product that an ad among the suggestions names. */
 export function SponsoredProductSuggestion({ ad, term, index, onMissing }: SponsoredProductSuggestionProps) {
   const product = useAdvertisedProduct(ad, found => {
-    if (!found) onMissing();
-    else sendListEvent('view_item_list', { ...sponsoredList(term), items: [toListItem(found, index + 1)] });
+    if (found) cardEvents.sponsoredSeen(found, { term, index });
+    else onMissing();
   });
 
   if (product === undefined) return <LoadingRow />;
   if (!product) return null;
 
   const openProduct = () => {
-    setSearchEventOptions({ search_category: 'suggested_products', search_term: term });
-    sendSearchEvent();
-    const items = [{ ...toListItem(product, index + 1), discount: product.savingPrice?.value ?? 0 }];
-    sendListEvent('select_item', { ...sponsoredList(term), items, screen_name: '/search/' });
+    cardEvents.suggestionOpened(product, term, index);
     Navigation.showModal('ProductDetailPage', { sku: Number.parseInt(ad.sku, 10), skuString: ad.sku });
   };
   return (

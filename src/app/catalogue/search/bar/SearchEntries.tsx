@@ -1,16 +1,15 @@
-import { NavigationContext } from '@react-navigation/native';
-import { Icon, type Theme, useThemeRecord } from '@zq-bc/design-system';
+import { Icon, InFrontContext, type Theme, useThemeRecord } from '@zq-bc/design-system';
 import { use, useEffect, useState } from 'react';
 import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { headerParts } from '~/app/components/header';
 import { Spinner } from '~/app/components/spinner';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { openScannedProduct } from '../openScannedProduct';
+import { searchEvents } from '../searchEvents';
 import { SearchNavbarIconStyled, SearchNavbarTouchableStyled } from './searchNavbarStyled';
 
 /** The ways into a search without typing: a barcode and the customer's voice. */
@@ -31,17 +30,12 @@ export function SearchEntries({ isVisible }: { isVisible: boolean }) {
   }, []);
 
   // The voice search may still be loading when the customer goes elsewhere.
-  const page = use(NavigationContext);
-  useEffect(() => page?.addListener('blur', () => setVoiceOpen(false)), [page]);
+  const isInFront = use(InFrontContext);
+  if (isVoiceOpen && !isInFront) setVoiceOpen(false);
 
   const scan = () => {
     setScannerOpen(true);
-    Container.get(AnalyticsService).sendEvent('interaction', {
-      screenName: '/busca',
-      eventCategory: 'busca',
-      eventAction: 'clicou',
-      eventLabel: 'busca_codigo_de_barras',
-    });
+    searchEvents.scannerOpened();
   };
   return (
     <>

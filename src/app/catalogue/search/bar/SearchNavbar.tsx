@@ -3,13 +3,12 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type TextInputProps } from 'react-native';
 import type { SearchNavbarProps as HeaderSearchProps } from '~/app/components/header';
 import { TextFieldType, type TextFieldTypeConfig } from '~/app/components/text-field/textFieldType';
-import { setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { SearchProvider, setSearchEventOptions } from '~/app/core/search';
+import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { validString } from '~/app/core/validation';
+import { searchEvents } from '../searchEvents';
 import { SearchEntries } from './SearchEntries';
 import {
   CancelTextStyled,
@@ -98,8 +97,7 @@ function SearchBar(props: SearchNavbarProps) {
   };
   const submit = () => {
     dropReport();
-    setSearchEventOptions({ search_category: 'direct' });
-    setTagifyOptions({ itemListNameEventSearch: validString({ value: term && `direct search - ${term}` }) });
+    searchEvents.termTyped(term);
     // What was typed carries no link of an earlier suggestion.
     Container.get(SearchProvider).setLink();
     setFocused(false);

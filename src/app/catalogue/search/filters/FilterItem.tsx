@@ -3,13 +3,12 @@ import { View } from 'react-native';
 import { Accordion } from '~/app/components/accordion';
 import { DividerGray } from '~/app/components/layout';
 import { TextField } from '~/app/components/text-field';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
-import { addTestId, removeSpecialCaracters } from '~/app/core/format';
+import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AccordionHeader } from './AccordionHeader';
 import { AccordionInnerItem } from './AccordionInnerItem';
+import { filterEvents } from './filterEvents';
 import type { Filter } from './filterModel';
 
 /** From here on a group can be searched. */
@@ -20,20 +19,6 @@ interface FilterItemProps {
   /** Draws the values as chips instead of rows. */
   newDesign?: boolean;
   onFilterTap: (valueId: string) => void;
-}
-
-function reportSearch(text: string): void {
-  const names = ANALYTICS_STRINGS.SEARCH.ORDER_BY;
-  Container.get(AnalyticsService).sendEvent(
-    names.EVENT,
-    {
-      screenName: names.SCREEN_NAME,
-      eventCategory: names.EVENT_CATEGORY_SEARCH_FILTER,
-      eventAction: names.EVENT_ACTION_FILLED,
-      eventLabel: text,
-    },
-    PriorityLevelEvent.LEVEL_4,
-  );
 }
 
 /** One group of filter values under its own header. */
@@ -50,13 +35,7 @@ export function FilterItem({ filter, newDesign = false, onFilterTap }: FilterIte
 
   const tap = ({ id, applied }: Filter['values'][number]) => {
     onFilterTap(id);
-    if (applied) return;
-    Container.get(AnalyticsService).sendEvent('interaction', {
-      screenName: '/busca',
-      eventCategory: 'busca',
-      eventAction: 'filtrou',
-      eventLabel: removeSpecialCaracters(label).toLowerCase(),
-    });
+    if (!applied) filterEvents.valueChosen(label);
   };
   const items = shown.map(value => (
     <AccordionInnerItem
@@ -78,7 +57,7 @@ export function FilterItem({ filter, newDesign = false, onFilterTap }: FilterIte
             value={search}
             placeholder={filterAndSort.accordionFilterPlaceholder(label.toLowerCase())}
             onValueChange={text => setSearch(text.trimStart())}
-            onEndEditing={() => reportSearch(search)}
+            onEndEditing={() => filterEvents.valueSearched(search)}
           />
         </SearchBox>
       )}

@@ -1,9 +1,9 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
+import { filterEvents } from './filterEvents';
 import {
   convertFilterToFilterInput,
   type Filter,
@@ -66,13 +66,7 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
   }
 
   async handleResetFilter(): Promise<void> {
-    const names = ANALYTICS_STRINGS.SEARCH.ORDER_BY;
-    Container.get(AnalyticsService).sendEvent(names.EVENT, {
-      screenName: names.SCREEN_NAME,
-      eventCategory: names.EVENT_CATEGORY,
-      eventAction: names.EVENT_ACTION_CLICKED,
-      eventLabel: names.EVENT_ACTION_CLEAN_FILTER,
-    });
+    filterEvents.cleared();
     this.isRestored = false;
     await this.refreshFilter([]);
   }

@@ -4,7 +4,7 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
 import { Navigation, useClosePage } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
@@ -50,14 +50,12 @@ function SortOptions({ params }: { params: SortSheetParams }) {
 }
 
 /** Lets the customer choose by one tap how the results are sorted. */
-export class SortFilterBottomSheet extends AppPageComponent<PageProps<SortSheetParams>> {
-  override render() {
-    return (
-      <BottomSheet onClose={() => Navigation.close(this.props.route.key)}>
-        <SortOptions params={this.props.route.params ?? {}} />
-      </BottomSheet>
-    );
-  }
+export function SortFilterBottomSheet({ route }: PageProps<SortSheetParams>) {
+  return (
+    <BottomSheet onClose={() => Navigation.close(route.key)}>
+      <SortOptions params={route.params ?? {}} />
+    </BottomSheet>
+  );
 }
 
 const Column = styled(View)(theme => ({ padding: theme.spacing.gutter, gap: theme.spacing.medium }));

@@ -1,17 +1,17 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation, type Subscription } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Navigation } from '~/app/core/navigation';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { SearchProvider, type Sort } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
 import { onBackButton } from '~/platform/backButton';
 import { FilterGroups } from './FilterGroups';
 import { FilterHeader } from './FilterHeader';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
+import { filterEvents } from './filterEvents';
 import { convertFilterToFilterInput, type Filter, type FilterInput } from './filterModel';
-import { reportAppliedFilters } from './reportAppliedFilters';
 
 export interface FilterAnswer {
   appliedFilters: FilterInput[];
@@ -34,46 +34,30 @@ export interface SortFilterSelectorParams {
 }
 
 /** Narrows a product search. What is chosen here counts once the customer applies it. */
-export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilterSelectorParams>> {
-  private readonly params = this.props.route.params ?? {};
-  private readonly analytics = Container.get(AnalyticsService);
-  private readonly selection = new FilterSelectorContainer({
-    ...this.params,
-    onError: ({ message }) =>
-      FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 }),
+export function SortFilterSelectorPage({ route: { key, params = {} } }: PageProps<SortFilterSelectorParams>) {
+  const { term, filters: givenFilters, qtyProducts, sorts, onNewSubmit, onSubmit, onCloseFilter } = params;
+  const [selection] = useState(() => {
+    const onError = ({ message }: Error) =>
+      FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 });
+    return new FilterSelectorContainer({ ...params, onError });
   });
-  private visits?: Subscription;
-  private releaseBackButton?: () => void;
+  useVisitEffect(() => filterEvents.pageViewed());
 
-  override componentDidMount() {
-    this.visits = Navigation.events().bindComponent(this);
-    this.releaseBackButton = onBackButton(() => {
-      this.close();
-      return true;
-    });
-  }
-
-  override componentWillUnmount() {
-    this.visits?.remove();
-    this.releaseBackButton?.();
-  }
-
-  override componentDidAppear() {
-    this.analytics.sendEvent(ANALYTICS_STRINGS.BUY.SEARCH.FILTER.OPEN_SCREEN);
-    this.analytics.sendEvent('screenView', { screenName: '/filtrar' }, PriorityLevelEvent.LEVEL_4);
-  }
-
-  private readonly close = () => {
-    const { filters, qtyProducts, onCloseFilter } = this.params;
-    if (!Navigation.close(this.props.route.key)) return;
-    if (Container.get(SearchProvider).state.nssBottomsheetSortEnable) onCloseFilter?.(filters, qtyProducts);
+  const close = () => {
+    if (!Navigation.close(key)) return;
+    if (Container.get(SearchProvider).state.nssBottomsheetSortEnable)
+      onCloseFilter?.(givenFilters, qtyProducts);
   };
+  const closeByButton = useEffectEvent(() => {
+    close();
+    return true;
+  });
+  useEffect(() => onBackButton(() => closeByButton()), []);
 
-  private readonly apply = () => {
-    if (!Navigation.close(this.props.route.key)) return;
-    const { term, sorts, qtyProducts = 0, onNewSubmit, onSubmit } = this.params;
-    const { selectedFilters, filters = [], totalItems = qtyProducts } = this.selection.state;
-    reportAppliedFilters(selectedFilters, term);
+  const apply = () => {
+    if (!Navigation.close(key)) return;
+    const { selectedFilters, filters = [], totalItems = qtyProducts ?? 0 } = selection.state;
+    filterEvents.applied(selectedFilters, term);
     const appliedFilters = convertFilterToFilterInput(selectedFilters);
     if (onNewSubmit) onNewSubmit({ appliedFilters, filters, totalItems });
     else
@@ -83,14 +67,12 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
       );
   };
 
-  override render() {
-    return (
-      <Screen edges={['bottom']}>
-        <FilterHeader selection={this.selection} onClose={this.close} />
-        <FilterGroups selection={this.selection} qtyProducts={this.params.qtyProducts} onApply={this.apply} />
-      </Screen>
-    );
-  }
+  return (
+    <Screen edges={['bottom']}>
+      <FilterHeader selection={selection} onClose={close} />
+      <FilterGroups selection={selection} qtyProducts={qtyProducts} onApply={apply} />
+    </Screen>
+  );
 }
 
 const Screen = styled(SafeRoom)(theme => ({ flex: 1, backgroundColor: theme.color.white }));

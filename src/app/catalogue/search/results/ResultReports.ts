@@ -1,13 +1,10 @@
-import { sendAttributionEvent, setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import {
-  attributionContent,
   getOfferScreenName,
   ResultsAnalytics,
   type ResultsContext,
   resultsEvents,
-  toCategorySlug,
 } from '../../list-analytics';
 import type { SearchResult } from './loadResults';
 import type { SearchResultsStore } from './SearchResultsStore';
@@ -36,7 +33,7 @@ export class ResultReports extends ResultsAnalytics {
 
   /** The page came into view. */
   handleVisit(): void {
-    setTagifyOptions({ eventScreen: this.getScreenNameTagify() });
+    resultsEvents.screenShown(this.getScreenNameTagify());
     this.sendAnalytics();
   }
 
@@ -47,7 +44,7 @@ export class ResultReports extends ResultsAnalytics {
     const isTermSearch = Boolean(this.store.params.term);
 
     const eventScreen = this.getScreenNameTagify();
-    if (isVisible) setTagifyOptions({ eventScreen });
+    if (isVisible) resultsEvents.screenShown(eventScreen);
     if (eventScreen === SEARCH_SCREEN) resultsEvents.searched(term);
     const isSorted = Boolean(Container.get(SearchProvider).state.sort.label);
     if (page === 0 && !isSorted && !isFilterShown && isTermSearch) resultsEvents.resultsViewed();
@@ -74,11 +71,7 @@ export class ResultReports extends ResultsAnalytics {
   private reportAttribution({ products }: SearchResult): void {
     const { isZivo, categoryId, fatherCategoryName } = this.store.params;
     if (!isZivo && (!categoryId || this.store.state.term)) return;
-    void sendAttributionEvent('af_list_view', {
-      screenName: fatherCategoryName && `/${toCategorySlug(fatherCategoryName)}/produtos`,
-      af_content_list: attributionContent(products).af_content_list,
-      af_content_type: products[0]?.categoria,
-    });
+    resultsEvents.listAttributed(products, fatherCategoryName);
   }
 
   /** Reports a new search whole, and of a further page only what it added. */

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { CampaignBanner } from '~/app/components/campaign-banners';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
+import { resultsEvents } from '../../list-analytics';
 import { loadSponsoredRows, type SponsoredRow, TradeProvider, type TradeSlot } from '../../trade';
 
 type Slots = readonly TradeSlot[];
@@ -63,14 +63,7 @@ async function findCampaignBanners(categoryId: number | string): Promise<readonl
   // Nobody misses an advertisement.
   if (answer.error) return [];
   const found = answer.data.listCategoryBanners;
-  const items = found.map(({ campaignId, title }, position) => ({
-    item_id: campaignId,
-    item_name: title,
-    creative_name: 'banner-carrossel-buy',
-    creative_slot: `slot-${position}`,
-  }));
-  if (items.length > 0)
-    Container.get(AnalyticsService).sendEvent('view_item_list', { items }, PriorityLevelEvent.LEVEL_5);
+  resultsEvents.campaignsSeen(found);
   return found;
 }
 

@@ -3,11 +3,9 @@ import { View } from 'react-native';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold, BodySecondary, Price, PriceOld } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
+import { searchEvents } from '../searchEvents';
 import type { SuggestedProduct } from './SuggestionSource';
 
 export interface ReminderProduct {
@@ -23,29 +21,22 @@ interface ProductSuggestionProps {
   onTapGoToReminder?: (product: ReminderProduct) => void;
 }
 
-function openProduct({ sku, skuString }: SuggestedProduct, term: string, placedAtHome = false): void {
-  setSearchEventOptions({ search_category: 'suggested_products', search_term: term });
-  sendSearchEvent();
-  const { CLICK, HOME_SUGGESTION_CLICK } = ANALYTICS_STRINGS.BUY.PRODUCT;
-  Container.get(AnalyticsService).sendEvent(placedAtHome ? HOME_SUGGESTION_CLICK : CLICK, {
-    sku,
-    productDetails_eventOrigin: 'rich_search_result',
-  });
-  Navigation.navigate('ProductDetailPage', { sku, skuString });
-}
-
 export function ProductSuggestion({
   product,
   term,
-  placedAtHome,
+  placedAtHome = false,
   onTapGoToReminder,
 }: ProductSuggestionProps) {
   const { sku, title, image, marca, lmpm, price, oldPrice, savingPercentage } = product;
   const discount = Math.round(lmpm?.savingPercentage?.value || savingPercentage?.value || 0);
 
   const choose = () => {
-    if (onTapGoToReminder) onTapGoToReminder({ sku, name: title });
-    else openProduct(product, term, placedAtHome);
+    if (onTapGoToReminder) {
+      onTapGoToReminder({ sku, name: title });
+      return;
+    }
+    searchEvents.productChosen(product, { term, isAtHome: placedAtHome });
+    Navigation.navigate('ProductDetailPage', { sku, skuString: product.skuString });
   };
   return (
     <Row onPress={choose}>

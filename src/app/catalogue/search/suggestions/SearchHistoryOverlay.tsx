@@ -3,11 +3,10 @@ import { Platform, Pressable, View } from 'react-native';
 import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { type SearchHistoryOverlayProps as HeaderOverlayProps, keepFocus } from '~/app/components/header';
 import { KeyboardArea } from '~/app/components/keyboard-area';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { openScannedProduct } from '../openScannedProduct';
+import { searchEvents } from '../searchEvents';
 import { chooseTerm } from './chooseTerm';
 import type { ReminderProduct } from './ProductSuggestion';
 import { SearchResult } from './SearchResult';
@@ -38,19 +37,12 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
   }, [source, visible, searchTerm]);
   useEffect(() => () => source.stop(), [source]);
 
-  const analytics = Container.get(AnalyticsService);
   const openScanner = () => {
-    analytics.sendEvent(ANALYTICS_STRINGS.SEARCH.OPEN_BAR_CODE_SCANNER);
+    searchEvents.scannerChosen(screenName);
     setScannerOpen(true);
-    analytics.sendEvent('interaction', {
-      screenName,
-      eventCategory: 'busca',
-      eventAction: 'clicou',
-      eventLabel: 'busca_codigo_de_barras',
-    });
   };
   const scan = (ean: number) => {
-    analytics.sendEvent(ANALYTICS_STRINGS.SEARCH.OPEN_BAR_CODE_SCANNER, { ean });
+    searchEvents.codeRead(ean);
     openScannedProduct(ean);
   };
 

@@ -1,10 +1,9 @@
 import { Window } from '@zq-bc/design-system';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
+import { searchEvents } from '../searchEvents';
 import { askForVoice } from './askForVoice';
 import { SearchVoiceModal } from './SearchVoiceModal';
 
@@ -22,16 +21,7 @@ export const SearchVoice = memo(function SearchVoice({ onClose }: { onClose: () 
   });
   useEffect(() => {
     void open();
-    Container.get(AnalyticsService).sendEvent(
-      'busca_por_voz',
-      {
-        screenName: '/busca',
-        eventCategory: 'busca_voz',
-        eventAction: 'clicou',
-        eventLabel: 'busca_por_voz',
-      },
-      PriorityLevelEvent.LEVEL_5,
-    );
+    searchEvents.voiceOpened();
   }, []);
 
   return (

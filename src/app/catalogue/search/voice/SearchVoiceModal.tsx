@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
-import { setSearchEventOptions } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { type Listening, listen } from '~/platform/speech';
+import { searchEvents } from '../searchEvents';
 import { SearchVoiceAnimation } from './SearchVoiceAnimation';
 
 const LANGUAGE = 'pt-BR';
@@ -56,7 +56,7 @@ export function SearchVoiceModal({ onClose }: { onClose: () => void }) {
 
   const handleSearch = useEffectEvent(() => {
     onClose();
-    setSearchEventOptions({ search_category: 'voice_search' });
+    searchEvents.voiceSearched();
     Navigation.push('SearchResultsPage', { term, isVoiceSearch: true });
   });
   useEffect(() => {

@@ -1,0 +1,86 @@
+import {
+  ANALYTICS_STRINGS,
+  AnalyticsService,
+  type PriorityLevelEvent,
+  tagifyMiddleware,
+} from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Localized } from '~/app/core/texts';
+import { validateObj, validNumber, validString } from '~/app/core/validation';
+import { toCategorySlug } from './list-analytics/screenNames';
+
+const { ACCESS_AVAILABILITY, BUY } = ANALYTICS_STRINGS;
+
+const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
+  Container.get(AnalyticsService).sendEvent(name, params, level);
+
+/** The price of a product that only some regions get. */
+const sendRegional = (name: string, screenName: string) =>
+  send(name, {
+    screenName,
+    eventCategory: 'access_availability',
+    eventAction: 'exibiu',
+    eventLabel: 'consultar',
+  });
+
+/** An ad for products that are cheaper together. */
+interface CollectionAd {
+  collectionId: number;
+  picture: string;
+  quantity: string;
+  discount: string;
+  position?: number;
+}
+
+function sendPromotion(
+  name: 'view_promotion' | 'select_promotion',
+  { collectionId, picture, quantity, discount, position }: CollectionAd,
+): void {
+  const params = {
+    slot_size: validString({ value: position === undefined ? undefined : String(position) }),
+    creative_name: validString({ value: picture }),
+    location_id: validNumber({ value: collectionId }),
+    promotion_id: validString({ value: discount }),
+    promotion_name: validString({ value: quantity }),
+    event_source: 'sdk-firebase-migracao',
+  };
+  if (validateObj(params, ['promotion_id', 'promotion_name'])) tagifyMiddleware(name, params);
+}
+
+/** What analytics hears of the ways through the catalogue, beside searches and lists. */
+export const catalogueEvents = {
+  categoryOpened: (label: string) => send('screenView', { screenName: `/${toCategorySlug(label)}` }),
+  subCategoriesViewed: () => send(BUY.CATEGORY.LIST_OPEN_SCREEN),
+
+  collectionViewed: () => send('screenView', { screenName: '/colecao' }),
+  collectionAdSeen: (ad: CollectionAd) => sendPromotion('view_promotion', ad),
+  collectionAdOpened: (ad: CollectionAd) => sendPromotion('select_promotion', ad),
+
+  /** A card stands without a price until the customer's region is known. */
+  regionWanted: () => sendRegional(ACCESS_AVAILABILITY.PRICE_CHECK_AVAILABILITY_DISPLAY, '/compra'),
+  regionSubmitted: () => sendRegional(ACCESS_AVAILABILITY.PRICE_CHECK_AVAILABILITY_CLICK, '/vitrine'),
+
+  /** The customer wants to hear when a product is back. */
+  noticeWanted: (screenName?: string) =>
+    send('avise_me', {
+      screenName,
+      eventCategory: 'produto',
+      eventAction: 'clicou',
+      eventLabel: 'avise_me',
+    }),
+  /** The same for one that only some regions get, from its card. */
+  regionalNoticeWanted: () =>
+    send(ACCESS_AVAILABILITY.PRICE_NOT_SELLABLE_NOTIFY_ME, {
+      eventCategory: 'access_availability',
+      eventAction: 'clicou',
+      eventLabel: 'aviseme',
+    }),
+
+  ratingsFiltered: (tab: keyof typeof Localized.strings.ratings.tab) =>
+    send(BUY.PRODUCT.RATINGS.FILTER_TAB, {
+      screenName: '/produto/avaliacoes',
+      eventCategory: 'produto',
+      eventAction: 'clicou',
+      eventLabel: Localized.strings.ratings.tab[tab],
+    }),
+};
