@@ -1,10 +1,14 @@
 import { Container } from '~/app/core/container';
 import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { MySubscriptionProvider } from './data/MySubscriptionProvider';
 import { type Notice, showNotice } from './showNotice';
 
-const gone: Notice = { Message: 'Esta assinatura já foi cancelada', Icon: 'icon.custom.warning' };
+const gone = (): Notice => ({
+  Message: Localized.strings.subscriptions.cancellation.already,
+  Icon: 'icon.custom.warning',
+});
 
 const pages = ['SubscriptionDetailsPage', 'EditProductsPage'];
 
@@ -24,5 +28,5 @@ export async function tellNotChanged(
     onGone?.();
     Navigation.endFlow(asker, pages, 'MySubcriptionPage');
   }
-  showNotice(FlashMessageType.Error, isGone ? gone : notice, isGone);
+  showNotice(FlashMessageType.Error, isGone ? gone() : notice, isGone);
 }

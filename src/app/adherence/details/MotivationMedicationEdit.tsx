@@ -28,12 +28,12 @@ export function MotivationMedicationEdit({
       <TopNavigator goBack title={Localized.strings.adherence.detailsAdherenceTreatment.changeMotive} />
       <CareChoice selected={care} onSelect={setCare} onCancel={closePage}>
         <View style={{ flexDirection: 'row', gap: 16 }}>
-          <Button styleType="ghost" label="Cancelar" onPress={closePage} />
+          <Button styleType="ghost" label={Localized.strings.general.cancel} onPress={closePage} />
           <View style={{ flex: 1 }}>
             <Button
               fullWidth
               styleType="conversion"
-              label="Alterar motivo"
+              label={Localized.strings.adherence.detailsAdherenceTreatment.changeMotive}
               disabled={!care}
               loading={loading}
               onPress={change}

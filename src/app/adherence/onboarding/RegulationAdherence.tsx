@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
+import { Localized } from '~/app/core/texts';
 import { PDFViewer } from '~/app/stores/shared';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';
@@ -7,7 +8,7 @@ import { TopNavigator } from '../widgets/TopNavigator';
 /** The programme's regulation. */
 export const RegulationAdherence = () => (
   <AdherencePage>
-    <TopNavigator goBack title="Regulamento" />
+    <TopNavigator goBack title={Localized.strings.adherence.regulation} />
     <PDFViewer url={Container.get(EnvironmentService).getString('ADHERENCE_REGULATION_URL')} />
   </AdherencePage>
 );

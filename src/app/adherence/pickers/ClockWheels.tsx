@@ -1,3 +1,4 @@
+import { Localized } from '~/app/core/texts';
 import { TwoWheels, type WheelItem } from './TwoWheels';
 
 /** Labels have two digits, values no leading zero. */
@@ -22,8 +23,16 @@ export const ClockWheels = ({ onChange }: { onChange: (change: Clock) => void })
   <TwoWheels
     sign=":"
     columns={[
-      { items: hours, accessibilityLabel: 'Horas', onChange: hour => onChange({ hour }) },
-      { items: minutes, accessibilityLabel: 'Minutos', onChange: minute => onChange({ minute }) },
+      {
+        items: hours,
+        accessibilityLabel: Localized.strings.adherence.pickers.hours,
+        onChange: hour => onChange({ hour }),
+      },
+      {
+        items: minutes,
+        accessibilityLabel: Localized.strings.adherence.pickers.minutes,
+        onChange: minute => onChange({ minute }),
+      },
     ]}
   />
 );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
 import { PickerSheet } from './PickerSheet';
 import { TwoWheels } from './TwoWheels';
@@ -30,8 +31,16 @@ export function PickQuantityBottomSheet({
       <TwoWheels
         sign=","
         columns={[
-          { items: wholes, accessibilityLabel: 'Inteiros', onChange: setWhole },
-          { items: fractions, accessibilityLabel: 'Centésimos', onChange: setFraction },
+          {
+            items: wholes,
+            accessibilityLabel: Localized.strings.adherence.pickers.whole,
+            onChange: setWhole,
+          },
+          {
+            items: fractions,
+            accessibilityLabel: Localized.strings.adherence.pickers.parts,
+            onChange: setFraction,
+          },
         ]}
       />
     </PickerSheet>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
 import { type Clock, ClockWheels, timeOf } from './ClockWheels';
 import { dayOfDoses } from './dayOfDoses';
@@ -28,7 +29,11 @@ export function PickerHoursBottomSheet({ route: { params } }: PageProps<Params>)
       closePage();
     });
   return (
-    <PickerSheet title={params?.title} confirmText="Selecionar" onConfirm={confirm}>
+    <PickerSheet
+      title={params?.title}
+      confirmText={Localized.strings.adherence.pickers.choose}
+      onConfirm={confirm}
+    >
       <ClockWheels onChange={change => setClock(held => ({ ...held, ...change }))} />
     </PickerSheet>
   );

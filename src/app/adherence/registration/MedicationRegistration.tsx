@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { medicationEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ChosenProduct } from '../state/AdherenceState';
@@ -13,15 +14,15 @@ import { TopNavigatorWithStepper } from '../widgets/TopNavigatorWithStepper';
 import { FormAddMedication } from './FormAddMedication';
 import { FormMotivationMedication } from './FormMotivationMedication';
 
-const allSteps = [
-  { id: 1, title: 'Adicionar Medicamento' },
-  { id: 2, title: 'Confirmação' },
-];
-
 /** Adds a medicine to the customer's treatments. */
 export function MedicationRegistration({ route }: PageProps<PageParams<'MedicationRegistration'>>) {
   const programme = Container.get(AdherenceProvider);
   const careId = route.params?.care_id;
+  const { add, steps } = Localized.strings.adherence.medicationRegistration;
+  const allSteps = [
+    { id: 1, title: steps.step1.name },
+    { id: 2, title: steps.step2.name },
+  ];
   const [step, setStep] = useState('0');
   const hasProduct = useContainer(programme, state => state.product !== null);
   const [loading, submit] = useSubmission();
@@ -41,7 +42,7 @@ export function MedicationRegistration({ route }: PageProps<PageParams<'Medicati
   return (
     <AdherencePage>
       <TopNavigatorWithStepper
-        title="Adicionar medicamento"
+        title={add}
         steps={careId === undefined ? allSteps : allSteps.slice(0, 1)}
         currentStep={currentStep}
         onPressClose={close}

@@ -88,7 +88,7 @@ function Dates({ form, update, isEdit }: FormProps) {
   const { initialDate, finalDate } = form;
   const pickStart = () =>
     Navigation.showOverlay('PickerDateBottomSheet', {
-      title: isEdit ? texts.startDateTreatmentLabel : 'Início do tratamento',
+      title: texts.startDateTreatmentLabel,
       dateSelected: initialDate,
       isDateReminder: true,
       finalDateIsSelected: finalDate,

@@ -24,15 +24,11 @@ interface ReminderFlowProps {
   onClose: () => void;
 }
 
-const steps = [
-  { id: 1, title: 'Horários' },
-  { id: 2, title: 'Dias' },
-];
-
 /** The two steps of a dose reminder. */
 export function ReminderFlow(props: ReminderFlowProps) {
   const { medication, isEdit = false, handleRegisterReminder, onClose } = props;
   const texts = Localized.strings.adherence.scheduleReminder;
+  const steps = texts.steps.map((title, index) => ({ id: index + 1, title }));
   const [form, setForm] = useState(props.start);
   const [loading, submit] = useSubmission();
   const [step, setStep] = useState<'0' | '1'>('0');

@@ -7,6 +7,7 @@ import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { usePreventDoubleTap } from './usePreventDoubleTap';
 
@@ -47,7 +48,7 @@ export function BottomSheetComponent(props: BottomSheetComponentProps) {
         <Corner>
           {custom ?? (
             <TouchableOpacityIcon
-              accessibilityLabel="Fechar"
+              accessibilityLabel={Localized.strings.general.close}
               onPress={() => debounce(() => closeOnce(closePage))}
             >
               <Icon symbol="zqicon-dismiss" size="medium" colorName="colorContent900" />

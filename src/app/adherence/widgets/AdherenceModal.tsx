@@ -33,7 +33,11 @@ export function AdherenceModal(props: AdherenceModalProps) {
             <Header>
               <View style={{ width: 56 }} />
               <HeaderTitle role="heading">{headerTitle}</HeaderTitle>
-              <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={closeModal} style={{ width: 56 }}>
+              <TouchableOpacityIcon
+                accessibilityLabel={Localized.strings.general.close}
+                onPress={closeModal}
+                style={{ width: 56 }}
+              >
                 <Icon symbol="zqicon-dismiss" size="medium" colorName="colorContent500" />
               </TouchableOpacityIcon>
             </Header>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 interface TopNavigatorProps {
@@ -31,7 +32,10 @@ export function TopNavigator({
     <Container>
       <Side>
         {goBack && (
-          <TouchableOpacityIcon accessibilityLabel="Voltar" onPress={handleGoBack ?? close}>
+          <TouchableOpacityIcon
+            accessibilityLabel={Localized.strings.general.back}
+            onPress={handleGoBack ?? close}
+          >
             <Icon symbol="zqicon-chevron-left" size="medium" color="#000" />
           </TouchableOpacityIcon>
         )}
@@ -41,7 +45,7 @@ export function TopNavigator({
       </TitleCentered>
       <Side>
         {closeButton && (
-          <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={leave}>
+          <TouchableOpacityIcon accessibilityLabel={Localized.strings.general.close} onPress={leave}>
             <Icon symbol="zqicon-dismiss" size="medium" colorName="colorContent500" />
           </TouchableOpacityIcon>
         )}

@@ -30,7 +30,7 @@ export function TopNavigatorWithStepper(props: TopNavigatorWithStepperProps) {
           <StepsText>{headerTopNavigator(step, steps.length)}</StepsText>
         </View>
         <Side>
-          <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onPressClose}>
+          <TouchableOpacityIcon accessibilityLabel={Localized.strings.general.close} onPress={onPressClose}>
             <Icon symbol="zqicon-dismiss" size="medium" colorName="colorContent500" />
           </TouchableOpacityIcon>
         </Side>

@@ -39,11 +39,12 @@ import {
 } from './groups/product';
 import { reminder } from './groups/reminders';
 import { schedule, scheduleFlow, terms } from './groups/scheduling';
-import { storesList } from './groups/stores';
+import { stores, storesList } from './groups/stores';
 import { commercialConditions, subscriptions } from './groups/subscriptions';
 
 /** Every text that the first screen does without. */
 export const laterStrings = {
+  stores,
   catalogue,
   accessAvailability,
   accountConfirmation,

@@ -4,6 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { Body, Bold, H2 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 
 interface FeedbackMedControlProps {
@@ -17,17 +18,17 @@ export function FeedbackMedControl({ visible, onClose }: FeedbackMedControlProps
   const { theme } = useTheme();
   const brand = theme === ThemeFlavor.CALMIQUOR ? 'Calmiquor' : 'Calmitov';
   const steps = [
-    'Confirme a validade da receita;',
-    `Vá até a ${brand} mais perto de você;`,
-    'Leve a receita original.',
+    Localized.strings.prescription.feedback.checkValidity,
+    Localized.strings.prescription.feedback.goTo(brand),
+    Localized.strings.prescription.feedback.bring,
   ];
   return (
     <ModalComponent isVisible={visible} onClose={onClose}>
-      <AlertContent neutral={{ text: 'Compre e retire na loja', onTap: onClose }}>
+      <AlertContent neutral={{ text: Localized.strings.prescription.feedback.button, onTap: onClose }}>
         <Column>
           <AssetImage value="image.custom.modalMedControl" size="xlarge" />
-          <Body type="secondary">MEDICAMENTO CONTROLADO</Body>
-          <H2>Ei, não esqueça: </H2>
+          <Body type="secondary">{Localized.strings.prescription.feedback.title}</Body>
+          <H2>{Localized.strings.prescription.feedback.remember} </H2>
           <VSeparator small />
           {steps.map((step, index) => (
             <Step key={step}>

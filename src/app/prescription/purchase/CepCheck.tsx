@@ -20,9 +20,6 @@ interface CepCheckProps {
   next: (step: 'form') => void;
 }
 
-const NOT_DELIVERED = 'Este medicamento não é entregue neste CEP. Você pode retirar na loja.';
-const NOT_CHECKED = 'Não conseguimos consultar a entrega. Tente novamente.';
-
 /** Finds out whether the medicine can be delivered where the customer is. */
 export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, next }: CepCheckProps) {
   const [isAsking, setAsking] = useState(false);
@@ -40,11 +37,11 @@ export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, ne
   }
   async function findProblem(): Promise<string | undefined> {
     const quotes = await query('list-shipping', { products: [{ sku, qty: 1 }], zipCode: value });
-    if (quotes.error) return NOT_CHECKED;
+    if (quotes.error) return Localized.strings.prescription.delivery.failed;
     if (quotes.data.listShipping.length > 0) return undefined;
     const place = await Container.get(ZipCodeProvider).findZipCode(value);
-    if (place.error) return NOT_CHECKED;
-    return place.data.addressByZipCode ? NOT_DELIVERED : error.verify;
+    if (place.error) return Localized.strings.prescription.delivery.failed;
+    return place.data.addressByZipCode ? Localized.strings.prescription.delivery.notHere : error.verify;
   }
 
   return (

@@ -19,7 +19,7 @@ export function ChangeDeliveryModal({ deliveryType, isVisible, onClose, onTap }:
       <Column style={{ alignItems: 'center' }}>
         <AssetImage value="image.custom.successAttach" size="xlarge" />
         <H1 center>{Localized.strings.components.delivery.changeDeliveryType[deliveryType]}</H1>
-        <Button.Primary expanded text="Continuar" onTap={onTap ?? onClose} />
+        <Button.Primary expanded text={Localized.strings.general.continue} onTap={onTap ?? onClose} />
       </Column>
     </ModalComponent>
   );

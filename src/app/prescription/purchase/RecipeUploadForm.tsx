@@ -11,6 +11,7 @@ import { Body, H1 } from '~/app/components/typography';
 import { formatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
 import { filePathToBase64, resizeImageTo } from './pictures';
 import { Choice, Column, FormStep, RecipeField, Stepper } from './pieces';
@@ -75,32 +76,29 @@ export function RecipeUploadForm(props: RecipeUploadFormProps) {
 
   if (type === 'token') {
     return (
-      <FormStep title="Receita digital" {...step}>
-        <Body>
-          Esse é um serviço utilizado por médicos para envio de receita em formato digital. Você recebe um
-          código (o TOKEN), via SMS ou e-mail, e pode usá-lo para enviar sua receita.
-        </Body>
+      <FormStep title={Localized.strings.prescription.upload.digital.title} {...step}>
+        <Body>{Localized.strings.prescription.upload.digital.description}</Body>
         <RecipeField
           name="recipeByToken"
-          label="Token"
+          label={Localized.strings.prescription.upload.digital.label}
           setForm={setForm}
-          validators={[Validators.Required('Informe o Token')]}
+          validators={[Validators.Required(Localized.strings.prescription.upload.digital.required)]}
         />
       </FormStep>
     );
   }
   if (type === 'phone') {
     return (
-      <FormStep title="Receber contato" {...step}>
+      <FormStep title={Localized.strings.prescription.upload.contact.title} {...step}>
         <RecipeField
           name="recipeByPhone"
-          label="Digite aqui o número do celular"
+          label={Localized.strings.prescription.upload.contact.label}
           type={TextField.Type.CellPhone}
           initialValue={formatPhone(defaultPhone)}
           setForm={setForm}
           validators={[
-            Validators.Required('Insira um telefone válido'),
-            Validators.IsPhone('Insira um telefone válido'),
+            Validators.Required(Localized.strings.prescription.upload.contact.invalid),
+            Validators.IsPhone(Localized.strings.prescription.upload.contact.invalid),
           ]}
         />
       </FormStep>
@@ -109,39 +107,43 @@ export function RecipeUploadForm(props: RecipeUploadFormProps) {
   if (type === 'upload') {
     return (
       <FormStep
-        title="Enviar por anexo"
-        nextText="Enviar"
+        title={Localized.strings.prescription.upload.attachment.title}
+        nextText={Localized.strings.prescription.upload.attachment.send}
         {...step}
         isDisabled={isLoading || picture.isBusy || !picture.name}
       >
         <Form.Field name="recipeAttach" initialValue={picture.name} editable={false}>
-          <InputLabelOverField label="Arquivo anexado">
+          <InputLabelOverField label={Localized.strings.prescription.upload.attachment.label}>
             <TextField loading={picture.isBusy} placeholder=" " />
           </InputLabelOverField>
         </Form.Field>
-        <LinkButton text="Escolher outro arquivo" disabled={picture.isBusy} onTap={picture.pick} />
+        <LinkButton
+          text={Localized.strings.prescription.upload.attachment.change}
+          disabled={picture.isBusy}
+          onTap={picture.pick}
+        />
       </FormStep>
     );
   }
   return (
     <Column>
       <Stepper counter={3} />
-      <H1>Como você vai enviar a receita?</H1>
+      <H1>{Localized.strings.prescription.upload.question}</H1>
       <Choice
-        title="É receita digital"
-        text="Recebeu uma receita digital? Insira o código TOKEN ao lado."
+        title={Localized.strings.prescription.upload.digital.option}
+        text={Localized.strings.prescription.upload.digital.optionText}
         onPress={choose('token')}
       />
       <DividerGray />
       <Choice
-        title="Receber contato"
-        text="Um dos nossos farmacêuticos entrará em contato com você."
+        title={Localized.strings.prescription.upload.contact.title}
+        text={Localized.strings.prescription.upload.contact.optionText}
         onPress={choose('phone')}
       />
       <DividerGray />
       <Choice
-        title="Enviar por anexo"
-        text="Envie o arquivo (ou a foto) da receita junto ao seu pedido."
+        title={Localized.strings.prescription.upload.attachment.title}
+        text={Localized.strings.prescription.upload.attachment.optionText}
         onPress={attach}
       />
       {picture.isBusy && <OverlayLoading />}

@@ -16,8 +16,8 @@ export function SuccessScreen({ uploadType, dismissModal }: SuccessScreenProps) 
   return (
     <Column style={{ alignItems: 'center' }}>
       <AssetImage value="image.custom.successAttach" size="xlarge" />
-      <H1 center>{title ?? 'Enviado com sucesso!'}</H1>
-      <Button.Primary expanded text="Continuar" onTap={dismissModal} />
+      <H1 center>{title ?? Localized.strings.prescription.upload.sent}</H1>
+      <Button.Primary expanded text={Localized.strings.general.continue} onTap={dismissModal} />
     </Column>
   );
 }

@@ -8,6 +8,7 @@ import { Form } from '~/app/components/form';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { Touchable } from '~/app/components/touchable';
 import { Body, Bold, H1 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Recipe, SetForm } from './recipe';
 
@@ -80,7 +81,13 @@ interface FormStepProps {
 export const ANSWERED = 'answered';
 
 /** A step with fields, and the ways back and on. */
-export function FormStep({ counter, title, nextText = 'Próximo', isDisabled, ...props }: FormStepProps) {
+export function FormStep({
+  counter,
+  title,
+  nextText = Localized.strings.general.next,
+  isDisabled,
+  ...props
+}: FormStepProps) {
   const { onBack, onNext, children } = props;
   return (
     <Form onSubmit={({ error }) => Object.values(error).every(({ name }) => name === ANSWERED) && onNext()}>
@@ -90,7 +97,13 @@ export function FormStep({ counter, title, nextText = 'Próximo', isDisabled, ..
         {children}
         <Buttons>
           <Half>
-            <Button.Primary outlined expanded noMinWidth text="Voltar" onTap={onBack} />
+            <Button.Primary
+              outlined
+              expanded
+              noMinWidth
+              text={Localized.strings.general.back}
+              onTap={onBack}
+            />
           </Half>
           <Half>
             <Form.Submit>

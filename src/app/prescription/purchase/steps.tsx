@@ -10,26 +10,27 @@ import { FormStep, RecipeField } from './pieces';
 import type { StepProps } from './recipe';
 
 const DATE = 'DD/MM/AAAA';
-const genders = [
-  { label: 'Masculino', value: 'M' },
-  { label: 'Feminino', value: 'F' },
-];
 
 /** Step 1: what the prescription says. */
 export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
   const { name, birthdate } = Localized.strings.form;
   return (
-    <FormStep counter={1} title="Dados da receita" onBack={backStep} onNext={nextStep}>
+    <FormStep
+      counter={1}
+      title={Localized.strings.prescription.recipe.title}
+      onBack={backStep}
+      onNext={nextStep}
+    >
       <Confirmation>
         <AssetImage value="icon.atomic.check" size="xsmall" type="success" />
         <View style={{ flex: 3 }}>
-          <Bold>Entregamos no seu endereço!</Bold>
-          <Body>Precisamos de mais algumas informações.</Body>
+          <Bold>{Localized.strings.prescription.recipe.intro}</Bold>
+          <Body>{Localized.strings.prescription.recipe.introText}</Body>
         </View>
       </Confirmation>
       <RecipeField
         name="patientName"
-        label="Nome do paciente"
+        label={Localized.strings.prescription.recipe.patient}
         type={TextField.Type.PersonName}
         initialValue={form.patientName}
         setForm={setForm}
@@ -39,7 +40,7 @@ export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
         <View style={{ flex: 2 }}>
           <RecipeField
             name="recipeDate"
-            label="Data da receita"
+            label={Localized.strings.prescription.recipe.date}
             type={TextField.Type.Date}
             placeholder={DATE}
             initialValue={form.recipeDate}
@@ -50,12 +51,12 @@ export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
         <View style={{ flex: 1 }}>
           <RecipeField
             name="recipeQty"
-            label="Quantidade"
+            label={Localized.strings.general.quantity}
             type={TextField.Type.Numeric}
             autoCapitalize="none"
             initialValue={form.recipeQty}
             setForm={setForm}
-            validators={[Validators.Required('Insira a quantidade')]}
+            validators={[Validators.Required(Localized.strings.prescription.recipe.quantityRequired)]}
           />
         </View>
       </Pair>
@@ -68,37 +69,50 @@ const toRg = (text: unknown) =>
   String(text ?? '')
     .replace(/[\s.-]/g, '')
     .toUpperCase();
-const rg = Validators.ExactLength(9, 'RG deve ter 9 dígitos');
-const printedRg = { ...rg, validationFn: (value: unknown) => rg.validationFn(toRg(value)) };
+
+function printedRg() {
+  const rg = Validators.ExactLength(9, Localized.strings.prescription.patient.rgInvalid);
+  return { ...rg, validationFn: (value: unknown) => rg.validationFn(toRg(value)) };
+}
 
 /** Step 2: whose it is. */
 export function PatientForm({ form, setForm, backStep, nextStep }: StepProps) {
+  const { male, female } = Localized.strings.form.gender;
+  const genders = [
+    { label: male, value: 'M' },
+    { label: female, value: 'F' },
+  ];
   return (
-    <FormStep counter={2} title="Sobre o paciente" onBack={backStep} onNext={nextStep}>
+    <FormStep
+      counter={2}
+      title={Localized.strings.prescription.patient.title}
+      onBack={backStep}
+      onNext={nextStep}
+    >
       <RecipeField
         name="patientRg"
-        label="RG do paciente"
+        label={Localized.strings.prescription.patient.rg}
         initialValue={form.patientRg}
         setForm={(key, value) => setForm(key, toRg(value))}
-        validators={[printedRg]}
+        validators={[printedRg()]}
       />
       <RecipeField
         name="patientBirth"
-        label="Data de nascimento"
+        label={Localized.strings.prescription.patient.birthdate}
         type={TextField.Type.Date}
         placeholder={DATE}
         initialValue={form.patientBirth}
         setForm={setForm}
-        validators={[Validators.Birthdate('Informe a data de nascimento')]}
+        validators={[Validators.Birthdate(Localized.strings.prescription.patient.birthdateRequired)]}
       />
       <Form.Field
         name="patientGender"
-        label="Com qual gênero se identifica?"
+        label={Localized.strings.prescription.patient.gender}
         initialValue={form.patientGender}
         validators={[Validators.Required(Localized.strings.form.gender.required)]}
         onValueChange={(value: string) => setForm('patientGender', value)}
       >
-        <PickerField items={genders} placeholder="Selecione" />
+        <PickerField items={genders} placeholder={Localized.strings.prescription.patient.choose} />
       </Form.Field>
     </FormStep>
   );

@@ -106,8 +106,8 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
             label={texts.gender}
             validators={[Validators.Required(texts.gender_required)]}
           >
-            <RadioField id="F">Feminino</RadioField>
-            <RadioField id="M">Masculino</RadioField>
+            <RadioField id="F">{Localized.strings.form.gender.female}</RadioField>
+            <RadioField id="M">{Localized.strings.form.gender.male}</RadioField>
           </Form.Field>
           <Uploader file={file} onPressAdd={picker.open} onRemove={picker.remove} />
         </Form.Scroll>

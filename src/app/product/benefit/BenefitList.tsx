@@ -52,7 +52,7 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
         </>
       )}
       {isChoice && (
-        <List role="radiogroup" aria-label="Benefícios" testID="list-id">
+        <List role="radiogroup" aria-label={Localized.strings.productDetail.benefit.title} testID="list-id">
           {offers.map((item, index) => (
             <BenefitItem
               key={item.customerId}

@@ -95,7 +95,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
           />
         </PriceCell>
         <HSeparator small />
-        <AddCartCompleteContainer role="group" aria-label="Inserir quantidade do produto">
+        <AddCartCompleteContainer role="group" aria-label={Localized.strings.productDetail.quantity}>
           <AddCartComplete
             ref={control}
             noGutter

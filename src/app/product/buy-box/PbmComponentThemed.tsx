@@ -99,7 +99,7 @@ const Quantity = ({ value, max, disabled, onChange }: QuantityProps) => (
   <CartItemQtySelectField
     isShort
     testID="qty-stepper"
-    accessibilityLabel="Quantidade"
+    accessibilityLabel={Localized.strings.general.quantity}
     shouldAllowQtyChange={async quantity => quantity > 0}
     onValueChange={onChange}
     {...{ value, max, disabled }}
@@ -145,7 +145,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
         <Image source={pbm.logo} style={LOGO} contentFit="contain" accessibilityLabel={pbm.name} />
         <TouchIcon
           accessibilityRole="button"
-          accessibilityLabel="Toque para ver como funciona"
+          accessibilityLabel={Localized.strings.productDetail.pbm.help}
           onPress={() => setShown('info')}
         >
           <Icon symbol="zqicon-help-circle" size="medium" />
@@ -174,9 +174,9 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
           <TextField
             fullWidth
             keyboardType="numeric"
-            label="Digite seu CPF, cartão ou cupom"
+            label={Localized.strings.productDetail.pbm.label}
             error={isIdentifierMissing}
-            errorMessage="Digite um CPF, cartão ou cupom"
+            errorMessage={Localized.strings.productDetail.pbm.required}
             value={identifier}
             disabled={isBusy}
             onChangeText={steps.setIdentifier}
@@ -189,7 +189,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
           <Button
             fullWidth
             styleType="conversion"
-            label="Comprar com desconto"
+            label={Localized.strings.productDetail.pbm.buy}
             loading={isOptionBusy && !loadingOtherBuy}
             disabled={loadingOtherBuy || isDisabled || isRemoving}
             onPress={() => void steps.buyWithDiscount(pbm.isApplied)}
@@ -212,7 +212,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
               fullWidth
               size="small"
               styleType="secondary"
-              label="Cadastrar no site"
+              label={Localized.strings.pbm.discountCard.signUpOnSite}
               onPress={steps.openSite}
             />
           </>

@@ -29,7 +29,7 @@ export function ProductStatusInApp({ product, screenName }: { product: ProductDe
             fullWidth
             styleType="secondary"
             label={Localized.strings.productItem.notifyMe}
-            accessibilityLabel="Botão: avise-me"
+            accessibilityLabel={Localized.strings.productDetail.notifyButton}
             loading={loading}
             onPress={notifyMe}
           />

@@ -77,13 +77,17 @@ function OldPrice({ product, discount, showDiscount }: ProductPriceProps) {
       <PricePrefix
         lineThrough
         isDiscount
-        prefix="De "
+        prefix={`${Localized.strings.productDetail.price.from} `}
         price={oldPrice?.label}
         color={GREY}
         testID={oldPriceId()}
       />
       <PriceWithBenefit discount={benefit}>
-        <PricePrefix prefix="Por " price={price?.label} testID={newPriceId()} />
+        <PricePrefix
+          prefix={`${Localized.strings.productDetail.price.now} `}
+          price={price?.label}
+          testID={newPriceId()}
+        />
       </PriceWithBenefit>
     </>
   );

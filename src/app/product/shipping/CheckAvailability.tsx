@@ -71,7 +71,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
         keyboardType="numeric"
         maxLength={9}
         label={form.address.zipCode.tag}
-        accessibilityLabel="Insira o CEP"
+        accessibilityLabel={Localized.strings.zipcodeCheck.enter}
         value={formatZipCode(value)}
         error={Boolean(problem)}
         errorMessage={problem && error[problem]}
@@ -100,7 +100,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
         fullWidth
         styleType="secondary"
         label={accessAvailability.button}
-        accessibilityLabel="Botão: consultar disponibilidade"
+        accessibilityLabel={Localized.strings.zipcodeCheck.checkButton}
         disabled={!isComplete}
         loading={loading}
         onPress={() => void start(handleConsulting)}

@@ -58,7 +58,7 @@ export function ProductImageZoomModal({
 
   return (
     <Window
-      aria-label="Fotos do produto"
+      aria-label={Localized.strings.productDetail.gallery.title}
       transparent
       animationType="none"
       onShow={() => move(0, () => setMoving(false))}

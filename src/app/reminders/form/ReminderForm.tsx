@@ -56,7 +56,7 @@ interface FormData {
   startHour: Date;
 }
 
-const DAYS = { value: 3, label: 'Dias' };
+const days = () => ({ value: 3, label: Localized.strings.reminder.days });
 const SOME = '[1-9]';
 
 /** Asks how a product is taken, from when on, and what the customer wants to be told. */
@@ -68,7 +68,7 @@ export function ReminderForm(props: ReminderFormProps) {
 
   const form = useRef<FormHandle>(null);
   const [start] = useState(() => firstDose(reminder, isInitialHoursCrescent));
-  const [unit, setUnit] = useState(reminder?.intervalType ?? DAYS);
+  const [unit, setUnit] = useState(reminder?.intervalType ?? days());
   const [isRebuyReminder, setRebuyReminder] = useState(reminder?.isRebuyReminder ?? true);
   const [isUsageReminder, setUsageReminder] = useState(reminder?.isUsageReminder ?? true);
   const [looks, setLooks] = useState<ReminderLooks>({});

@@ -58,7 +58,7 @@ function FutureBookings({ screenName, cancellation }: FutureSectionProps) {
   if (!bookings)
     return (
       <ScheduleEmptyInformation
-        info="Não foi possível carregar seus agendamentos."
+        info={Localized.strings.schedule.dashboard.failed}
         onRetry={() => Container.get(ScheduleProvider).fetchUserSchedules(true)}
       />
     );

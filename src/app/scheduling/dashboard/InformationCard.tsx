@@ -71,7 +71,7 @@ export const InformationCard = memo(function InformationCard(props: InformationC
           <Half>
             <Button.Bottomsheet
               expanded
-              text="Cancelar"
+              text={Localized.strings.general.cancel}
               accessibilityLabel={`Cancelar: ${title}, ${date}`}
               loading={isCancelling}
               onTap={onPressCancel}

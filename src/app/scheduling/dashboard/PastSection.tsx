@@ -25,7 +25,7 @@ export function PastSection({ screenName, isLoadingMore, loadMore }: PastSection
       [1, 2, 3].map(card => <InformationCardShimmer key={card} />)
     ) : (
       <ScheduleEmptyInformation
-        info="Não foi possível carregar seus agendamentos."
+        info={Localized.strings.schedule.dashboard.failed}
         onRetry={() => Container.get(ScheduleProvider).fetchUserSchedules(false, firstPage)}
       />
     );
@@ -48,7 +48,11 @@ export function PastSection({ screenName, isLoadingMore, loadMore }: PastSection
       ))}
       {pagination.hasNextPage && (
         <View style={{ minHeight: 56, alignItems: 'center', justifyContent: 'center' }}>
-          {isLoadingMore ? <Spinner /> : <LinkButton text="Ver mais" onTap={loadMore} />}
+          {isLoadingMore ? (
+            <Spinner />
+          ) : (
+            <LinkButton text={Localized.strings.schedule.dashboard.more} onTap={loadMore} />
+          )}
         </View>
       )}
     </>

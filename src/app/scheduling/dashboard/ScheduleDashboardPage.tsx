@@ -7,6 +7,7 @@ import { Container } from '~/app/core/container';
 import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { useStepVisit } from '../parts';
 import { ScheduleProvider } from '../state/ScheduleProvider';
@@ -28,8 +29,8 @@ export function ScheduleDashboardPage() {
       ) : (
         <Placeholder
           type={Placeholder.Type.EmptyOrder}
-          title="Entre para ver seus agendamentos"
-          buttonText="Entrar"
+          title={Localized.strings.schedule.dashboard.login.title}
+          buttonText={Localized.strings.schedule.dashboard.login.button}
           onTap={() => Container.get(AuthProvider).navigateToLogin()}
         />
       )}
@@ -98,10 +99,10 @@ function Dashboard() {
         }}
       >
         <ScheduleTabSectionList
-          leftSectionName="Agendados"
-          rightSectionName="Anteriores"
-          leftSectionDescription="Serviços ainda não realizados."
-          rightSectionDescription="Agendamentos expirados ou cancelados."
+          leftSectionName={Localized.strings.schedule.dashboard.future.title}
+          rightSectionName={Localized.strings.schedule.dashboard.past.title}
+          leftSectionDescription={Localized.strings.schedule.dashboard.future.description}
+          rightSectionDescription={Localized.strings.schedule.dashboard.past.description}
           hasLeftInfoTab={hasBookings}
           hasRightInfoTab
           onPressLeftTouchable={choose('agendados')}

@@ -36,7 +36,7 @@ export const SchedulesCard = memo(function SchedulesCard({
 }: SchedulesCardProps) {
   const info = getServiceTypeInfo(cardType);
   if (!info) return null;
-  const subtitle = isActive ? info.subtitle : 'Em breve';
+  const subtitle = isActive ? info.subtitle : Localized.strings.schedule.dashboard.soon;
   const off = isActive ? undefined : OFF;
   return (
     <DashboardCard>

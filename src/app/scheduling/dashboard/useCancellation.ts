@@ -45,7 +45,7 @@ export function useCancellation(screenName: string) {
     Container.get(ScheduleProvider).removeUserFutureSchedule(scheduleId);
     FlashMessageService.show({
       type: FlashMessageType.Success,
-      message: 'Cancelamento efetuado com sucesso',
+      message: Localized.strings.schedule.dashboard.cancelAlert.done,
       offsetHeight: 0,
     });
   }
@@ -57,7 +57,7 @@ export function useCancellation(screenName: string) {
     const which = [serviceName, scheduleCustomerName, formatMoment(booking)].filter(Boolean).join('\n');
     systemAlert(title, `${which}\n\n${description}`, [
       { text: 'Confirmar', style: 'destructive', onPress: () => void handleConfirm(id) },
-      { text: 'Sair', style: 'cancel' },
+      { text: Localized.strings.schedule.dashboard.cancelAlert.leave, style: 'cancel' },
     ]);
   }
 

@@ -4,6 +4,7 @@ import { Button } from '~/app/components/button';
 import { VBox } from '~/app/components/layout';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { dashboardEvents } from '../dashboard/dashboardEvents';
 import { LeaveFlow } from '../parts';
 import { formatAddressToCard, formatMoment } from './bookingTexts';
@@ -35,21 +36,38 @@ function Details(props: PageParams<'ScheduleDetails'>) {
   };
 
   return (
-    <BottomSheet centerTitle maxHeight={640} title="Detalhes do agendamento" onClose={closePage}>
+    <BottomSheet
+      centerTitle
+      maxHeight={640}
+      title={Localized.strings.schedule.details.title}
+      onClose={closePage}
+    >
       <VBox style={{ gap: 20, paddingVertical: 16 }}>
-        <ScheduleDetailItem title="Serviço" icon="icon.custom.schedule.taskList">
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.details.service}
+          icon="icon.custom.schedule.taskList"
+        >
           <DetailText>{serviceName}</DetailText>
         </ScheduleDetailItem>
         {scheduleCustomerName && (
-          <ScheduleDetailItem title="Agendado para" icon="icon.custom.schedule.profileUser">
+          <ScheduleDetailItem
+            title={Localized.strings.schedule.details.person}
+            icon="icon.custom.schedule.profileUser"
+          >
             <DetailText>{scheduleCustomerName}</DetailText>
           </ScheduleDetailItem>
         )}
-        <ScheduleDetailItem title="Data e horário" icon="icon.custom.schedule.calendarScheduleDetail">
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.details.date}
+          icon="icon.custom.schedule.calendarScheduleDetail"
+        >
           <DetailText isMoment={cardMoment === 'future'}>{formatMoment(data)}</DetailText>
         </ScheduleDetailItem>
         {subsidiary && (
-          <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
+          <ScheduleDetailItem
+            title={Localized.strings.schedule.details.place}
+            icon="icon.custom.schedule.shop"
+          >
             <StoreDetailCard
               address={[formatAddressToCard(subsidiary.address), storeDistance].filter(Boolean).join(' • ')}
               city={formatCity(subsidiary.address)}
@@ -59,7 +77,9 @@ function Details(props: PageParams<'ScheduleDetails'>) {
             />
           </ScheduleDetailItem>
         )}
-        {withCancelOption && <Button.Bottomsheet expanded text="Cancelar agendamento" onTap={onTap} />}
+        {withCancelOption && (
+          <Button.Bottomsheet expanded text={Localized.strings.schedule.details.cancel} onTap={onTap} />
+        )}
       </VBox>
     </BottomSheet>
   );

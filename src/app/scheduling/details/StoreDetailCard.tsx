@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold, styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 interface StoreDetailCardProps {
@@ -64,9 +65,9 @@ interface SeeOnMapProps {
 export const SeeOnMap = ({ store, onPress }: SeeOnMapProps) => (
   <MapLink
     accessibilityRole="link"
-    accessibilityLabel={['Ver no mapa', store].filter(Boolean).join(': ')}
+    accessibilityLabel={[Localized.strings.schedule.details.map, store].filter(Boolean).join(': ')}
     onPress={onPress}
   >
-    <MapLinkText>Ver no mapa</MapLinkText>
+    <MapLinkText>{Localized.strings.schedule.details.map}</MapLinkText>
   </MapLink>
 );

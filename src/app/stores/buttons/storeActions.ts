@@ -18,7 +18,7 @@ async function openApp(address: string, tell?: () => void): Promise<void> {
     await Linking.openURL(address);
   } catch {
     FlashMessageService.show({
-      message: 'Aplicativo não encontrado.',
+      message: Localized.strings.stores.appMissing,
       type: FlashMessageType.Error,
     });
     return;

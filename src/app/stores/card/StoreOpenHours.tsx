@@ -16,11 +16,12 @@ function linesOf(schedule: NonNullable<Schedule>): Line[] {
   const { mondayFridayEnd, saturdayEnd, sundayEnd } = schedule;
   const starts = new Set([mondayFridayStart, saturdayStart, sundayStart]);
   const ends = new Set([mondayFridayEnd, saturdayEnd, sundayEnd]);
-  if (starts.size === 1 && ends.size === 1) return [['Todos os dias', mondayFridayStart, mondayFridayEnd]];
+  if (starts.size === 1 && ends.size === 1)
+    return [[Localized.strings.stores.hours.everyDay, mondayFridayStart, mondayFridayEnd]];
   return [
-    ['Segunda a sexta', mondayFridayStart, mondayFridayEnd],
-    ['Sábado', saturdayStart, saturdayEnd],
-    ['Domingo', sundayStart, sundayEnd],
+    [Localized.strings.stores.hours.weekdays, mondayFridayStart, mondayFridayEnd],
+    [Localized.strings.stores.hours.saturday, saturdayStart, saturdayEnd],
+    [Localized.strings.stores.hours.sunday, sundayStart, sundayEnd],
   ];
 }
 

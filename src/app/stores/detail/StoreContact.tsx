@@ -6,6 +6,7 @@ import { DividerGray, VSeparator } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { HStoreDetails, InfoText } from '~/app/components/typography';
 import { A_GLANCE, FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { callStore, writeToNumber } from '../buttons/storeActions';
 import type { Store } from '../Store';
@@ -13,7 +14,7 @@ import type { Store } from '../Store';
 async function handleCopy(phone: string): Promise<void> {
   await setStringAsync(phone);
   FlashMessageService.show({
-    message: 'Copiado com sucesso',
+    message: Localized.strings.stores.contact.copied,
     type: FlashMessageType.Success,
     icon: 'icon.custom.storeDetail.checked',
     offsetHeight: 20,
@@ -70,11 +71,15 @@ export function StoreContact({ phones, mobilePhones }: StoreContactProps) {
       <DividerGray />
       <VSeparator />
       <HStoreDetails role="heading" customFontSize={theme => theme.redesignTheme.fontSize.xlarge}>
-        Contato
+        {Localized.strings.stores.contact.title}
       </HStoreDetails>
       {landlines.map(phone => (
         <Fragment key={phone}>
-          <NumberRow phone={phone} action="Ligar" onPress={() => void callStore(phone)} />
+          <NumberRow
+            phone={phone}
+            action={Localized.strings.stores.contact.call}
+            onPress={() => void callStore(phone)}
+          />
           {mobiles.length > 0 && <DividerGray />}
         </Fragment>
       ))}

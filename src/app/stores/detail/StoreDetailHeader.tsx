@@ -3,6 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { HStoreDetails } from '~/app/components/typography';
 import { capitalizeText } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { StoreDistance } from '../info/StoreDistance';
 import type { Position, Store } from '../Store';
@@ -29,7 +30,7 @@ export function StoreDetailHeader(props: StoreDetailHeaderProps) {
             <AssetImage
               value="icon.custom.storeDetail.popularPharmacy"
               size="medium"
-              accessibilityLabel="Farmácia Popular"
+              accessibilityLabel={Localized.strings.stores.filter.popular}
             />
           </View>
         )}

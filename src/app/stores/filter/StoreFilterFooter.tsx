@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 const Frame = styled(View)(({ color, spacing }) => ({
@@ -60,14 +61,18 @@ export function StoreFilterFooter(props: StoreFilterFooterProps) {
   const disabled = count === 0 && !isPressedButton;
   return (
     <Frame>
-      <Clear disabled={disabled} accessibilityLabel="Limpar filtros" onPress={onPressClear}>
-        <ClearText disabled={disabled}>Limpar filtros</ClearText>
+      <Clear
+        disabled={disabled}
+        accessibilityLabel={Localized.strings.stores.filter.clear}
+        onPress={onPressClear}
+      >
+        <ClearText disabled={disabled}>{Localized.strings.stores.filter.clear}</ClearText>
         <Count isShown={count > 0}>
           <CountText isShown={count > 0}>{count}</CountText>
         </Count>
       </Clear>
       <Apply disabled={disabled} onPress={onPressApply}>
-        <ApplyText>Aplicar</ApplyText>
+        <ApplyText>{Localized.strings.stores.filter.apply}</ApplyText>
       </Apply>
     </Frame>
   );

@@ -8,6 +8,7 @@ import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { AnimatedToast } from './AnimatedToast';
 import { StoreFilterFooter } from './StoreFilterFooter';
 import { StoreFilterOptions } from './StoreFilterOptions';
@@ -55,7 +56,7 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
     <Root>
       <Scroll>
         <VBox>
-          <StoreFilterPageTitle role="heading">Filtrar por</StoreFilterPageTitle>
+          <StoreFilterPageTitle role="heading">{Localized.strings.stores.filter.title}</StoreFilterPageTitle>
           <StoreFilterOptions activeFilters={selection} updateFilters={setSelection} />
         </VBox>
       </Scroll>
@@ -69,7 +70,7 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
         isVisible={isToastShown}
         onClose={() => setToastShown(false)}
         icon="icon.custom.warning"
-        text="Não temos resultados para essa combinação de filtros"
+        text={Localized.strings.stores.filter.nothing}
       />
       {isChecking && <OverlayLoading />}
     </Root>

@@ -1,6 +1,7 @@
 import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ImageButton } from './ImageButton';
 
@@ -50,13 +51,13 @@ export const ZoomController = (props: ZoomControllerProps) => (
   <Zoom>
     <ImageButton
       icon="icon.atomic.plus"
-      label="Aumentar"
+      label={Localized.strings.stores.flyer.zoomIn}
       disabled={props.plusDisabled}
       onPress={props.onPlus}
     />
     <ImageButton
       icon="icon.atomic.minus"
-      label="Diminuir"
+      label={Localized.strings.stores.flyer.zoomOut}
       disabled={props.minusDisabled}
       onPress={props.onMinus}
     />
@@ -74,13 +75,13 @@ export const NavigationButtons = (props: NavigationButtonsProps) => (
   <Bar>
     <ImageButton
       icon="icon.atomic.arrowUp"
-      label="Página anterior"
+      label={Localized.strings.stores.flyer.previous}
       disabled={props.prevDisabled}
       onPress={props.onPrev}
     />
     <ImageButton
       icon="icon.atomic.arrowDown"
-      label="Próxima página"
+      label={Localized.strings.stores.flyer.next}
       disabled={props.nextDisabled}
       onPress={props.onNext}
     />

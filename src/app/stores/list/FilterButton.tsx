@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 interface FilterButtonProps {
@@ -46,12 +47,14 @@ const Funnel = styled(AssetImage)(({ newHeader }) => ({
 export const FilterButton = ({ disabled, counter, onPress }: FilterButtonProps) => (
   <Frame
     disabled={disabled}
-    accessibilityLabel={counter > 0 ? `Filtros, ${counter} escolhidos` : 'Filtros'}
+    accessibilityLabel={
+      counter > 0 ? `Filtros, ${counter} escolhidos` : Localized.strings.stores.filter.button
+    }
     onPress={onPress}
   >
     {counter > 0 ? (
       <Chosen>
-        <Label>Filtros</Label>
+        <Label>{Localized.strings.stores.filter.button}</Label>
         <Badge>
           <Count>{counter}</Count>
         </Badge>

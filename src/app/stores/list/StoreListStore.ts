@@ -85,7 +85,7 @@ export class StoreListStore extends StateContainer<StoreListState> {
     await this.locate(true);
     // Phones ask only once or twice; after that the settings alone can help.
     if (!this.state.userLocation)
-      showSettingsAlert(Localized.strings.storesList.noGps, 'Abrir configurações');
+      showSettingsAlert(Localized.strings.storesList.noGps, Localized.strings.stores.openSettings);
   };
 
   readonly handleSubmit = (query: string): void => {

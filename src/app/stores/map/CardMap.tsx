@@ -51,7 +51,7 @@ export function CardMap<Store extends PlacedStore>(props: CardMapProps<Store>) {
       <MapView
         ref={map.camera}
         style={{ position: 'absolute', inset: 0 }}
-        accessibilityLabel="Mapa"
+        accessibilityLabel={Localized.strings.stores.map.title}
         userPosition={toMapPosition(userLocation)}
         userPositionTitle={Localized.strings.storesList.map.myLocation}
         onLayout={() => setMapReady(true)}

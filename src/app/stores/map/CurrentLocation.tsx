@@ -2,6 +2,7 @@ import { useColumn } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 
 const Frame = styled(Touchable)(({ buttonHeight, color }) => ({
@@ -21,7 +22,7 @@ export const CurrentLocation = memo(function CurrentLocation(props: { goToUserLo
   const { spacing } = useTheme();
   return (
     <Frame
-      accessibilityLabel="Ir para a minha localização"
+      accessibilityLabel={Localized.strings.stores.map.toMe}
       style={{ top: -spacing.xxLarge, left: width - 2 * spacing.xLarge }}
       onPress={props.goToUserLocation}
     >

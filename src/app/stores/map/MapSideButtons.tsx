@@ -14,7 +14,7 @@ interface UserLocationButtonProps {
 const UserLocationButton = ({ active, ...button }: UserLocationButtonProps) => (
   <FloatImageButton
     value={active ? 'icon.custom.store.userLocationActive' : 'icon.custom.store.userLocation'}
-    accessibilityLabel="Ir para a minha localização"
+    accessibilityLabel={Localized.strings.stores.map.toMe}
     {...button}
   />
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CartItemQtySelectField } from '~/app/components/quantity-field';
+import { Localized } from '~/app/core/texts';
 
 interface DropDownProps {
   max: number;
@@ -18,7 +19,7 @@ export function DropDown({ max, disabled, onValueChange, testID }: DropDownProps
       max={max}
       disabled={disabled}
       testID={testID}
-      accessibilityLabel="Quantidade na assinatura"
+      accessibilityLabel={Localized.strings.subscriptions.quantity}
       shouldAllowQtyChange={async value => value > 0}
       onValueChange={value => {
         setQuantity(value);

@@ -55,7 +55,7 @@ export function SubscriptionCustomizeBottomSheet(params: SubscriptionFlowParams)
         <MenuItem icon={texts.edit.icon} iconColor={texts.iconColor} onTap={handleEdit}>
           {texts.edit.label}
         </MenuItem>
-        <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={closeSheet}>
+        <TouchableOpacityIcon accessibilityLabel={Localized.strings.general.close} onPress={closeSheet}>
           <AssetImage value="icon.custom.closeDark" size="xsmall" type="black" />
         </TouchableOpacityIcon>
       </Top>

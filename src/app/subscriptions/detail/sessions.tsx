@@ -2,6 +2,7 @@ import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import type { SubscriptionRecord } from '../data/SubscriptionRecord';
 import { CardDetails } from '../payment-card/CardDetails';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
@@ -75,7 +76,9 @@ export function SESSIONS(
       title: texts.NEED_HELP,
       testID: `${testID}-need-help`,
       onPress: () => Navigation.push('NeedHelpPage', { subscriptionId }),
-      children: <Label fontColor={tokens.colorContent700}>Cancele a sua assinatura</Label>,
+      children: (
+        <Label fontColor={tokens.colorContent700}>{Localized.strings.subscriptions.cancellation.link}</Label>
+      ),
     },
   ];
 }

@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { subscriptionEvents } from '../subscriptionEvents';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
@@ -22,7 +23,7 @@ const testID = 'subscription-need-help-page';
 const outherHelpOptions = (subscriptionId: number): HelpOption[] => [
   {
     icon: 'zqicon-blocked',
-    title: 'Cancelar sua assinatura',
+    title: Localized.strings.subscriptions.cancellation.title,
     navigateTo() {
       Navigation.push('SubscriptionCancelPage', { subscriptionId });
       subscriptionEvents.cancellationPressed();

@@ -146,7 +146,11 @@ export function TermsAndConditions() {
           >
             {pageTitle}
           </Label>
-          <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={close} testID={`${testID}-button-close`}>
+          <TouchableOpacityIcon
+            accessibilityLabel={Localized.strings.general.close}
+            onPress={close}
+            testID={`${testID}-button-close`}
+          >
             <Icon symbol="zqicon-dismiss" size="large" color={tokens.colorContent500} />
           </TouchableOpacityIcon>
         </Header>

@@ -2,6 +2,7 @@ import { Animate, BRAND_TOKENS as tokens, useColumn } from '@zq-bc/design-system
 import { Fragment, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 const TURN = 3000;
@@ -20,7 +21,11 @@ export function MySubscriptionLoader() {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   const light = <Light style={{ transform: [{ translateX }] }} />;
   return (
-    <Outline role="progressbar" accessibilityLabel="Carregando" testID="my-subscription-loader">
+    <Outline
+      role="progressbar"
+      accessibilityLabel={Localized.strings.general.loading}
+      testID="my-subscription-loader"
+    >
       <Block height={132}>{light}</Block>
       {subscriptions.map(subscription => (
         <Fragment key={subscription}>

@@ -1,4 +1,5 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Localized } from '~/app/core/texts';
 import type { SubscriptionDeliveryFrequency } from '../data/SubscriptionRecord';
 import { Label } from './Label';
 
@@ -11,7 +12,7 @@ export const RecurrenceCard = ({
   testID,
 }: SubscriptionDeliveryFrequency & { testID?: string }) => (
   <Label fontColor={tokens.colorContent700} testID={testID && `${testID}-label`}>
-    Receber a cada
+    {Localized.strings.subscriptions.recurrence}
     <Label {...bold}>{` ${frequency} dias`}</Label>
     {' na'}
     <Label {...bold}>{` ${period}ª semana do mês.`}</Label>

@@ -61,6 +61,7 @@ export const adherence = {
     flashMessageTitle: 'Não foi possível salvar o medicamento. Tente novamente.',
     steps: {
       step1: {
+        name: 'Adicionar Medicamento',
         title: 'Qual medicamento você toma?',
         fieldLabel: 'Busque pelo nome do medicamento',
         results: 'Resultados',
@@ -70,6 +71,7 @@ export const adherence = {
         failed: 'A busca não funcionou.',
       },
       step2: {
+        name: 'Confirmação',
         motiveOfPrescribed: 'Para que você toma este medicamento?',
         fieldLabelMotive: 'Busque o motivo',
         notFoundTitle: 'Nenhum motivo encontrado.',
@@ -83,12 +85,14 @@ export const adherence = {
         },
       },
     },
+    add: 'Adicionar medicamento',
   },
   scheduleReminder: {
     daysIntervalEveryDay: 'Todos os dias',
     daysIntervalEveryOtherDay: 'Dias alternados',
     daysIntervalSpecificDays: 'Dias da semana',
     title: 'Lembrete',
+    steps: ['Horários', 'Dias'],
     timesTitle: 'A que horas você toma?',
     fixInterval: 'De tempos em tempos',
     freeHours: 'Em horários que eu escolho',
@@ -198,5 +202,13 @@ export const adherence = {
       warning: 'Seus tratamentos são apagados e não podem ser recuperados.',
     },
     flashMessage: 'Você saiu do programa.',
+  },
+  regulation: 'Regulamento',
+  pickers: {
+    hours: 'Horas',
+    minutes: 'Minutos',
+    whole: 'Inteiros',
+    parts: 'Centésimos',
+    choose: 'Selecionar',
   },
 };

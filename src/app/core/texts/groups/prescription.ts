@@ -56,4 +56,62 @@ export const controlled = {
   },
 };
 
-export const prescription = { title: 'Receita', change: 'Trocar receita' };
+export const prescription = {
+  title: 'Receita',
+  change: 'Trocar receita',
+  feedback: {
+    checkValidity: 'Confirme a validade da receita;',
+    goTo: (brand: string) => `Vá até a ${brand} mais perto de você;`,
+    bring: 'Leve a receita original.',
+    button: 'Compre e retire na loja',
+    title: 'MEDICAMENTO CONTROLADO',
+    remember: 'Ei, não esqueça:',
+  },
+  delivery: {
+    notHere: 'Este medicamento não é entregue neste CEP. Você pode retirar na loja.',
+    failed: 'Não conseguimos consultar a entrega. Tente novamente.',
+  },
+  upload: {
+    digital: {
+      title: 'Receita digital',
+      description:
+        'Esse é um serviço utilizado por médicos para envio de receita em formato digital. Você recebe um código (o TOKEN), via SMS ou e-mail, e pode usá-lo para enviar sua receita.',
+      label: 'Token',
+      required: 'Informe o Token',
+      option: 'É receita digital',
+      optionText: 'Recebeu uma receita digital? Insira o código TOKEN ao lado.',
+    },
+    contact: {
+      title: 'Receber contato',
+      label: 'Digite aqui o número do celular',
+      invalid: 'Insira um telefone válido',
+      optionText: 'Um dos nossos farmacêuticos entrará em contato com você.',
+    },
+    attachment: {
+      title: 'Enviar por anexo',
+      send: 'Enviar',
+      label: 'Arquivo anexado',
+      change: 'Escolher outro arquivo',
+      optionText: 'Envie o arquivo (ou a foto) da receita junto ao seu pedido.',
+    },
+    question: 'Como você vai enviar a receita?',
+    sent: 'Enviado com sucesso!',
+  },
+  recipe: {
+    title: 'Dados da receita',
+    intro: 'Entregamos no seu endereço!',
+    introText: 'Precisamos de mais algumas informações.',
+    patient: 'Nome do paciente',
+    date: 'Data da receita',
+    quantityRequired: 'Insira a quantidade',
+  },
+  patient: {
+    title: 'Sobre o paciente',
+    rg: 'RG do paciente',
+    rgInvalid: 'RG deve ter 9 dígitos',
+    birthdate: 'Data de nascimento',
+    birthdateRequired: 'Informe a data de nascimento',
+    gender: 'Com qual gênero se identifica?',
+    choose: 'Selecione',
+  },
+};

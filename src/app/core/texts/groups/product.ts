@@ -3,6 +3,7 @@ const percent = (value?: number | string | null) => (Number(value) ? `${Math.rou
 const discount = (value?: number | string | null) => (percent(value) ? `-${percent(value)}` : '');
 
 export const productDetail = {
+  price: { from: 'De', now: 'Por' },
   addToCart: 'Adicionar à cesta',
   addToCartSmall2: 'Adicionar',
   buyCart: 'Comprar',
@@ -51,6 +52,7 @@ export const productDetail = {
     enlarge: (position: number, count: number) => `Ampliar foto ${position} de ${count}`,
     show: (position: number, count: number) => `Ver foto ${position} de ${count}`,
     close: 'Fechar fotos',
+    title: 'Fotos do produto',
   },
   notFound: {
     title: 'Não encontramos este produto',
@@ -71,6 +73,17 @@ export const productDetail = {
       leafletUrlLinkButton: 'Ver bula',
     },
   },
+  benefit: {
+    title: 'Benefícios',
+  },
+  quantity: 'Inserir quantidade do produto',
+  pbm: {
+    help: 'Toque para ver como funciona',
+    label: 'Digite seu CPF, cartão ou cupom',
+    required: 'Digite um CPF, cartão ou cupom',
+    buy: 'Comprar com desconto',
+  },
+  notifyButton: 'Botão: avise-me',
 };
 
 export const productItem = {
@@ -122,6 +135,8 @@ export const zipcodeCheck = {
   otherSeller: 'Este produto é de uma loja parceira e não pode ser retirado em nossas lojas.',
   emptyStores: 'Não encontramos lojas com este produto perto do seu CEP.',
   failed: 'Não conseguimos calcular o frete agora.',
+  enter: 'Insira o CEP',
+  checkButton: 'Botão: consultar disponibilidade',
 };
 
 export const sellerInfoBottomSheet = {

@@ -7,6 +7,7 @@ interface NamedReminder {
 const days = (count: number) => (count === 1 ? '1 dia' : `${count} dias`);
 
 export const reminder = {
+  days: 'Dias',
   header: { description: 'Confira as informações da receita e defina quando quer ser avisado.' },
   create: {
     pageName: 'ReminderCreatePage',

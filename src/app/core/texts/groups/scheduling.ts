@@ -1,6 +1,30 @@
 import { buildEnvironment } from '~/platform/buildEnvironment';
 
+const same = (title: string) => ({ title, titleSingular: title, title2: title });
+
+/** The types of services, and for whom one can be booked. */
+const services = {
+  forMe: { title: 'Agendar para mim', subtitle: null },
+  forOther: { title: 'Agendar para outra pessoa', subtitle: null },
+  rapid_test: { ...same('Testes laboratoriais rápidos'), subtitle: 'Hormônios, Ist’s, gravidez e outros' },
+  service: { ...same('Serviços farmacêuticos'), subtitle: 'Glicemia, pressão e outros' },
+  combo: { ...same('Pacotes de serviços'), subtitle: 'Combos de serviços de saúde' },
+  vacine: {
+    title: 'Vacinas',
+    titleSingular: 'Vacina',
+    title2: 'Vacinação',
+    subtitle: 'Gripe, Febre amarela e outras',
+  },
+  covid_test: {
+    title: 'Testes para COVID-19',
+    titleSingular: 'Teste para COVID-19',
+    title2: 'Teste de COVID-19',
+    subtitle: 'Rápidos e seguros',
+  },
+};
+
 export const schedule = {
+  services,
   components: { homeScheduleBanner: { title: 'Serviços de saúde', seeMore: 'Ver todos' } },
   registerStep1: {
     presentationForUser: (firstName?: string) => (firstName ? `Olá, ${firstName}!` : 'Olá!'),
@@ -9,14 +33,21 @@ export const schedule = {
     subtitle2: 'Escolha a vacina',
     subtitle3: 'Escolha o serviço',
     subtitle4: 'Escolha o pacote',
+    notEverywhere:
+      'Teste indisponível para agendamento em algumas regiões. Consulte como comprar em nossas farmácias.',
   },
   registerStep2: {
     subtitle1: 'Escolha a loja',
-    searchBar: { placeholder: 'Buscar por bairro ou CEP' },
+    searchBar: { placeholder: 'Buscar por bairro ou CEP', clear: 'Limpar', search: 'Buscar' },
     detailItem: {
       title: 'Lojas perto de você',
       description: 'Ative a localização para ver as lojas mais próximas.',
     },
+    title: 'Escolha uma loja',
+    daysFailed: 'Não foi possível carregar as datas.',
+    hint: 'Busque por um endereço ou use sua localização para ver as lojas.',
+    storesFailed: 'Não foi possível buscar as lojas.',
+    noStores: 'Nenhuma loja encontrada. Tente outro endereço ou outra data.',
   },
   registerStep3: {
     calendar: {
@@ -24,6 +55,11 @@ export const schedule = {
       hourSubtitle: 'Escolha o horário',
       warnText: 'Chegue 10 minutos antes, com um documento com foto.',
     },
+    closed: 'Ops! Parece que esta farmácia não está disponível neste dia, verifique outro dia disponível.',
+    full: 'Ops! Parece que o último horário deste dia acaba de ser agendado, verifique outro dia disponível.',
+    title: 'Data e horário',
+    failed: 'Não foi possível carregar os horários desta loja.',
+    noHours: 'Não há horários livres neste dia. Escolha outro.',
   },
   stepOne: { topBar: { title: 'Agendar serviço' } },
   dashboard: {
@@ -36,9 +72,57 @@ export const schedule = {
     cancelAlert: {
       title: 'Cancelar agendamento?',
       description: 'O horário volta a ficar livre para outras pessoas.',
+      done: 'Cancelamento efetuado com sucesso',
+      leave: 'Sair',
     },
     bottomSheet: { buttonText: 'Entendi' },
     unavailableRegionSchedule: { continue: 'Continuar' },
+    failed: 'Não foi possível carregar seus agendamentos.',
+    more: 'Ver mais',
+    login: {
+      title: 'Entre para ver seus agendamentos',
+      button: 'Entrar',
+    },
+    future: {
+      title: 'Agendados',
+      description: 'Serviços ainda não realizados.',
+    },
+    past: {
+      title: 'Anteriores',
+      description: 'Agendamentos expirados ou cancelados.',
+    },
+    soon: 'Em breve',
+  },
+  details: {
+    title: 'Detalhes do agendamento',
+    service: 'Serviço',
+    person: 'Agendado para',
+    date: 'Data e horário',
+    place: 'Local',
+    cancel: 'Cancelar agendamento',
+    map: 'Ver no mapa',
+  },
+  registerStep4: {
+    own: 'Confira seus dados',
+    other: 'Quem será atendido?',
+    why: 'A loja usa estes dados para o atendimento e para avisar sobre o agendamento.',
+    title: 'Tipo de agendamento',
+    subtitle: 'Selecione se o agendamento será para você ou para outra pessoa.',
+    person: 'Agendamento para',
+  },
+  success: {
+    phone: 'Telefone celular',
+    duration: 'Duração em torno de 20 minutos',
+    price: 'Valor',
+    priceText: 'Será informado no momento de sua visita',
+    remember: 'Para realização do seu teste, lembre-se',
+    mask: 'Usar mascará em todo o momento da realização do teste',
+    document: 'Levar documento com foto, de quem for realizar o exame',
+    early: 'Comparecer com 10 minutos de atencedência. Um e-mail de confirmação será enviado.',
+  },
+  registerStep5: {
+    otherHours: 'Ver outros horários',
+    failed: 'Não foi possível fazer o agendamento.',
   },
 };
 

@@ -47,3 +47,37 @@ export const storesList = {
 };
 
 export const tabloid = { pdfAlert: 'As ofertas valem para a loja escolhida, enquanto durarem os estoques.' };
+
+export const stores = {
+  appMissing: 'Aplicativo não encontrado.',
+  hours: {
+    everyDay: 'Todos os dias',
+    weekdays: 'Segunda a sexta',
+    saturday: 'Sábado',
+    sunday: 'Domingo',
+  },
+  contact: {
+    copied: 'Copiado com sucesso',
+    title: 'Contato',
+    call: 'Ligar',
+  },
+  filter: {
+    popular: 'Farmácia Popular',
+    clear: 'Limpar filtros',
+    apply: 'Aplicar',
+    title: 'Filtrar por',
+    nothing: 'Não temos resultados para essa combinação de filtros',
+    button: 'Filtros',
+  },
+  flyer: {
+    zoomIn: 'Aumentar',
+    zoomOut: 'Diminuir',
+    previous: 'Página anterior',
+    next: 'Próxima página',
+  },
+  openSettings: 'Abrir configurações',
+  map: {
+    title: 'Mapa',
+    toMe: 'Ir para a minha localização',
+  },
+};

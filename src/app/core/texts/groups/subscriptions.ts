@@ -536,4 +536,11 @@ export const subscriptions = {
     content: 'Usamos seus dados para entregar e cobrar a sua assinatura. Saiba mais na nossa ',
     privacyPolicy: 'Política de privacidade',
   },
+  quantity: 'Quantidade na assinatura',
+  cancellation: {
+    already: 'Esta assinatura já foi cancelada',
+    link: 'Cancele a sua assinatura',
+    title: 'Cancelar sua assinatura',
+  },
+  recurrence: 'Receber a cada',
 };

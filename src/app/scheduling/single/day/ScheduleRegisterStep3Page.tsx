@@ -24,11 +24,6 @@ import { ScheduleHours } from './ScheduleHours';
 import type { SingleDay } from './SingleDay';
 import { useStoreDays } from './useStoreDays';
 
-const STORE_UNAVAILABLE =
-  'Ops! Parece que esta farmácia não está disponível neste dia, verifique outro dia disponível.';
-const TIME_UNAVAILABLE =
-  'Ops! Parece que o último horário deste dia acaba de ser agendado, verifique outro dia disponível.';
-
 const Section = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.medium }));
 
 /** Says why nothing can be chosen on the day that the customer had in mind, which is no failure. */
@@ -37,7 +32,10 @@ function tellFullDay(days: readonly SingleDay[], day: string): void {
   if (hours.some(({ available }) => available)) return;
   FlashMessageService.show({
     type: FlashMessageType.Info,
-    message: hours.length > 0 ? TIME_UNAVAILABLE : STORE_UNAVAILABLE,
+    message:
+      hours.length > 0
+        ? Localized.strings.schedule.registerStep3.full
+        : Localized.strings.schedule.registerStep3.closed,
     messageDuration: AN_EXPLANATION,
     offsetHeight: 80,
   });
@@ -89,12 +87,13 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   return (
     <Root>
       <Scroll ref={page}>
-        <AnimatedCircleHeader title="Data e horário" stepNumber={3} numberOfSteps={4} />
+        <AnimatedCircleHeader
+          title={Localized.strings.schedule.registerStep3.title}
+          stepNumber={3}
+          numberOfSteps={4}
+        />
         {!days && !isLoading && (
-          <ScheduleEmptyInformation
-            info="Não foi possível carregar os horários desta loja."
-            onRetry={retry}
-          />
+          <ScheduleEmptyInformation info={Localized.strings.schedule.registerStep3.failed} onRetry={retry} />
         )}
         {!days && isLoading && <ScheduleShimmer />}
         {days && (
@@ -115,7 +114,7 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
               {hours.some(({ available }) => available) ? (
                 <ScheduleHours schedules={hours} selectedHour={hour} onChange={handleScheduleHourSelection} />
               ) : (
-                <ScheduleEmptyInformation info="Não há horários livres neste dia. Escolha outro." />
+                <ScheduleEmptyInformation info={Localized.strings.schedule.registerStep3.noHours} />
               )}
               <WarnContainer>
                 <IconMessage icon="icon.custom.infoSchedule" type="regionWarning" bold>

@@ -2,6 +2,7 @@ import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Body, BodyBold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Position } from '~/app/stores';
 import { distanceText, StoreIsOpen } from '~/app/stores/shared';
@@ -45,7 +46,12 @@ export function MapCard({ store, userLocation, cardWidth, onPressSelect }: MapCa
       </Body>
       <StoreIsOpen fullTime={fullTime} schedule={schedule} />
       {onPressSelect && (
-        <Button.Pure expanded text="Escolher esta loja" onTap={onPressSelect} style={{ marginTop: 8 }} />
+        <Button.Pure
+          expanded
+          text={Localized.strings.components.delivery.store.chooseStore}
+          onTap={onPressSelect}
+          style={{ marginTop: 8 }}
+        />
       )}
     </Frame>
   );

@@ -47,9 +47,13 @@ function PersonForm(params: PageParams<'ScheduleRegisterStep4Modal'>) {
     <Root>
       <Form onSubmit={handleSubmit}>
         <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16 }}>
-          <H1>{forMe ? 'Confira seus dados' : 'Quem será atendido?'}</H1>
+          <H1>
+            {forMe
+              ? Localized.strings.schedule.registerStep4.own
+              : Localized.strings.schedule.registerStep4.other}
+          </H1>
           <Body type="gray" style={{ marginBottom: 16 }}>
-            A loja usa estes dados para o atendimento e para avisar sobre o agendamento.
+            {Localized.strings.schedule.registerStep4.why}
           </Body>
           <PersonFields
             initial={draft.personFor(forMe) ?? (forMe ? own : {})}

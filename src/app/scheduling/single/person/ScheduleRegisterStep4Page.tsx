@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { HeaderTitle } from '../../dashboard/HeaderTitle';
 import { SchedulesCard } from '../../dashboard/SchedulesCard';
 import { AnimatedCircleHeader, LeaveFlow, useStepVisit } from '../../parts';
@@ -26,12 +27,12 @@ function PersonStep(params: PageParams<'ScheduleRegisterStep4Page'>) {
     <Root>
       <Scroll>
         <AnimatedCircleHeader
-          title="Tipo de agendamento"
-          subtitle="Selecione se o agendamento será para você ou para outra pessoa."
+          title={Localized.strings.schedule.registerStep4.title}
+          subtitle={Localized.strings.schedule.registerStep4.subtitle}
           stepNumber={4}
           numberOfSteps={4}
         />
-        <HeaderTitle isInset>Agendamento para</HeaderTitle>
+        <HeaderTitle isInset>{Localized.strings.schedule.registerStep4.person}</HeaderTitle>
         <View style={{ paddingHorizontal: 16 }}>
           <SchedulesCard isActive cardType="forMe" onPress={choose(true)} />
           {String(store.flag_version_api) === '0' && (

@@ -92,7 +92,11 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
   return (
     <Root>
       <Scroll>
-        <AnimatedCircleHeader title="Escolha uma loja" stepNumber={2} numberOfSteps={4} />
+        <AnimatedCircleHeader
+          title={Localized.strings.schedule.registerStep2.title}
+          stepNumber={2}
+          numberOfSteps={4}
+        />
         <View style={{ margin: 16 }}>
           {dates.days.length > 0 ? (
             <Form.Field
@@ -114,7 +118,10 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
               <Shimmer.Text width={100} />
             </Shimmer>
           ) : (
-            <ScheduleEmptyInformation info="Não foi possível carregar as datas." onRetry={dates.retry} />
+            <ScheduleEmptyInformation
+              info={Localized.strings.schedule.registerStep2.daysFailed}
+              onRetry={dates.retry}
+            />
           )}
         </View>
         <SearchBar
@@ -160,10 +167,7 @@ interface StoreOptionsProps {
 
 function StoreOptions({ search, isWaiting, onChoose, onMapPress }: StoreOptionsProps) {
   const { stores, isLoading, position } = search;
-  if (search.isLost)
-    return (
-      <ScheduleEmptyInformation info="Busque por um endereço ou use sua localização para ver as lojas." />
-    );
+  if (search.isLost) return <ScheduleEmptyInformation info={Localized.strings.schedule.registerStep2.hint} />;
   if (isLoading || isWaiting) {
     return (
       <Shimmer style={{ gap: 16, padding: 16 }}>
@@ -174,9 +178,14 @@ function StoreOptions({ search, isWaiting, onChoose, onMapPress }: StoreOptionsP
     );
   }
   if (search.hasFailed)
-    return <ScheduleEmptyInformation info="Não foi possível buscar as lojas." onRetry={search.retry} />;
+    return (
+      <ScheduleEmptyInformation
+        info={Localized.strings.schedule.registerStep2.storesFailed}
+        onRetry={search.retry}
+      />
+    );
   if (stores?.length === 0)
-    return <ScheduleEmptyInformation info="Nenhuma loja encontrada. Tente outro endereço ou outra data." />;
+    return <ScheduleEmptyInformation info={Localized.strings.schedule.registerStep2.noStores} />;
   return stores?.map((store, index) => (
     <StoreDetailCardOption
       key={store.id}

@@ -3,6 +3,7 @@ import { Keyboard, TextInput, type TextInputProps, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { inputValueCss } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 
 interface SearchBarProps extends Pick<TextInputProps, 'placeholder' | 'testID'> {
@@ -60,11 +61,17 @@ export function SearchBar({ value, onValueChange, onSubmitEditing, textInputRef,
         onSubmitEditing={submit}
       />
       {value !== '' && (
-        <TouchableOpacityIcon accessibilityLabel="Limpar" onPress={clear}>
+        <TouchableOpacityIcon
+          accessibilityLabel={Localized.strings.schedule.registerStep2.searchBar.clear}
+          onPress={clear}
+        >
           <AssetImage value="icon.custom.schedule.trailing" size="xsmall" />
         </TouchableOpacityIcon>
       )}
-      <TouchableOpacityIcon accessibilityLabel="Buscar" onPress={submit}>
+      <TouchableOpacityIcon
+        accessibilityLabel={Localized.strings.schedule.registerStep2.searchBar.search}
+        onPress={submit}
+      >
         <AssetImage
           value="icon.schedule.searchSchedule"
           size="xsmall"

@@ -6,6 +6,7 @@ import { Button } from '~/app/components/button';
 import { DividerGray, Root, Scroll } from '~/app/components/layout';
 import { BodyBold } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { formatAddressToCard } from '../../details/bookingTexts';
 import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
 import { StoreDetailCard } from '../../details/StoreDetailCard';
@@ -52,7 +53,7 @@ export function ScheduleDetails(props: ScheduleDetailsProps) {
   return (
     <Root>
       <AnimatedCircleHeader
-        title="Agendamento realizado com sucesso!"
+        title={Localized.strings.scheduleFlow.success.title}
         hasFinished
         icon="icon.custom.schedule.checkSucess"
         stepNumber={4}
@@ -61,20 +62,32 @@ export function ScheduleDetails(props: ScheduleDetailsProps) {
       <View style={{ height: 16 }} />
       <DividerGray />
       <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
-        <ScheduleDetailItem title="Agendado para" icon="icon.custom.schedule.profileUser">
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.details.person}
+          icon="icon.custom.schedule.profileUser"
+        >
           <DetailText>{name}</DetailText>
         </ScheduleDetailItem>
-        <ScheduleDetailItem title="Telefone celular" icon="icon.custom.schedule.smartphone">
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.success.phone}
+          icon="icon.custom.schedule.smartphone"
+        >
           <DetailText>{phone.replace(/[()]/g, '')}</DetailText>
         </ScheduleDetailItem>
-        <ScheduleDetailItem title="Detalhes do agendamento" icon="icon.custom.schedule.taskList">
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.details.title}
+          icon="icon.custom.schedule.taskList"
+        >
           <DetailText>{description}</DetailText>
         </ScheduleDetailItem>
-        <ScheduleDetailItem title="Data e horário" icon="icon.custom.schedule.calendarScheduleDetail">
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.details.date}
+          icon="icon.custom.schedule.calendarScheduleDetail"
+        >
           <DetailText isMoment>{formatDateTimeToCard(date, hour)}</DetailText>
-          <DetailText>Duração em torno de 20 minutos</DetailText>
+          <DetailText>{Localized.strings.schedule.success.duration}</DetailText>
         </ScheduleDetailItem>
-        <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
+        <ScheduleDetailItem title={Localized.strings.schedule.details.place} icon="icon.custom.schedule.shop">
           <StoreDetailCard
             address={[formatAddressToCard(store.address), storeDistance].filter(Boolean).join(' • ')}
             city={formatCity(store.address)}
@@ -83,15 +96,18 @@ export function ScheduleDetails(props: ScheduleDetailsProps) {
             onCardPress={handleRoutesTap}
           />
         </ScheduleDetailItem>
-        <ScheduleDetailItem title="Valor" icon="icon.custom.schedule.money">
-          <DetailText>Será informado no momento de sua visita</DetailText>
+        <ScheduleDetailItem
+          title={Localized.strings.schedule.success.price}
+          icon="icon.custom.schedule.money"
+        >
+          <DetailText>{Localized.strings.schedule.success.priceText}</DetailText>
         </ScheduleDetailItem>
         <DividerGray />
-        <BodyBold noGutter>Para realização do seu teste, lembre-se</BodyBold>
+        <BodyBold noGutter>{Localized.strings.schedule.success.remember}</BodyBold>
         <View>
           <IconInfoCard
             {...ground}
-            text="Usar mascará em todo o momento da realização do teste"
+            text={Localized.strings.schedule.success.mask}
             iconPath="icon.schedule.mask"
             hasMargin="8px 0px 16px"
             assetWidth="100%"
@@ -100,20 +116,20 @@ export function ScheduleDetails(props: ScheduleDetailsProps) {
           <IconInfoCard
             {...ground}
             {...half}
-            text="Levar documento com foto, de quem for realizar o exame"
+            text={Localized.strings.schedule.success.document}
             iconPath="icon.schedule.document"
           />
           <IconInfoCard
             {...ground}
             {...half}
-            text="Comparecer com 10 minutos de atencedência. Um e-mail de confirmação será enviado."
+            text={Localized.strings.schedule.success.early}
             iconPath="icon.schedule.clock"
             hasMargin="16px 0px 16px"
           />
         </View>
       </Scroll>
       <ButtonContainer>
-        <Button.Pure expanded text="Continuar" onTap={handleContinue} />
+        <Button.Pure expanded text={Localized.strings.general.continue} onTap={handleContinue} />
       </ButtonContainer>
     </Root>
   );

@@ -58,7 +58,7 @@ function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
         {isRefused && (
           <Button.Lightest
             expanded
-            text="Ver outros horários"
+            text={Localized.strings.schedule.registerStep5.otherHours}
             // That step is still open. Its hours have been asked for anew, and all that was typed is kept.
             onTap={() => Navigation.navigate('ScheduleRegisterStep3Page', params)}
           />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { useBookingSubmission } from '../../parts';
 import { singleSteps } from '../../state/dashboardWays';
 import type { ScheduleRequest, SchedulingResult } from '../../state/records';
@@ -22,7 +23,7 @@ export function useBooking(params: SinglePerson) {
     if (!answer?.success) {
       if (isFlowOpen) Container.get(BookingDraft).handleRefusal();
       setRefused(true);
-      tell(answer?.message || 'Não foi possível fazer o agendamento.');
+      tell(answer?.message || Localized.strings.schedule.registerStep5.failed);
       return;
     }
     if (!isFlowOpen) {
