@@ -3,14 +3,13 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import type { LoginParams } from '../login/loginParams';
 import { AccountBody } from '../pieces/AccountBody';
+import { signUpEvents } from '../sign-up/signUpEvents';
 import { type Channel, ChannelSelector } from './ChannelSelector';
 
 export interface SelectorParams {
@@ -26,8 +25,6 @@ export interface SelectorParams {
   /** What the login was opened with that this interrupts; it goes on afterwards. */
   login?: LoginParams;
 }
-
-const screenName = '/confirmar_cadastro_app_escolha';
 
 function AccountAvailableChannelsError({ requestAgain }: { requestAgain: () => void }) {
   const { title, retryButton } = Localized.strings.accountConfirmation.errorComponent;
@@ -53,10 +50,7 @@ export function AccountAvailableChannelsSelectorPage({ route }: PageProps<Select
   const [hasError, setError] = useState(params.error ?? false);
   const [isMasked, setMasked] = useState(maskedData);
 
-  useEffect(() => {
-    const { EVENT_NAME } = ANALYTICS_STRINGS.ACCOUNT_AVAILABLE_CHANNELS;
-    Container.get(AnalyticsService).sendEvent(EVENT_NAME, { screenName });
-  }, []);
+  useEffect(() => signUpEvents.channelsShown(), []);
 
   const fetchContacts = async () => {
     const answer = await query('account-auth-get-available-channels', {
@@ -70,13 +64,7 @@ export function AccountAvailableChannelsSelectorPage({ route }: PageProps<Select
     setError(false);
   };
   const proceed = (channel: Channel) => {
-    const event = 'Confirmar_cadastro_continuar_sms';
-    Container.get(AnalyticsService).sendEvent(isMasked ? `${event}_mask` : event, {
-      screenName,
-      eventCategory: 'confirmacao_cadastro',
-      eventAction: 'clicou',
-      eventLabel: 'confirmar_cadastro_sms',
-    });
+    signUpEvents.channelChosen(isMasked);
     const { telephone } = contacts;
     Navigation.navigate('AccountConfirmationSmsCodeVerificationPage', {
       cpf,

@@ -2,7 +2,6 @@ import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatCpf } from '~/app/core/format';
 import type { RequestFailure } from '~/app/core/graphql';
@@ -13,6 +12,7 @@ import { Localized } from '~/app/core/texts';
 import type { LoginParams } from '../login/loginParams';
 import { AccountBody } from '../pieces/AccountBody';
 import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
+import { signUpEvents } from '../sign-up/signUpEvents';
 import { checkCode, confirmWithToken, requestCode } from './confirmWithCode';
 
 export interface ConfirmationCodeParams {
@@ -23,17 +23,6 @@ export interface ConfirmationCodeParams {
   /** What the interrupted login was opened with, and the page that led here from it. */
   login?: LoginParams;
   selector?: string;
-}
-
-const screenName = '/inserir_codigo_verificacao_cadastro';
-
-function sendEvent(name: string, eventLabel: string, isMasked?: boolean): void {
-  Container.get(AnalyticsService).sendEvent(isMasked ? `${name}_mask` : name, {
-    screenName,
-    eventCategory: 'confirmacao_cadastro',
-    eventAction: 'clicou',
-    eventLabel,
-  });
 }
 
 /** Leads back to the login, which the customer can use now. The page that waits for it stays beneath. */
@@ -57,10 +46,10 @@ export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<
   const { title, subtitle, email } = Localized.strings.accountConfirmation.smsVerificationPage;
 
   const start = useEffectEvent(() => {
-    Container.get(AnalyticsService).sendEvent('inserir_codigo_verificacao_cadastro', { screenName });
+    signUpEvents.codeAsked();
     void requestCode(cpf, channel);
     const back = () => {
-      sendEvent('Cancelar_confirmar_cadastro_sms', 'confirmar_cadastro_sms', maskedData);
+      signUpEvents.codeGivenUp(maskedData);
       Navigation.pop();
     };
     Navigation.mergeOptions({ topBar: { onTapTrailedEvent: back } });
@@ -88,9 +77,7 @@ export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<
         receiveCode={() => void requestCode(cpf, channel)}
         incorrectCode={isWrong}
         loading={isLoading}
-        handleFirebaseResendCodeTag={() =>
-          sendEvent('Confirmar_cadastro_reenviar_codigo', 'reenviar_codigo', maskedData)
-        }
+        handleFirebaseResendCodeTag={() => signUpEvents.codeResent(maskedData)}
       />
     </AccountBody>
   );

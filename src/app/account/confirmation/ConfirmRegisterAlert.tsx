@@ -5,14 +5,13 @@ import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { Body2, Bold, ModalTitle } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { openMailInbox } from '~/platform/mailInbox';
 import { ResendButton } from '../pieces/ResendButton';
+import { signUpEvents } from '../sign-up/signUpEvents';
 
 export interface AlertParams {
   visible?: boolean;
@@ -24,31 +23,17 @@ export interface AlertParams {
   maskedData?: boolean;
 }
 
-type Tagging = typeof Localized.strings.login.alert.tagging;
-
 const WAIT = 30;
-
-function sendEvent(name: keyof Tagging, label: keyof Tagging): void {
-  const { tagging } = Localized.strings.login.alert;
-  Container.get(AnalyticsService).sendEvent(tagging[name], {
-    eventCategory: 'confirmacao_cadastro',
-    eventAction: 'clicou',
-    eventLabel: tagging[label],
-  });
-}
 
 function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
   const [secondsLeft, restart] = useCountdown(WAIT);
   const { title, description, buttonToOpenEmail } = Localized.strings.login.alert;
   const openEmail = () => {
-    sendEvent(maskedData ? 'confirmRegistrationOpenEmailMask' : 'confirmRegistrationOpenEmail', 'openEmail');
+    signUpEvents.inboxOpened(maskedData);
     void openMailInbox();
   };
   const resend = async () => {
-    sendEvent(
-      maskedData ? 'confirmRegistrationResendEmailMask' : 'confirmRegistrationResendEmail',
-      'resendEmail',
-    );
+    signUpEvents.emailResent(maskedData);
     const answer = await mutate('account-auth-deliver-email-confirmation', { cpf });
     if (answer?.accountAuthDeliverEmailConfirmation.success) restart();
   };
@@ -75,7 +60,7 @@ function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
 function Confirmed({ onClose }: { onClose: () => void }) {
   const { title, description, loginAccountButton } = Localized.strings.login.alert;
   const close = () => {
-    sendEvent('confirmRegistrationLoginAccount', 'loginAccount');
+    signUpEvents.confirmed();
     onClose();
   };
   return (

@@ -1,34 +1,32 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { LoadingView } from '~/app/components/loading';
 import { type PageRequest, WebPage } from '~/app/components/web-page';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { MutationData } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { LocalDataSource } from '~/app/core/storage';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { AzureADB2CProvider } from './AzureADB2CProvider';
 import { checkOpener } from './checkOpener';
 import { finishLogin } from './finishLogin';
 import { handleSignInMessage } from './handleSignInMessage';
+import { loginEvents } from './loginEvents';
 import type { LoginParams, LoginRoute } from './loginParams';
 
 async function finish(route: LoginRoute, { auth }: MutationData<'auth'>): Promise<void> {
-  const analytics = Container.get(AnalyticsService);
-  const af_id = (await Container.get(LocalDataSource).get<string>('appsFlyerUID')) ?? '';
-  analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.SUCCESS);
-  analytics.sendEvent('af_login', { screenName: '/login', af_id }, PriorityLevelEvent.LEVEL_2);
+  await loginEvents.succeededOutside();
   await finishLogin(route, auth.user);
 }
 
-function SignIn({ route }: { route: LoginRoute }) {
+/** Logs a customer in on the identity service's own page. */
+export function AzureAdB2cLoginPage({ route }: PageProps<LoginParams>) {
   const provider = Container.get(AzureADB2CProvider);
   const [url] = useState(() => provider.generateLoginUrl(route.params?.initialData?.cpf));
   const [isAuthenticating, setAuthenticating] = useState(false);
   const [attempt, setAttempt] = useState(1);
   const lastRedirect = useRef<string>(null);
+  useEffect(() => checkOpener(route), [route]);
 
   const startOver = () => {
     lastRedirect.current = null;
@@ -70,15 +68,4 @@ function SignIn({ route }: { route: LoginRoute }) {
       onMessage={message => handleSignInMessage(message, route)}
     />
   );
-}
-
-/** Logs a customer in on the identity service's own page. */
-export class AzureAdB2cLoginPage extends AppPageComponent<PageProps<LoginParams>> {
-  override componentDidMount(): void {
-    checkOpener(this.props.route);
-  }
-
-  override render() {
-    return <SignIn route={this.props.route} />;
-  }
 }

@@ -1,4 +1,5 @@
 import { useTask } from '@zq-bc/ports';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -11,7 +12,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -30,8 +31,10 @@ async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<vo
   });
 }
 
-function PreLogin({ route }: { route: LoginRoute }) {
+/** Asks for the CPF first, because it decides how the customer logs in. */
+export function PreLoginPage({ route }: PageProps<LoginParams>) {
   const [isLoading, run] = useTask();
+  useEffect(() => checkOpener(route), [route]);
   const { form, preLogin, automationTestId } = Localized.strings;
   const [before, strong, after] = preLogin.description;
 
@@ -83,17 +86,6 @@ function PreLogin({ route }: { route: LoginRoute }) {
       </Form>
     </Root>
   );
-}
-
-/** Asks for the CPF first, because it decides how the customer logs in. */
-export class PreLoginPage extends AppPageComponent<PageProps<LoginParams>> {
-  override componentDidMount(): void {
-    checkOpener(this.props.route);
-  }
-
-  override render() {
-    return <PreLogin route={this.props.route} />;
-  }
 }
 
 const Content = styled(View)(({ spacing }) => ({ padding: spacing.gutter }));

@@ -1,9 +1,8 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { confirmAccount } from './confirmAccount';
+import { loginEvents } from './loginEvents';
 import type { LoginRoute } from './loginParams';
 import { readSwitch } from './readSwitch';
 
@@ -38,7 +37,7 @@ export function handleSignInMessage(text: string, route: LoginRoute): void {
   else if (event === 'CREATE_ACCOUNT')
     Navigation.navigate('SignUpPage', { onSuccess: route.params?.onSuccess });
   else if (event === 'FORGOT_PASSWORD') {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.LOGIN.FORGOT_PASSWORD_CLICK);
+    loginEvents.passwordForgotten();
     Navigation.navigate('ForgotPasswordSelectorPage', {});
   }
 }

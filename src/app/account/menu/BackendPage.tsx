@@ -7,7 +7,6 @@ import { getCurrentBaseUrl } from '~/app/core/graphql/baseUrl';
 import { reconfigureClients } from '~/app/core/graphql/configureClients';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 
@@ -20,7 +19,8 @@ function save({ data: { backendUrl } }: FormSubmitResult<{ backendUrl: string }>
   });
 }
 
-function BackendForm() {
+/** Lets testers send the app's requests to another back end, until its next start. */
+export function BackendPage() {
   const { fieldHeight } = useTheme();
   const { devTools } = Localized.strings;
   return (
@@ -50,11 +50,4 @@ function BackendForm() {
       </Form.Scroll>
     </Form>
   );
-}
-
-/** Lets testers send the app's requests to another back end, until its next start. */
-export class BackendPage extends AppPageComponent {
-  override render() {
-    return <BackendForm />;
-  }
 }

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { LocationProvider } from '~/app/core/location';
 import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { showSettingsAlert } from '~/app/core/validation';
+import { menuEvents } from './menuEvents';
 
-const { MORE, USER_PROPERTIES } = ANALYTICS_STRINGS;
 type Permission = 'notifications' | 'location';
 
 async function readPermissions() {
@@ -44,13 +43,8 @@ export function SettingsSection() {
   }, []);
 
   const change = async (permission: Permission, value: boolean) => {
-    const analytics = Container.get(AnalyticsService);
-    if (permission === 'notifications') {
-      analytics.sendEvent(MORE.SETTINGS.SWITCH_PUSH_NOTIFICATION);
-      analytics.setUserProperty(USER_PROPERTIES.NOTIFICATION_ENABLED, String(value));
-    } else {
-      analytics.sendEvent(MORE.SETTINGS.SWITCH_LOCATION);
-    }
+    if (permission === 'notifications') menuEvents.notificationsSwitched(value);
+    else menuEvents.locationSwitched();
     if (!value) {
       showSettingsAlert(userPermissions[permission].deactivate, general.deactivate);
       return;

@@ -3,7 +3,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 
-const { MORE, LOGIN } = ANALYTICS_STRINGS;
+const { LOGIN, MORE, USER_PROPERTIES } = ANALYTICS_STRINGS;
 
 const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
   Container.get(AnalyticsService).sendEvent(name, params, level);
@@ -60,6 +60,12 @@ export const menuEvents = {
   loyalty(standing: 'concluido' | 'recebido' | 'recusado'): void {
     send(`perfil_zolt_${standing}`, clicked('fidelizacao', standing), PriorityLevelEvent.LEVEL_ZOLT);
   },
+  notificationsSwitched(isOn: boolean): void {
+    send(MORE.SETTINGS.SWITCH_PUSH_NOTIFICATION);
+    const { NOTIFICATION_ENABLED } = USER_PROPERTIES;
+    Container.get(AnalyticsService).setUserProperty(NOTIFICATION_ENABLED, String(isOn));
+  },
+  locationSwitched: () => send(MORE.SETTINGS.SWITCH_LOCATION),
   login(): void {
     const params = clicked('perfil', 'cadastrar_ou_entrar', '/configuracoes');
     send('configuracoes', params, PriorityLevelEvent.LEVEL_4);

@@ -4,7 +4,6 @@ import { VSeparator } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body2, H1 } from '~/app/components/typography';
-import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { mutate, type QueryData } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -16,6 +15,7 @@ import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { NewPasswordForm } from '../recovery/NewPasswordForm';
 import { checkRecoveryCode, setNewPassword, type Verdict } from '../recovery/recoveryCode';
+import { recoveryEvents } from '../recovery/recoveryEvents';
 
 export interface LinkParams {
   userId: string | number;
@@ -32,12 +32,7 @@ async function logIn(page: string, { cpf }: Customer, password: string): Promise
   const { user, token, retoken, zoltToken, expirationTime } = answer.login;
   const tokenData = { token, retoken, zoltToken, expirationTime };
   if (!(await Container.get(UserProvider).login(user, tokenData, isOpen))) return;
-  Container.get(AnalyticsService).sendEvent('redefinir_senha_alterada', {
-    screenName: '/senha_alterada',
-    eventCategory: 'redefinir_senha',
-    eventAction: 'clicou',
-    eventLabel: 'continuar_sucesso_redefinir_senha',
-  });
+  recoveryEvents.loggedInByLink();
   Navigation.mergeOptions(TAB_BAR, { bottomTabs: { currentTabIndex: 0 } });
   Navigation.dismissAllModals();
   FlashMessageService.show({

@@ -10,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { AppPageComponent } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { type User, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -70,8 +70,4 @@ function AccountEdit() {
 }
 
 /** Shows customers their own data, to be changed. */
-export class AccountEditPage extends AppPageComponent {
-  override render() {
-    return this.props.guard?.authorized ? <AccountEdit /> : null;
-  }
-}
+export const AccountEditPage = ({ guard }: PageProps) => (guard?.authorized ? <AccountEdit /> : null);

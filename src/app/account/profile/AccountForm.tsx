@@ -8,12 +8,11 @@ import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { RadioField } from '~/app/components/radio-field';
 import { TextField } from '~/app/components/text-field';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { formatCpf, formatPhone } from '~/app/core/format';
 import type { User } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { profileEvents } from './profileEvents';
 
 export interface AccountData {
   name: string;
@@ -51,7 +50,7 @@ export function AccountForm({ initialUser, loading, onSubmit }: AccountFormProps
   const editable = !loading;
 
   const submit = (result: FormSubmitResult<AccountData>) => {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ACCOUNT.UPDATE_CLICK);
+    profileEvents.submitted();
     if (Object.keys(result.error).length > 0) return;
     onSubmit({ ...result, data: { ...result.data, subscriber: false } });
   };

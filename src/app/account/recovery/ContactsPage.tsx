@@ -5,20 +5,19 @@ import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { ActionRow } from './ActionRow';
-import { sendRecoveryEvent } from './sendRecoveryEvent';
+import { recoveryEvents } from './recoveryEvents';
 
-const screenName = '/redefinir_senha_sac';
 const open = (address: string) => void Linking.openURL(address).catch(() => {});
 
 /** How to reach customer service when a password can't be recovered alone. */
 export function ContactsPage() {
   const { contacts, ...texts } = Localized.strings.forgotPassword.passwordRecoverySelectorPage;
   const call = () => {
-    sendRecoveryEvent('redefinir_senha_ligar_sac', screenName, 'ligar_sac');
+    recoveryEvents.serviceCalled();
     open(`tel:${contacts.telephone.replace(/\D/g, '')}`);
   };
   const write = () => {
-    sendRecoveryEvent('redefinir_senha_atendimento', screenName, 'enviar_email_sac');
+    recoveryEvents.serviceWritten();
     open(`mailto:${contacts.email}`);
   };
   return (

@@ -7,7 +7,6 @@ import { VSeparator } from '~/app/components/layout';
 import { ReCaptchaComponent } from '~/app/components/recaptcha';
 import { TextField } from '~/app/components/text-field';
 import { Body, Body2, H1, Link } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatCpf, isCPF } from '~/app/core/format';
 import { mutate, query } from '~/app/core/graphql';
@@ -16,10 +15,9 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
+import { recoveryEvents } from './recoveryEvents';
 import { tellNotSent } from './tellNotSent';
 
-const { FORGOT_PASSWORD } = ANALYTICS_STRINGS.LOGIN;
-const screenName = '/resgatar_senha';
 /** With its points and dash */
 const CPF_LENGTH = 14;
 
@@ -32,19 +30,15 @@ async function findContact(cpf: string): Promise<string | undefined> {
 }
 
 async function sendEmail(page: string, cpf: string, contact: string, rcToken?: string): Promise<void> {
-  const analytics = Container.get(AnalyticsService);
-  const tap = { eventCategory: 'resgatar_senha', eventAction: 'clicou', eventLabel: 'enviar_senha' };
-  analytics.sendEvent('resgatar_senha', { screenName, ...tap }, PriorityLevelEvent.LEVEL_5);
-  const onError = (error: Error) =>
-    analytics.sendEvent(FORGOT_PASSWORD.FAIL, { error: JSON.stringify(error) });
-  const answer = await mutate('recover-password', { cpf, rcToken }, { onError });
+  recoveryEvents.emailWanted();
+  const answer = await mutate('recover-password', { cpf, rcToken }, { onError: recoveryEvents.emailFailed });
   if (!answer) return;
   // Only a plain no is a refusal.
   if (answer.recoverPassword === false) {
     tellNotSent();
     return;
   }
-  analytics.sendEvent(FORGOT_PASSWORD.SUBMIT_CLICK);
+  recoveryEvents.emailSent();
   if (Navigation.isOpen(page)) Navigation.navigate('RecoverPasswordByEmailPage', { contact });
 }
 
@@ -134,9 +128,7 @@ export class ForgotPasswordPage extends AppPageComponent<PageProps<{ cpf?: strin
   }
 
   override componentDidAppear(): void {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_3);
-    analytics.sendEvent(FORGOT_PASSWORD.OPEN_SCREEN);
+    recoveryEvents.emailPageOpened();
   }
 
   override render() {

@@ -8,7 +8,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { ChannelOption } from '../pieces/ChannelOption';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
-import { sendRecoveryEvent } from './sendRecoveryEvent';
+import { recoveryEvents } from './recoveryEvents';
 
 interface ForgotPasswordSelectorProps {
   /** The page has reasons of its own against a way. */
@@ -35,12 +35,7 @@ export function ForgotPasswordSelector({ handleSubmit, ...props }: ForgotPasswor
   }, [recovery, isOffered.sms]);
 
   const proceed = () => {
-    const isBySms = channel === 'sms';
-    sendRecoveryEvent(
-      isBySms ? 'nova_senha_continuar_sms' : 'nova_senha_continuar_email',
-      '/nova_senha_escolha',
-      isBySms ? 'receber_codigo_por_sms' : 'receber_codigo_por_email',
-    );
+    recoveryEvents.channelChosen(channel);
     handleSubmit();
   };
   return (

@@ -4,7 +4,7 @@ import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
 import { PasswordField } from '~/app/components/text-field';
 import { Localized, PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '~/app/core/texts';
-import { sendRecoveryEvent } from './sendRecoveryEvent';
+import { recoveryEvents } from './recoveryEvents';
 
 interface NewPasswordFormProps {
   sendNewPassword: (password: string) => void;
@@ -22,7 +22,7 @@ export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormPro
 
   const submit = ({ data, error }: FormSubmitResult<{ password: string }>) => {
     if (loading || Object.keys(error).length > 0) return;
-    sendRecoveryEvent('redefinir_senha_clicou_sucesso', '/definir_nova_senha', 'redefinir_senha_sucesso');
+    recoveryEvents.newPasswordTyped();
     sendNewPassword(data.password);
   };
   return (

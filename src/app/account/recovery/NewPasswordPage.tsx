@@ -12,7 +12,7 @@ import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { NewPasswordForm } from './NewPasswordForm';
 import { NewPasswordHints } from './NewPasswordHints';
 import { setNewPassword } from './recoveryCode';
-import { sendRecoveryView } from './sendRecoveryEvent';
+import { recoveryEvents } from './recoveryEvents';
 
 /** Sets a new password with a code that was found right. */
 export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
@@ -20,7 +20,7 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
   const { forgotPassword } = Localized.strings;
   const { title, subtitle } = forgotPassword.newPasswordPage;
 
-  useEffect(() => sendRecoveryView('/definir_nova_senha', 'ScreenView'), []);
+  useEffect(() => recoveryEvents.newPasswordAsked(), []);
 
   const send = async (newPassword: string) => {
     const { cpf } = Container.get(ForgotPasswordProvider);

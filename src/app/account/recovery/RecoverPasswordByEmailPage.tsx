@@ -3,7 +3,6 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, Bold, H3, Title } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -12,21 +11,10 @@ import { openMailInbox } from '~/platform/mailInbox';
 import { AccountBody } from '../pieces/AccountBody';
 import { ActionRow } from './ActionRow';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
-import { sendRecoveryView } from './sendRecoveryEvent';
+import { recoveryEvents } from './recoveryEvents';
 
 function openEmail(): void {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent(
-    'resgatar_senha',
-    {
-      screenName: '/resgatar_senha',
-      eventCategory: 'resgatar_senha',
-      eventAction: 'clicou',
-      eventLabel: 'enviar_senha',
-    },
-    PriorityLevelEvent.LEVEL_5,
-  );
-  analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.FORGOT_PASSWORD.SUBMIT_CLICK);
+  recoveryEvents.inboxOpened();
   void openMailInbox();
 }
 
@@ -34,7 +22,7 @@ function openEmail(): void {
 export function RecoverPasswordByEmailPage({ route }: PageProps<{ contact?: string }>) {
   const { enableSecurityMode } = Container.get(ForgotPasswordProvider).state;
   const { securityMode, subtitle, ...texts } = Localized.strings.forgotPassword.passwordRecoveryByEmail;
-  useEffect(() => sendRecoveryView('/redefinir_senha_app_pronto'), []);
+  useEffect(() => recoveryEvents.emailSentShown(), []);
 
   return (
     <AccountBody>

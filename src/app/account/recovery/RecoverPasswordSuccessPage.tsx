@@ -5,18 +5,16 @@ import { VSeparator } from '~/app/components/layout';
 import { Body2, Title } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
+import { recoveryEvents } from './recoveryEvents';
 import { returnToLogin } from './returnToLogin';
-import { sendRecoveryEvent, sendRecoveryView } from './sendRecoveryEvent';
-
-const screenName = '/senha_alterada';
 
 /** Says that the new password is set, and leads back to the login. */
 export function RecoverPasswordSuccessPage() {
   const { title, subtitle, goToLoginButton } = Localized.strings.forgotPassword.successPage;
-  useEffect(() => sendRecoveryView(screenName), []);
+  useEffect(() => recoveryEvents.succeeded(), []);
 
   const goToLogin = () => {
-    sendRecoveryEvent('redefinir_senha_alterada', screenName, 'continuar_sucesso_redefinir_senha');
+    recoveryEvents.wentToLogin();
     returnToLogin();
   };
   return (

@@ -10,7 +10,7 @@ import { AccountBody } from '../pieces/AccountBody';
 import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
 import { ActionRow } from './ActionRow';
 import { ForgotPasswordProvider, type RecoveryChannel } from './ForgotPasswordProvider';
-import { sendRecoveryEvent, sendRecoveryView } from './sendRecoveryEvent';
+import { recoveryEvents } from './recoveryEvents';
 
 export interface RecoveryCodeParams {
   cpf: string;
@@ -19,10 +19,8 @@ export interface RecoveryCodeParams {
   contact?: string | null;
 }
 
-const screenName = '/inserir_codigo_verificacao';
-
 function goBack(): void {
-  sendRecoveryEvent('redefinir_senha_voltar_tela', screenName, 'voltar_tela_redefinir_senha');
+  recoveryEvents.codeGivenUp();
   Navigation.pop();
 }
 
@@ -48,7 +46,7 @@ export function SMSCodeVerificationPage({ route }: PageProps<RecoveryCodeParams>
   const { title, notGettingTheCode, tryOtherMethod } = Localized.strings.forgotPassword.SmsVerificationPage;
 
   useEffect(() => {
-    sendRecoveryView(screenName);
+    recoveryEvents.codeAsked();
     Navigation.mergeOptions({ topBar: { onTapTrailedEvent: goBack } });
   }, []);
   return (
@@ -61,9 +59,7 @@ export function SMSCodeVerificationPage({ route }: PageProps<RecoveryCodeParams>
         receiveCode={() => void recovery.receiveSmsCode(route.params?.cpf ?? '')}
         incorrectCode={hasCodeError}
         loading={isLoading}
-        handleFirebaseResendCodeTag={() =>
-          sendRecoveryEvent('redefinir_senha_reenviar_codigo', screenName, 'reenviar_codigo')
-        }
+        handleFirebaseResendCodeTag={recoveryEvents.codeResent}
       />
       <VSeparator height={24} />
       <H3>{notGettingTheCode}</H3>

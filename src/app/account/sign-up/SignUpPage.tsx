@@ -1,16 +1,17 @@
 import { useSubmission } from '@zq-bc/ports';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { AccountBody } from '../pieces/AccountBody';
 import { createAccount, type SignUpParams } from './createAccount';
 import { SignUpForm } from './SignUpForm';
+import { signUpEvents } from './signUpEvents';
 
 const openPrivacyPolicy = () => Navigation.showModal('PrivacyPage');
 
-function SignUp({ route }: PageProps<SignUpParams>) {
+/** Registers a new customer. */
+export function SignUpPage({ route }: PageProps<SignUpParams>) {
   const [isLoading, submit] = useSubmission();
+  useVisitEffect(signUpEvents.opened);
   return (
     <AccountBody>
       <SignUpForm
@@ -21,21 +22,4 @@ function SignUp({ route }: PageProps<SignUpParams>) {
       />
     </AccountBody>
   );
-}
-
-/** Registers a new customer. */
-export class SignUpPage extends AppPageComponent<PageProps<SignUpParams>> {
-  override componentDidMount(): void {
-    Navigation.events().bindComponent(this);
-  }
-
-  override componentDidAppear(): void {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_UP.OPEN_SCREEN);
-    analytics.sendEvent('screenView', { screenName: '/cadastro' }, PriorityLevelEvent.LEVEL_3);
-  }
-
-  override render() {
-    return <SignUp {...this.props} />;
-  }
 }

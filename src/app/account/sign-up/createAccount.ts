@@ -1,5 +1,4 @@
 import { tidy } from '@zq-bc/ports';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatPhone } from '~/app/core/format';
 import { type MutationData, mutate, query, type RequestFailure } from '~/app/core/graphql';
@@ -8,12 +7,11 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { AuthProvider } from '~/app/core/session';
-import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
-import * as attribution from '~/platform/attribution';
 import type { LoginParams } from '../login/loginParams';
 import { isPassword } from '../password/isPassword';
 import type { SignUpData } from './SignUpForm';
+import { signUpEvents } from './signUpEvents';
 
 /** For the login that follows. */
 export type SignUpParams = Pick<LoginParams, 'initialData' | 'onSuccess'>;
@@ -23,16 +21,10 @@ type NewUser = MutationData<'create-user'>['createUser']['user'];
 
 /** Lets the login come to rest before the alert lies on it. */
 const ALERT_DELAY = 850;
-const screenName = '/cadastro';
 
 /** Opens an account and leads into its confirmation. When it is refused, the page stays with what was typed. */
 export async function createAccount(route: SignUpRoute, { birthdate, ...data }: SignUpData): Promise<void> {
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent(
-    'cadastro_finalizar',
-    { screenName, eventCategory: 'cadastro', eventAction: 'clicou', eventLabel: 'finalizar_cadastro' },
-    PriorityLevelEvent.LEVEL_3,
-  );
+  signUpEvents.submitted();
   const { cpf, password, phoneMobile, subscriber } = data;
   const texts = { name: tidy(data.name), email: tidy(data.email), birthdate: toIsoDay(birthdate) };
   const user = { ...texts, cpf, password, phoneMobile, subscriber };
@@ -48,13 +40,7 @@ export async function createAccount(route: SignUpRoute, { birthdate, ...data }: 
   );
   if (!answer) return;
 
-  analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_UP.SUCCESS);
-  analytics.sendEvent('ativar_cadastro_email', {
-    eventCategory: 'confirmacao_cadastro',
-    eventAction: 'outros',
-    eventLabel: 'confirmar_cadastro_email',
-  });
-  void reportToAttribution();
+  signUpEvents.succeeded();
   const created = answer.createUser.user;
   if (isOn('enable_sms_account_confirmation')) {
     await openChannelSelector(route, created);
@@ -99,9 +85,4 @@ async function openChannelSelector(route: SignUpRoute, { cpf, email, phoneMobile
     error: !known,
     login: loginProps(route),
   });
-}
-
-async function reportToAttribution(): Promise<void> {
-  const af_id = await Container.get(LocalDataSource).get<string>('appsFlyerUID');
-  await attribution.logEvent('af_complete_registration', { screenName, af_id });
 }

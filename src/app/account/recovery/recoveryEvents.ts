@@ -1,0 +1,70 @@
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { ForgotPasswordProvider, type RecoveryChannel } from './ForgotPasswordProvider';
+
+const { FAIL, OPEN_SCREEN, SUBMIT_CLICK } = ANALYTICS_STRINGS.LOGIN.FORGOT_PASSWORD;
+const contactsScreen = '/redefinir_senha_sac';
+const codeScreen = '/inserir_codigo_verificacao';
+const newPasswordScreen = '/definir_nova_senha';
+const successScreen = '/senha_alterada';
+
+const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
+
+const clicked = (eventLabel: string) => ({
+  eventCategory: 'redefinir_senha',
+  eventAction: 'clicou',
+  eventLabel,
+});
+
+/** A tap on a screen of the recovery by a code. */
+function tap(name: string, screenName: string, eventLabel: string): void {
+  const recovery = Container.get(ForgotPasswordProvider);
+  send(recovery.tag(name), { screenName: recovery.tag(screenName), ...clicked(eventLabel) });
+}
+
+const view = (screenName: string, name = 'screenView') =>
+  send(name, { screenName: Container.get(ForgotPasswordProvider).tag(screenName) });
+
+function wantEmail(): void {
+  const click = { eventCategory: 'resgatar_senha', eventAction: 'clicou', eventLabel: 'enviar_senha' };
+  send('resgatar_senha', { screenName: '/resgatar_senha', ...click }, PriorityLevelEvent.LEVEL_5);
+}
+
+/** What analytics hears of a forgotten password. */
+export const recoveryEvents = {
+  channelChosen(channel: RecoveryChannel): void {
+    tap(`nova_senha_continuar_${channel}`, '/nova_senha_escolha', `receber_codigo_por_${channel}`);
+  },
+  codeAsked: () => view(codeScreen),
+  codeGivenUp: () => tap('redefinir_senha_voltar_tela', codeScreen, 'voltar_tela_redefinir_senha'),
+  codeResent: () => tap('redefinir_senha_reenviar_codigo', codeScreen, 'reenviar_codigo'),
+  newPasswordAsked: () => view(newPasswordScreen, 'ScreenView'),
+  newPasswordTyped(): void {
+    tap('redefinir_senha_clicou_sucesso', newPasswordScreen, 'redefinir_senha_sucesso');
+  },
+  succeeded: () => view(successScreen),
+  wentToLogin: () => tap('redefinir_senha_alterada', successScreen, 'continuar_sucesso_redefinir_senha'),
+
+  /** The customer has set a new password by a link, and is logged in with it. */
+  loggedInByLink(): void {
+    const event = { screenName: successScreen, ...clicked('continuar_sucesso_redefinir_senha') };
+    send('redefinir_senha_alterada', event);
+  },
+
+  serviceCalled: () => tap('redefinir_senha_ligar_sac', contactsScreen, 'ligar_sac'),
+  serviceWritten: () => tap('redefinir_senha_atendimento', contactsScreen, 'enviar_email_sac'),
+
+  /** The older way, by a link in an e-mail */
+  emailPageOpened(): void {
+    send('screenView', { screenName: '/resgatar_senha' }, PriorityLevelEvent.LEVEL_3);
+    send(OPEN_SCREEN);
+  },
+  emailWanted: wantEmail,
+  emailFailed: (error: Error) => send(FAIL, { error: JSON.stringify(error) }),
+  emailSent: () => send(SUBMIT_CLICK),
+  emailSentShown: () => view('/redefinir_senha_app_pronto'),
+  inboxOpened(): void {
+    wantEmail();
+    send(SUBMIT_CLICK);
+  },
+};
