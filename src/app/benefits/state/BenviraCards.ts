@@ -45,6 +45,7 @@ export abstract class BenviraCards extends BenviraStore {
   private readonly rules = new LiveQuery('get-benvira-card-infos', fresh);
   private readonly owed = Container.get(OwedWork);
   private readonly unanswered = new RetryOnReturn();
+  private readonly rulesUnknown = new RetryOnReturn();
 
   constructor() {
     super();
@@ -127,6 +128,13 @@ export abstract class BenviraCards extends BenviraStore {
     if (!isStillIn()) return;
     const { companyName } = this.getActiveBenefitInfo();
     if (!answer?.disabledBenviraCard) {
+      // A request that failed has said so already.
+      if (answer) {
+        FlashMessageService.show({
+          type: FlashMessageType.Error,
+          message: Localized.strings.benvira.notDeactivated,
+        });
+      }
       benefitEvents.deactivationFailed(companyName);
       this.setState({ error: true });
       return;
@@ -142,8 +150,16 @@ export abstract class BenviraCards extends BenviraStore {
   }: Pick<BenviraCard, 'clientId' | 'cardNumber'>): Promise<void> {
     if (!this.session.getToken()) return;
     this.setState({ selectedCardInfos: null });
+    const isStillIn = this.watchCustomer();
+    this.rulesUnknown.forget();
     const answer = await this.during(() => this.rules.ask({ clientId, cardNumber }));
     if (!answer) return;
+    if (answer.error) {
+      this.rulesUnknown.later(
+        answer.error,
+        () => isStillIn() && this.getBenviraCardInfos({ clientId, cardNumber }),
+      );
+    }
     this.setState({ selectedCardInfos: answer.error ? null : (answer.data.getBenviraCardInfos ?? null) });
   }
 

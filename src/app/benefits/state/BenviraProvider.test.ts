@@ -84,6 +84,17 @@ it('asks again for the cards that it could not get at the start', async () => {
   expect(benefits().state.cards).toHaveLength(3);
 });
 
+it("asks again for a card's rules that it could not get", async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await start();
+  backend.misbehave({ operation: 'get-benvira-card-infos', kind: 'lost' });
+  await benefits().getBenviraCardInfos({ clientId: AURORA, cardNumber: 6052810004417 });
+  expect(benefits().state.selectedCardInfos).toBeNull();
+  for (const [, listener] of listeners.mock.calls) listener('active');
+  await settle();
+  expect(benefits().state.selectedCardInfos).not.toBeNull();
+});
+
 it('gives the prices of a card that the package has activated', async () => {
   await start();
   const ordinary = await priceOf(sku);

@@ -3,6 +3,7 @@ import { buildEnvironment } from '~/platform/buildEnvironment';
 export const benvira = {
   activated: 'Benefício ativado! Os preços dos produtos foram atualizados.',
   notActivated: 'Não conseguimos ativar o seu benefício, tente novamente mais tarde.',
+  notDeactivated: 'Não conseguimos desativar o seu benefício, tente novamente mais tarde.',
   cardUnavailable: 'Este benefício vale só em nossas lojas físicas.',
   clickHere: 'Encontre a mais perto',
   help: 'Preciso de ajuda',
