@@ -1,4 +1,4 @@
-import { NewHomePageAnalytics } from '~/app/core/campaign';
+import { NewHomePageAnalytics } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { validString } from '~/app/core/validation';

@@ -1,3 +1,2 @@
 export type { Campaign } from './Campaign';
-export { NewHomePageAnalytics } from './NewHomePageAnalytics';
 export { ZqMcpProvider } from './ZqMcpProvider';

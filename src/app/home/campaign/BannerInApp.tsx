@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
+import { NewHomePageAnalytics } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
-import { NewHomePageAnalytics } from '~/app/core/campaign';
 import { BannerInApp as CampaignBanner } from '~/app/core/campaign/bridge';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';

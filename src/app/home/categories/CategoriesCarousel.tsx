@@ -6,7 +6,7 @@ import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from
 import { useLeadingPress } from '~/app/components/button';
 import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
-import { NewHomePageAnalytics } from '~/app/core/campaign';
+import { NewHomePageAnalytics } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';

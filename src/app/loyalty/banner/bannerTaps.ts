@@ -1,4 +1,4 @@
-import { NewHomePageAnalytics } from '~/app/core/campaign';
+import { NewHomePageAnalytics } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, prefer, TAB_BAR, toPackage } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';

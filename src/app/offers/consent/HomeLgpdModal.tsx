@@ -8,7 +8,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { ModalComponent } from '~/app/components/modal';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { H3 } from '~/app/components/typography';
-import { NewHomePageAnalytics } from '~/app/core/campaign';
+import { NewHomePageAnalytics } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, toPackage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';

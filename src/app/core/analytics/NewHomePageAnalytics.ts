@@ -1,5 +1,6 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { Container } from '../container';
+import { AnalyticsService } from './AnalyticsService';
+import { PriorityLevelEvent } from './priorityLevelEvent';
 
 interface CampaignRecord {
   screenName: string;
