@@ -10,8 +10,8 @@ import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { needsPurchaseSteps } from '~/app/prescription';
 import { AccessAvailabilityProvider } from '../region';
+import { addToCartEvents } from './addToCartEvents';
 import type { AddCartCompleteProps } from './addToCartTypes';
-import { logQuantityChanges } from './quantityEvents';
 import { useHandedFocus } from './useHandedFocus';
 
 /** Taps in quick succession are one change. */
@@ -85,14 +85,14 @@ export function AddCart(props: AddCartProps) {
     notePress();
     if (trackingUrl) void Container.get(ProductProvider).handleTrackingUrl(trackingUrl);
     if (needsPurchaseSteps(product)) return props.onAddControlledMed?.();
-    logQuantityChanges(props, 0, 1);
+    addToCartEvents.logQuantityChanges(props, 0, 1);
     const { deviceId } = props;
     return props.onAddToCart?.([{ ...describeProduct(props), qty: 1, deviceId, clickUrl }]);
   };
 
   const handleQtyChange = (value: number) => {
     if (value === qty) return;
-    logQuantityChanges(props, qty, value);
+    addToCartEvents.logQuantityChanges(props, qty, value);
     if (value <= 0) {
       notePress();
       return props.onRemoveFromCart?.([{ sku, skuString, qty: 0 }]);

@@ -5,14 +5,12 @@ import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { StateContainer } from '~/app/core/StateContainer';
-import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type PbmActivationResult, PbmProvider } from '~/app/laboratory';
 import { AccessAvailabilityProvider } from '../region';
+import { addToCartEvents } from './addToCartEvents';
 import type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
-import { benefitEvents } from './benefitEvents';
-import { triggerEventAddToCartTrade, triggerEventRemoveFromCartTrade } from './tradeEvents';
 
 const PRODUCT_PAGE = '/produto';
 
@@ -96,15 +94,15 @@ export class AddToCart extends StateContainer<ControlState> {
       if (!isAvailable && inCart) AccessAvailabilityProvider.showProductUnavailableQuantityInCartMessage();
       if (!isAvailable || this.cart.state.loading) return;
 
-      const { product, screenName } = this.props;
+      const { product } = this.props;
       this.lastQty = qty;
-      benefitEvents.clicked(product, screenName);
+      addToCartEvents.ordered(this.props);
       if (product.pbm?.isApplied) await this.addToCart(await this.preAuth(items));
       else if (this.showsProgramme() && !this.session.isLogged()) this.openProduct();
       else if (this.showsProgramme() && product.pbm) await this.addToCart(await this.activatePbm(items));
       else {
         await this.addToCart(items);
-        void this.sendLinxEventAddCart(items);
+        void addToCartEvents.sendLinxEventAddCart(this.props, items);
       }
     });
   };
@@ -184,16 +182,14 @@ export class AddToCart extends StateContainer<ControlState> {
 
   private async addToCart(items: Granted): Promise<void> {
     if (!items) return;
-    const { product } = this.props;
     const { error } = await this.cart.addItems(items);
     if (error) {
-      benefitEvents.failed(product);
+      addToCartEvents.notAdded(this.props);
       return;
     }
     const { qty } = unitsOf(items);
-    benefitEvents.added(product);
+    addToCartEvents.added(this.props, qty);
     this.showCartMessage(`${qty} ${Localized.strings.productDetail.messages.added}`);
-    triggerEventAddToCartTrade(this.props, qty);
   }
 
   /** `added` says how many units come, or go when it is below 0. */
@@ -201,9 +197,8 @@ export class AddToCart extends StateContainer<ControlState> {
     if (!items) return;
     const { error } = await this.cart.setQuantities(items);
     if (error) return;
+    addToCartEvents.quantityChanged(this.props, added);
     this.showCartMessage(Localized.strings.productDetail.messages.updated);
-    const report = added > 0 ? triggerEventAddToCartTrade : triggerEventRemoveFromCartTrade;
-    report(this.props, Math.abs(added));
   }
 
   private showCartMessage(message: string): void {
@@ -214,15 +209,6 @@ export class AddToCart extends StateContainer<ControlState> {
       onLinkTap: this.props.onLinkTapFlashMessage ?? (() => Navigation.push('CartPage')),
       offsetHeight: this.props.fixedFooterHeight ?? 0,
       messageDuration: FlashMessageDuration.Long + FlashMessageDuration.Short,
-    });
-  }
-
-  /** Tells the search service, which learns from it what to recommend. */
-  private async sendLinxEventAddCart(items: CartItem[]): Promise<void> {
-    if (!(await Container.get(SearchProvider).getEnableLinxCart())) return;
-    const price = this.props.product.price?.value;
-    await Container.get(LinxImpulseService).postLinx('cart', {
-      items: items.map(({ sku, skuString, qty }) => ({ pid: sku, sku: skuString, price, quantity: qty })),
     });
   }
 

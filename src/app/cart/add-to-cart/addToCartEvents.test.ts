@@ -3,9 +3,13 @@ import { AnalyticsService, setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import * as analytics from '~/platform/analytics';
 import { startApp } from '~/testing';
+import {
+  addToCartEvents,
+  triggerEventAddToCartTrade,
+  triggerEventRemoveFromCartTrade,
+} from './addToCartEvents';
 import type { AddCartCompleteProps } from './addToCartTypes';
-import { logQuantityChanges } from './quantityEvents';
-import { getInfosPrice, triggerEventAddToCartTrade, triggerEventRemoveFromCartTrade } from './tradeEvents';
+import { getInfosPrice } from './tradeItems';
 
 const money = (value: number) => ({ value, label: `R$ ${value}` });
 const product = {
@@ -81,13 +85,13 @@ describe('a change of quantity', () => {
     [1, 4, 'add_to_cart', 3],
     [4, 1, 'remove_from_cart', 1],
   ])('from %d to %d is told as %s', (previous, next, name, quantity) => {
-    logQuantityChanges({ product, screenName: '/busca' }, previous, next);
+    addToCartEvents.logQuantityChanges({ product, screenName: '/busca' }, previous, next);
     const item = { item_id: '101001', quantity, dimension10: 'ZQ', dimension16: '1p', dimension12: 'n/a' };
     expect(sent()).toEqual([[name, expect.objectContaining({ items: [expect.objectContaining(item)] })]]);
   });
 
   test('is no concern of the product page, which reports its own purchases', () => {
-    logQuantityChanges({ product, screenName: '/produto', maxPdp: true, minPdp: true }, 0, 1);
+    addToCartEvents.logQuantityChanges({ product, screenName: '/produto', maxPdp: true, minPdp: true }, 0, 1);
     expect(sent()).toEqual([]);
   });
 });

@@ -1,5 +1,4 @@
 export { AddCartComplete } from './AddCartComplete';
 export { AddToCart } from './AddToCart';
+export { attributeAddition, triggerEventAddToCartTrade } from './addToCartEvents';
 export type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
-export { attributeAddition } from './attributeAddition';
-export { triggerEventAddToCartTrade } from './tradeEvents';

@@ -1,10 +1,32 @@
-import { AppState, type AppStateStatus } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AppState, View } from 'react-native';
+import { InfoMessageCard } from '~/app/components/info-message-card';
+import { Root, VBox, VSeparator } from '~/app/components/layout';
+import { LazyScrollView } from '~/app/components/lazy-section';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Toast } from '~/app/components/toast';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { UploadPrescriptionProvider } from '~/app/prescription';
-import { CartContent } from './CartContent';
+import { getCartTotalPrice } from '~/app/core/format';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
+import { useRetryOnReturn } from '~/app/core/query';
+import { isOn, RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
+import { FeedbackMedControl } from '~/app/prescription/shared';
 import { CartPageProvider } from './CartPageProvider';
+import { type CartProduct, codeOf } from './CartProduct';
+import { CartShimmer } from './CartShimmer';
+import { cartEvents } from './cartEvents';
+import { handleCheckoutTap } from './checkout';
+import { CartQuotesProvider } from './freight/CartQuotesProvider';
+import { CepCheck } from './freight/CepCheck';
+import { CartLinesProvider } from './products/CartLinesProvider';
+import { ProductsSection } from './products/ProductsSection';
+import { TotalWithSummaryFooter } from './summary/TotalWithSummaryFooter';
 
 export interface CartParams {
   /** A link gives them to a customer who is about to send the product's prescription outside the app. */
@@ -12,40 +34,122 @@ export interface CartParams {
   controlled?: string;
 }
 
-/** The customer's cart, by seller. */
-export class CartPage extends AppPageComponent<PageProps<CartParams>> {
-  private readonly provider = Container.get(CartPageProvider);
-  private appState = AppState.currentState;
-  private listener?: { remove(): void };
+const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
 
-  override componentDidMount(): void {
-    void this.provider.open();
-    this.listener = AppState.addEventListener('change', this.handleAppStateChange);
-    Navigation.events().bindComponent(this);
-  }
+function openProduct(product: CartProduct): void {
+  cartEvents.selectProductEvent(product);
+  Navigation.push('ProductDetailPage', { sku: codeOf(product) });
+}
 
-  override componentDidAppear(): void {
-    void this.provider.appear();
-  }
+/** What remote config says to customers whose medicines still need a prescription. */
+function PrescriptionNotice() {
+  const text = Container.get(RemoteConfigService).getString('red_targe_drugs_message');
+  if (!text || !isOn('enable_red_targe_drugs_message')) return null;
+  return (
+    <VBox>
+      <InfoMessageCard text={text} />
+      <VSeparator small />
+    </VBox>
+  );
+}
 
-  override componentDidDisappear(): void {
-    this.provider.disappear();
-  }
+/** Whoever comes back to the app has sent the prescription. */
+function usePrescriptionSentOutside({ sku, controlled }: CartParams): void {
+  useEffect(() => {
+    if (!sku || !controlled) return undefined;
+    const changes = AppState.addEventListener('change', state => {
+      if (state === 'active')
+        void Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0);
+    });
+    return () => changes.remove();
+  }, [sku, controlled]);
+}
 
-  override componentWillUnmount(): void {
-    this.listener?.remove();
-    void this.provider.leave();
-  }
+/** The customer's cart, by seller, with what it costs; or why there is nothing to show. */
+export function CartPage({ route }: PageProps<CartParams>) {
+  const page = Container.get(CartPageProvider);
+  useEffect(() => {
+    void page.open();
+    return () => void page.leave();
+  }, [page]);
+  useVisitEffect(() => {
+    void page.appear();
+    return () => page.disappear();
+  });
+  usePrescriptionSentOutside(route.params ?? {});
+  const { loadingFullScreen, showCouponZQfeedback } = useContainer(page, state => state);
+  const cart = useContainer(CartProvider, state => state.cart);
+  const isStale = useContainer(CartProvider, state => state.isCartStale);
+  const hasFailed = useContainer(CartProvider, state => state.hasCartFailed);
+  useRetryOnReturn(hasFailed && !loadingFullScreen && (() => page.load()));
+  const isChanging = useContainer(CartLinesProvider, ({ changes }) => Object.keys(changes).length > 0);
+  const isLoadingPrices = isChanging || isStale;
+  const isInvalidZipCode = useContainer(CartQuotesProvider, state => state.isInvalidZipCode);
+  const [bannerVisible, setBannerVisible] = useState(false);
+  const products = cart?.products ?? [];
+  const lacksPrescription = useContainer(
+    UploadPrescriptionProvider,
+    () => findWithoutPrescription(products).length > 0,
+  );
 
-  override render() {
-    return <CartContent />;
-  }
-
-  private handleAppStateChange = (next: AppStateStatus): void => {
-    const { sku, controlled } = this.props.route.params ?? {};
-    const isBack = this.appState !== 'active' && next === 'active';
-    this.appState = next;
-    if (!isBack || !sku || !controlled) return;
-    void Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0);
+  const goOn = () => {
+    setBannerVisible(false);
+    void handleCheckoutTap();
   };
+  const checkPrescriptionProducts = () => {
+    cartEvents.continued();
+    if (lacksPrescription) setBannerVisible(true);
+    else goOn();
+  };
+  return (
+    <Root bgColor>
+      <LoadingState
+        loading={loadingFullScreen}
+        error={hasFailed}
+        data={products.length > 0 && !loadingFullScreen}
+      >
+        <LoadingState.Shimmer>
+          <CartShimmer />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.load()} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
+        </LoadingState.EmptyState>
+        <View style={{ flex: 1 }}>
+          <LazyScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            <CepCheck />
+            <VSeparator small />
+            {lacksPrescription && <PrescriptionNotice />}
+            <ProductsSection
+              products={products}
+              onProductTap={openProduct}
+              onProductUpdate={page.handleProductQtyChange}
+              onProductRemove={page.handleProductRemove}
+              hideFreightSection={isInvalidZipCode}
+            />
+          </LazyScrollView>
+          {showCouponZQfeedback && (
+            <Toast
+              isVisible
+              color="#138647"
+              icon="icon.custom.checkCertificate"
+              title={Localized.strings.coupon.couponActivatedSuccess}
+              onClose={page.closeCouponFeedback}
+            />
+          )}
+        </View>
+        <TotalWithSummaryFooter
+          cart={cart}
+          total={getCartTotalPrice(cart, [], true).label}
+          isLoadTotal={isLoadingPrices}
+          loading={isLoadingPrices}
+          buttonText={Localized.strings.general.continue}
+          onTap={checkPrescriptionProducts}
+        />
+      </LoadingState>
+      <FeedbackMedControl visible={bannerVisible} onClose={goOn} />
+    </Root>
+  );
 }

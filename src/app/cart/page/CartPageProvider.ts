@@ -9,11 +9,11 @@ import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { deliveryEvents } from '../deliveryEvents';
 import { AccessAvailabilityProvider } from '../region';
 import { type CartProduct, codeOf } from './CartProduct';
 import { cartEvents } from './cartEvents';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
-import { freightEvents } from './freight/freightEvents';
 import { showUnavailableDeliveryMessage } from './freight/regionalMessages';
 import { OwnCouponWatch } from './OwnCouponWatch';
 
@@ -171,7 +171,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private handleProductsAvailabilityList(): void {
     const { region } = this;
     if (!region.state.shouldValidateCart || !region.hasUnavailableProductsOnCart()) return;
-    freightEvents.unavailableDeliveryShown();
+    deliveryEvents.unavailableDeliveryShown();
     showUnavailableDeliveryMessage();
   }
 

@@ -1,5 +1,4 @@
 import { GlobalAddressProvider, ZipCodeProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import type { CartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { isSameZipCode, toOnlyNumbers } from '~/app/core/format';
@@ -10,32 +9,24 @@ import { LiveQuery } from '~/app/core/query';
 import { PlacedContainer, PriceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
+import { deliveryEvents } from '../deliveryEvents';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
-import { getClientType, isFastDelivery } from './quoteRules';
+import { getClientType } from './quoteRules';
 import { noAnswers, noPlace, type ShippingState } from './shippingState';
 
 type RegionSearch = Hooks<QueryData<'stores-by-neighborhood'>>;
 type ShippingChange = Partial<Omit<ShippingState, 'zipCode'>>;
 type LoadingMark = 'loadingAddress' | 'loadingShipping' | 'loadingStores';
 
-const { FAST_DELIVERY } = ANALYTICS_STRINGS.DELIVERY;
 const zipCodeLength = 8;
 const CLIENT_TYPE = 'APP';
 const options = { fetchPolicy: 'no-cache' } as const;
-
-const fastDeliveryShown = {
-  screenName: '/produto',
-  eventCategory: 'delivery_type',
-  eventAction: 'exibiu',
-  eventLabel: 'fast_delivery_pdp',
-};
 
 /**
  * What delivery costs and where products can be picked up, for the place in force and one set of products at a time.
  * Quotes and stores never outlive the question that they answer.
  */
 export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> {
-  private readonly analytics = Container.get(AnalyticsService);
   private readonly addresses = new LiveQuery('address-by-zipcode', options);
   private readonly quotes = new LiveQuery('list-shipping', options);
   private readonly stores = new LiveQuery('stores-by-location', options);
@@ -113,11 +104,8 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
       this.quotes.ask(() => (this.state.zipCode ? this.getQuoteQuestion() : null)),
     );
     if (answer && !answer.error) {
-      const { listShipping } = answer.data;
-      for (const quote of listShipping) {
-        if (isFastDelivery(quote)) this.analytics.sendEvent(FAST_DELIVERY, fastDeliveryShown);
-      }
-      this.setState({ listShipping, hasAddress: true, showButtonChange: true });
+      deliveryEvents.productQuoted(answer.data);
+      this.setState({ listShipping: answer.data.listShipping, hasAddress: true, showButtonChange: true });
     }
     return !answer?.error;
   }

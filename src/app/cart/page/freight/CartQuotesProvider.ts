@@ -5,9 +5,9 @@ import { CustomerContainer } from '~/app/core/customerState';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
 import { askAhead, LiveQuery } from '~/app/core/query';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
+import { deliveryEvents } from '../../deliveryEvents';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
-import { freightEvents } from './freightEvents';
 import { showRemoveUnavailableMessage } from './regionalMessages';
 
 interface CartQuotesState {
@@ -46,7 +46,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (!zipCode || Container.get(CartProvider).state.simpleProductList.length === 0) return;
 
     if (!this.question.isAbout(this.getVariables(zipCode))) {
-      freightEvents.zipCodeAsked();
+      deliveryEvents.zipCodeAsked();
       this.request = Promise.all([this.ask(), this.checkRegion(products)]);
     }
     await this.request;
@@ -100,16 +100,16 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (!answer) return;
     const shippings = answer.error ? undefined : answer.data;
     this.setState({ shippings, loadingCep: false, hasFailed: !shippings });
-    if (shippings) freightEvents.quoted(shippings);
+    if (shippings) deliveryEvents.cartQuoted(shippings);
   }
 
   private async checkRegion(products: readonly RegionalProduct[]): Promise<void> {
     const region = Container.get(AccessAvailabilityProvider);
     if (!(await region.shouldValidateCart(products))) return;
     await region.checkProductsAvailability(products);
-    freightEvents.regionChanged();
+    deliveryEvents.regionChanged();
     if (this.isOnScreen && region.hasUnavailableProductsOnCart()) {
-      freightEvents.unavailableProductsShown();
+      deliveryEvents.unavailableProductsShown();
       showRemoveUnavailableMessage();
     }
   }

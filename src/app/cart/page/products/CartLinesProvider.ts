@@ -11,7 +11,7 @@ import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { CART_SCREEN } from '../cartEventItems';
-import { lineEvents } from './lineEvents';
+import { cartEvents } from '../cartEvents';
 
 type Change = 'quantity' | 'removal';
 
@@ -43,7 +43,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     onProductUpdate: () => Promise<void>,
   ): Promise<void> {
     if (this.isBusy()) return;
-    lineEvents.quantityChanged(product, qty);
+    cartEvents.quantityChanged(product, qty);
     await this.whileChanging(product, 'quantity', async () => {
       const refusal = await this.findRefusal(product, qty);
       const isChanged = refusal === undefined && (await this.setQuantity(product, qty));
@@ -65,7 +65,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
         await this.cart.queryCart();
         return;
       }
-      lineEvents.removed(product);
+      cartEvents.removed(product);
       Container.get(UploadPrescriptionProvider).removeUploadedPrescriptionSku(codeOf(product));
       Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(codeOf(product)));
       await onProductRemove(product);

@@ -14,13 +14,13 @@ import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions
 import { AccessAvailabilityProvider } from '../../region';
 import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
+import { cartEvents } from '../cartEvents';
 import { accessAvailabilityDeliverySorter } from '../freight/accessAvailabilityDeliverySorter';
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
 import { FreightSection, FreightSectionPrime } from '../freight/FreightSection';
 import { FreightTitle, type FreightTitleType } from '../freight/FreightTitle';
 import { CartItem, type CartItemProps } from './CartItem';
 import { CartLinesProvider } from './CartLinesProvider';
-import { lineEvents } from './lineEvents';
 import { RemoveProductModal } from './RemoveProductModal';
 
 type Seller = SellerGroup<CartProduct>;
@@ -97,7 +97,7 @@ export function ProductsSection({ products, onProductRemove, ...props }: Product
   const [removed, setRemoved] = useState<CartProduct>();
 
   const askRemoval = (product: CartProduct) => {
-    lineEvents.removalAsked(product);
+    cartEvents.removalAsked(product);
     setRemoved(product);
   };
   const remove = () => {

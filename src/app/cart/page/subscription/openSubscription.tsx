@@ -1,5 +1,4 @@
 import { BenviraProvider } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import {
@@ -13,6 +12,7 @@ import {
   subscribeInPackage,
 } from '~/app/subscriptions/shared';
 import type { CartProduct } from '../CartProduct';
+import { cartEvents } from '../cartEvents';
 
 const from = 'CartPage';
 
@@ -28,13 +28,7 @@ export function handleSubscription(product: CartProduct): void {
   const cart = Container.get(SubscriptionCartProvider);
   const { benviraCheckout, pbmCheckout } = Container.get(SubscriptionFlags).state;
   const hasBenefit = benviraCheckout && Container.get(BenviraProvider).canShowBenviraTag(product);
-  const { SUBCRIBE_PRODUCT, SUBCRIBE_BENVIRA_PRODUCT } = ANALYTICS_STRINGS.SUBSCRIPTION.CART;
-  Container.get(AnalyticsService).sendEvent('interaction', {
-    screenName: SUBCRIBE_PRODUCT.SCREEN_NAME,
-    eventCategory: SUBCRIBE_PRODUCT.EVENT_CATEGORY,
-    eventAction: 'clicou',
-    eventLabel: (hasBenefit ? SUBCRIBE_BENVIRA_PRODUCT : SUBCRIBE_PRODUCT).EVENT_LABEL,
-  });
+  cartEvents.subscriptionWanted(hasBenefit);
 
   const params = getParams(product);
   if (subscribeInPackage(params)) return;

@@ -1,11 +1,10 @@
 import type { Product } from '~/app/catalogue';
 import { toListItem } from '~/app/catalogue/shared';
-import { tagifyMiddleware, tagifyOptions } from '~/app/core/analytics';
-import { checkValueRequired, validNumber, validString } from '~/app/core/validation';
+import { tagifyOptions } from '~/app/core/analytics';
+import { validNumber, validString } from '~/app/core/validation';
 import type { AddCartCompleteProps } from './addToCartTypes';
 
 const unknown = 'nao disponivel';
-const HOME = '/home/';
 const SEARCH = '/search/';
 
 /** "/category/higiene/" is the list "higiene". */
@@ -54,7 +53,8 @@ function describeList({ showCaseTitle, titleSection }: AddCartCompleteProps, isR
   return { item_list_name: validString({ value: showCaseTitle }), item_list_id: 'vitrine' };
 }
 
-function dataLayerObjectAssembly(props: AddCartCompleteProps, units: number, isRemoval: boolean) {
+/** What the trade's analytics hears of units that come into the cart or leave it. */
+export function dataLayerObjectAssembly(props: AddCartCompleteProps, units: number, isRemoval: boolean) {
   const { product, indexTagify } = props;
   const quantity = validNumber({ value: units });
   const { price, discount } = getInfosPrice(product, quantity, props.isShowPbmPrice);
@@ -75,25 +75,4 @@ function dataLayerObjectAssembly(props: AddCartCompleteProps, units: number, isR
       item_list_name: validString({ value: tagifyOptions.itemListNameEventSearch }),
     }),
   };
-}
-
-function send(name: string, props: AddCartCompleteProps, units: number, isRemoval: boolean): void {
-  const event = dataLayerObjectAssembly(props, units, isRemoval);
-  const isKnown = checkValueRequired(event.value) && checkValueRequired(event.items[0]?.item_id);
-  if (isKnown) tagifyMiddleware(name, event);
-}
-
-function shouldTriggerAddToCartEvent(): boolean {
-  const { eventScreen } = tagifyOptions;
-  const places = ['/category/', '/product/', 'collections/'];
-  return [HOME, SEARCH].includes(eventScreen) || places.some(place => eventScreen.includes(place));
-}
-
-/** Tells the trade's analytics that units came into the cart. */
-export function triggerEventAddToCartTrade(props: AddCartCompleteProps, units: number): void {
-  if (shouldTriggerAddToCartEvent()) send('add_to_cart', props, units, false);
-}
-
-export function triggerEventRemoveFromCartTrade(props: AddCartCompleteProps, units: number): void {
-  if (tagifyOptions.eventScreen === SEARCH) send('remove_from_cart', props, units, true);
 }
