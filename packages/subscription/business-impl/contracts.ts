@@ -12,6 +12,7 @@ export * from './analyticsContracts';
 export * from './flowContracts';
 export { Helper } from './helper';
 export { SubscriptionRouteEnum } from './routes';
+export * from './rules';
 
 /** "ERROR_UPDATE": the back end answered, but changed nothing. */
 export type ResultCode = 'SUCCESS' | 'EMPTY_LIST' | 'ERROR' | 'ERROR_UPDATE';

@@ -1,5 +1,6 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
+import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -29,12 +30,12 @@ const { DELIVERY_FREQUENCY, STATUS_TRACKING } = COMPONENTS_CONSTANTS.COMPONENTS;
 
 function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
   const { subscriptionId, deliveryFrequency, tracking } = params;
-  const { pageOptions, trackingAlert, deliveryDaysSubscription, radioItem, progress, toast } =
+  const { pageOptions, trackingAlert, deliveryDaysSubscription, radioItem, toast } =
     Localized.strings.subscriptions.editDeliveryFrequency;
   const [period, setPeriod] = useState(deliveryFrequency.period);
   const [frequency, setFrequency] = useState(deliveryFrequency.frequency);
   const [loading, submit] = useSubmission();
-  const isLocked = tracking ? progress.InProgress.includes(tracking.scenary) : false;
+  const isLocked = isUnderWay(tracking);
   const isChanged = period !== deliveryFrequency.period || frequency !== deliveryFrequency.frequency;
 
   async function save() {

@@ -1,5 +1,6 @@
 import { TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
+import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -14,13 +15,11 @@ import { styled } from '~/app/core/theme';
 import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
 import { showNotice } from '../showNotice';
 import { tellNotChanged } from '../tellNotChanged';
-import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
 import { Label } from '../widgets/Label';
 import { Label as StatusLabel } from '../widgets/statusTrackingStyled';
 import { SubscriptionPersonalizationProvider } from './SubscriptionPersonalizationProvider';
 
-const { InProgress } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING.PROGRESS;
 const testID = 'subscription-personalization-page';
 const MIN_LENGTH = 2;
 const MAX_LENGTH = 100;
@@ -63,7 +62,7 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
   const [loading, submit] = useSubmission();
   const close = useClosePage();
   const texts = Localized.strings.subscriptions.subscriptionPersonalization;
-  const isBlocked = InProgress.includes(tracking?.scenary ?? 0);
+  const isBlocked = isUnderWay(tracking);
   const fault = findFault(name, subscriptionName);
   const canBeSaved = (wanted: string) =>
     wanted.length >= MIN_LENGTH &&

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import type { Product } from '~/app/catalogue';
@@ -16,7 +17,6 @@ import { ValueTotal } from '../detail/ValueTotal';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import { showNotice } from '../showNotice';
 import { tellNotChanged } from '../tellNotChanged';
-import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
 import { Label } from '../widgets/Label';
@@ -30,7 +30,6 @@ type Params = PageParams<'EditProductsPage'>;
 
 const testID = 'edit-products-page';
 const { SAVE_CHANGES, TOAST } = PAGES_CONSTANTS.EDIT_PRODUCTS;
-const { InProgress } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING.PROGRESS;
 
 /** Asks before the page closes with changes that nobody has sent. */
 function useLeaveQuestion(edit: SubscriptionEdit, save: () => void, routeKey: string) {
@@ -58,7 +57,7 @@ function Products({ params, routeKey }: { params: Params; routeKey: string }) {
   const products = useContainer(edit, state => state.products);
   const isSaving = useContainer(edit, state => state.isSaving);
   const isChanged = useContainer(edit, edit.isChanged);
-  const isLocked = trackingStatus !== undefined && InProgress.includes(trackingStatus);
+  const isLocked = isUnderWay({ scenary: trackingStatus });
   const [addNewProduct] = useState(() => (product: Product) => {
     const { maxQuantity } = Localized.strings.subscriptions.addProducts;
     if (!edit.handleAddProduct(product)) showNotice(FlashMessageType.Error, maxQuantity);

@@ -3,10 +3,6 @@ import type { SubscriptionDetails } from '@zq-bc-subscription/business-impl/cont
 
 export const loadFailure = 'Desculpe, tivemos um problema ao carregar suas informações';
 
-/** In preparation, invoiced or on its way: until an order has come, the next ones stay as they are. */
-export const isUnderWay = ({ tracking }: Pick<SubscriptionDetails, 'tracking'>) =>
-  [1, 2, 3].includes(tracking?.scenary ?? 0);
-
 /** The subscription of this id. The details ask for it each time that they gain focus, others when it isn't at hand. */
 export function useSubscription(id: number, isAlwaysFresh = false): Load<SubscriptionDetails> {
   const controller = useRefInject('ISubscriptionDetailsController');

@@ -1,12 +1,11 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
-import type { SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
+import { isUnderWay, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
 function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
@@ -19,7 +18,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
     period: period ?? undefined,
     frequency: frequency ?? undefined,
   });
-  const isLocked = isUnderWay(subscription);
+  const isLocked = isUnderWay(subscription.tracking);
   const isChanged = rhythm.period !== period || rhythm.frequency !== frequency;
   const save = () =>
     change(

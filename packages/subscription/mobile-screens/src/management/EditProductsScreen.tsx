@@ -1,13 +1,16 @@
 import { Announced, Button, Counter } from '@zq-bc/design-system';
 import { BrandText, formatMoney, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
-import type { SubscriptionDetails, SubscriptionProduct } from '@zq-bc-subscription/business-impl/contracts';
+import {
+  isUnderWay,
+  type SubscriptionDetails,
+  type SubscriptionProduct,
+} from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '../components/InformativeBox';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
 const MOST_UNITS = 30;
@@ -73,7 +76,7 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
     controller.onPageInit().then(show, show);
   }, []);
 
-  const isLocked = isUnderWay(subscription);
+  const isLocked = isUnderWay(subscription.tracking);
   const isDisabled = isLocked || isSaving;
   /** Who goes on editing stays. */
   const showEdited = () => {

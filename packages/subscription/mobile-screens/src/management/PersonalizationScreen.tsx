@@ -1,11 +1,10 @@
 import { Button, TextField } from '@zq-bc/design-system';
 import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
-import { Helper, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
+import { Helper, isUnderWay, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
 function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
@@ -19,7 +18,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
     return name;
   });
 
-  const isLocked = isUnderWay(subscription);
+  const isLocked = isUnderWay(subscription.tracking);
   const typed = text.trim();
   const problem = controller.nameAlreadyExists(typed)
     ? 'Este nome já está em uso'

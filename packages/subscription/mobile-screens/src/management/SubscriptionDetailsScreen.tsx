@@ -1,6 +1,10 @@
 import { Button, ListItem } from '@zq-bc/design-system';
 import { BrandText, type Routes, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { SubscriptionChange, SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
+import {
+  isUnderWay,
+  type SubscriptionChange,
+  type SubscriptionDetails,
+} from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '../components/InformativeBox';
@@ -9,7 +13,6 @@ import { describeRhythm } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
 import { useFlashNotice } from '../components/useFlashNotice';
-import { isUnderWay } from '../components/useSubscription';
 import { TrackingText } from './TrackingText';
 import { WithSubscription } from './WithSubscription';
 
@@ -75,7 +78,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
   const [isChanging, change] = useChange(subscription.id);
   const { id, name, tracking, createdAt } = subscription;
   const isBusy = isLoading || isChanging;
-  const isLocked = isUnderWay(subscription);
+  const isLocked = isUnderWay(subscription.tracking);
   /** Back from the list of what the customer can choose from. */
   const choose = (data: SubscriptionChange, what: string) => {
     navigator.goBack();
