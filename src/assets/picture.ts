@@ -103,6 +103,15 @@ export const darkBanner = (main: string): Picture => ({
   ],
 });
 
+/** A light ground for a text that may run over all of it. */
+export const quietBanner: Picture = {
+  box: [328, 120],
+  layers: [
+    { d: 'M0 0h328v120H0z', fill: 'paper' },
+    { d: 'M196 120c-8-52 22-96 78-104 22-3 40 0 54 6v98z', fill: 'brandSoft' },
+  ],
+};
+
 /** A wide ground for a text at its left, with an object at its right. */
 export const banner = (main: string, fill: Paint = 'brandSoft', stroke: Paint = 'brandDark'): Picture => ({
   box: [328, 120],

@@ -1,6 +1,16 @@
 import { brandLogo } from '../brandLogo';
 import { glyphs as g } from '../glyphs';
-import { banner, darkBanner, disc, icon, note, type Paint, type Picture, scene } from '../picture';
+import {
+  banner,
+  darkBanner,
+  disc,
+  icon,
+  note,
+  type Paint,
+  type Picture,
+  quietBanner,
+  scene,
+} from '../picture';
 import { zoltLogo } from '../zoltLogo';
 
 const placeholder = {
@@ -196,5 +206,5 @@ export const backgrounds = {
   bgMedControl: note,
   bgMedGel: note,
   recipeBanner: banner(g.fileText),
-  zivoBanner: banner(g.badgePercent),
+  zivoBanner: quietBanner,
 };

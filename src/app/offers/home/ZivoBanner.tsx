@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { AnimatedBanner } from '~/app/components/animated-banner';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
@@ -13,6 +14,8 @@ interface ZivoBannerProps {
   onTap: () => void;
   activeZivoQuantity: number;
   loading: boolean;
+  /** The cards are there at once, on a plain ground. */
+  hideAnimation?: boolean;
 }
 
 interface BannerCardProps {
@@ -20,21 +23,24 @@ interface BannerCardProps {
   label: string;
   onTap: () => void;
   loading: boolean;
+  hideAnimation?: boolean;
   /** Nothing is activated yet. */
   isNeutral?: boolean;
   /** Stands beside another one. */
   isNarrow?: boolean;
 }
 
-const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: BannerCardProps) => {
+const BannerCard = (props: BannerCardProps) => {
+  const { icon, label, onTap, loading, hideAnimation, isNeutral, isNarrow } = props;
   const isLarge = useLargeText();
-  return (
+  const card = (
     <Card
       accessibilityLabel={label}
       onPress={onTap}
       style={isNarrow && { width: isLarge ? 288 : 208 }}
       {...addTestId(Localized.strings.automationTestId.zivo.zivoBanner)}
     >
+      {!hideAnimation && <Ground background value="background.zivoBanner" />}
       {loading ? (
         <Shimmer.Circle width={48} />
       ) : (
@@ -46,10 +52,11 @@ const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: Banner
       {!isNarrow && !loading && <AssetImage value="icon.atomic.chevronRight" size="xsmall" type="gray" />}
     </Card>
   );
+  return hideAnimation ? card : <AnimatedBanner>{card}</AnimatedBanner>;
 };
 
 /** How many offers are activated, and whether there are coupons. Each card leads to what it tells of. */
-export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, loading }: ZivoBannerProps) {
+export function ZivoBanner({ hasCoupon, onTapCoupon, activeZivoQuantity, ...card }: ZivoBannerProps) {
   const { couponLabel, zivoBannerWithOffers, zivoBannerNoOffers } = Localized.strings.home;
   const hasActive = activeZivoQuantity > 0;
   const active = Localized.strings.zivo.banner.activeZivo(activeZivoQuantity);
@@ -59,7 +66,7 @@ export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, 
       label={hasActive ? zivoBannerWithOffers(String(activeZivoQuantity), active) : zivoBannerNoOffers}
       isNeutral={!hasActive}
       isNarrow={hasCoupon}
-      {...{ onTap, loading }}
+      {...card}
     />
   );
   if (!hasCoupon) return offers;
@@ -71,13 +78,7 @@ export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, 
       style={{ marginHorizontal: -16, marginVertical: -8 }}
       contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingVertical: 8 }}
     >
-      <BannerCard
-        isNarrow
-        icon="icon.custom.coupon"
-        label={couponLabel}
-        onTap={onTapCoupon}
-        loading={loading}
-      />
+      <BannerCard {...card} isNarrow icon="icon.custom.coupon" label={couponLabel} onTap={onTapCoupon} />
       {offers}
     </ScrollView>
   );
@@ -93,6 +94,8 @@ const Card = styled(Touchable)(({ border, color, cssShadow }) => ({
   backgroundColor: color.white,
   boxShadow: cssShadow.default.both.boxShadow,
 }));
+
+const Ground = styled(AssetImage)(({ border }) => ({ borderRadius: border.radiusLarge, overflow: 'hidden' }));
 
 const Circle = styled(View)<{ isNeutral?: boolean }>(({ theme }, { isNeutral }) => {
   const own = theme === ThemeFlavor.CALMITOV ? '#FFEBED' : '#EBFCFF';
