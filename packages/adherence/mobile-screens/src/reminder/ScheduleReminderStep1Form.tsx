@@ -6,7 +6,7 @@ import { DecimalPickerField } from '../widgets/DecimalPickerField';
 import { HourPickerField } from '../widgets/HourPickerField';
 import { PickerField } from '../widgets/PickerField';
 import { RadioButton } from '../widgets/RadioButton';
-import { type FormProps, type IntervalType, spread } from './reminderForm';
+import { type FormProps, type IntervalType, isTimeTaken, spread } from './reminderForm';
 
 interface DoseRowProps {
   dose: Schedule;
@@ -14,11 +14,13 @@ interface DoseRowProps {
   position: number;
   /** The hours lie evenly over the day. */
   isSpread: boolean;
+  /** Another dose has the same hour. */
+  isTaken: boolean;
   onChange: (change: Partial<Schedule>) => void;
   onRemove?: () => void;
 }
 
-const DoseRow = ({ dose, position, isSpread, onChange, onRemove }: DoseRowProps) => (
+const DoseRow = ({ dose, position, isSpread, isTaken, onChange, onRemove }: DoseRowProps) => (
   <View>
     <View style={styles.row}>
       <View style={styles.field}>
@@ -30,6 +32,8 @@ const DoseRow = ({ dose, position, isSpread, onChange, onRemove }: DoseRowProps)
           minuteStep={1}
           value={dose.time}
           disabled={isSpread && position > 0}
+          error={isTaken}
+          helperText={isTaken ? 'Você já escolheu este horário.' : undefined}
           onChange={time => onChange({ time })}
         />
       </View>
@@ -115,6 +119,7 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
           dose={dose}
           position={position}
           isSpread={isFixed}
+          isTaken={isTimeTaken(doses, position)}
           onChange={change => handleScheduleChange(position, change)}
           onRemove={!isFixed && position > 0 ? () => removeScheduleByIndex(position) : undefined}
         />

@@ -103,10 +103,18 @@ export function spread(first: string, doses: readonly Schedule[]): Schedule[] {
 const schedulesOf = ({ intervalType, schedules }: ReminderForm) =>
   intervalType ? schedules[intervalType] : [];
 
-/** Whether each dose has its time and its amount. */
+/** Whether a dose before has the same time. Nobody should be told twice to take the same. */
+export const isTimeTaken = (doses: readonly Schedule[], position: number): boolean => {
+  const time = doses[position]?.time;
+  return Boolean(time) && doses.findIndex(dose => dose.time === time) < position;
+};
+
+/** Whether each dose has a time of its own and its amount. */
 export function areTimesReady(form: ReminderForm): boolean {
   const doses = schedulesOf(form);
-  return doses.length > 0 && doses.every(({ time, quantity }) => time !== '' && Number(quantity) > 0);
+  const isReady = ({ time, quantity }: Schedule, position: number) =>
+    time !== '' && Number(quantity) > 0 && !isTimeTaken(doses, position);
+  return doses.length > 0 && doses.every(isReady);
 }
 
 export const endsBeforeStart = ({ durationType, startDate, endDate }: ReminderForm): boolean =>

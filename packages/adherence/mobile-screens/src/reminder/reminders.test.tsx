@@ -120,3 +120,25 @@ it('sends the days that the screen shows, also late in the evening', async () =>
     },
   ]);
 });
+
+it('takes no hour twice', async () => {
+  const { open } = start();
+  const { id, name, dosage, code, activeIngredientIds } = medication(new RunOutReminder());
+  await open('adherence/register-reminder', {
+    medication: { id, name, dosage, code, activeIngredientIds },
+    treatmentId: '3',
+  });
+  await press('Em horários que eu escolho');
+  await press('inserir horário 1');
+  await press('selecionar');
+  expect(screen.getByLabelText('Continuar')).toBeEnabled();
+  await press('Adicionar horário');
+  await press('inserir horário 2');
+  await press('selecionar');
+  expect(screen.getByText('Você já escolheu este horário.')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Continuar')).toBeDisabled();
+  await press('Horário 2: 00:00');
+  await turn('selecione intervalo horas');
+  await press('selecionar');
+  expect(screen.getByLabelText('Continuar')).toBeEnabled();
+});

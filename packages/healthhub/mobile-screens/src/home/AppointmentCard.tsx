@@ -25,7 +25,7 @@ export const AppointmentCard = ({ appointment, onPress }: AppointmentCardProps) 
         <View style={styles.link}>
           <Link
             text="Ver detalhes"
-            accessibilityLabel={`Ver detalhes: ${serviceName}, ${scheduleCustomerName}`}
+            accessibilityLabel={`Ver detalhes: ${[serviceName, scheduleCustomerName].filter(Boolean).join(', ')}`}
             onPress={onPress}
           />
         </View>
