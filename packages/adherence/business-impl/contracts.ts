@@ -65,6 +65,7 @@ export {
   waitText,
   weekDays,
 } from './src/doses/nextDose';
+export { spreadTimes } from './src/doses/spreadTimes';
 export * from './src/model';
 
 declare module '@zq-bc/ports' {

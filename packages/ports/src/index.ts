@@ -23,6 +23,7 @@ export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
 export { changesOf, holds } from './formats/holds';
 export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { LONGEST_PASSWORD, SHORTEST_PASSWORD } from './formats/passwords';
+export { findNameProblem, hasSurname, isName, isPhone } from './formats/people';
 export {
   digitsOf,
   hasSpecialCharacters,

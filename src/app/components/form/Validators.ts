@@ -1,4 +1,4 @@
-import { dayOf, isEmail, isPastDay } from '@zq-bc/ports';
+import { dayOf, hasSurname, isEmail, isName, isPastDay, isPhone } from '@zq-bc/ports';
 import { isCPF } from '~/app/core/format';
 import type { FieldValidator } from './formTypes';
 
@@ -53,12 +53,9 @@ export const Validators = {
   Birthdate: rule('birthdate', value => isPastDay(dateOf(value))),
   Cpf: rule('cpf', value => isCPF(textOf(value))),
   IsEmail: rule('email', value => isEmail(textOf(value))),
-  IsPhone: rule(
-    'phone',
-    value => isMissing(value) || /^[1-9]\d9?\d{8}$/.test(textOf(value).replace(/[\s()-]/g, '')),
-  ),
-  HasTwoWords: rule('twoWords', value => /\S\s+\S/.test(textOf(value))),
-  Name: rule('name', value => /^[\p{L}\p{M}\s.'’-]*$/u.test(textOf(value))),
+  IsPhone: rule('phone', value => isMissing(value) || isPhone(textOf(value))),
+  HasTwoWords: rule('twoWords', value => hasSurname(textOf(value))),
+  Name: rule('name', value => isName(textOf(value))),
   EqualsValue: (expected: unknown, message: string) => rule('equals', value => value === expected)(message),
   ZipCode: rule('zipCode', value => /^\d{5}-\d{3}$/.test(textOf(value))),
   NoCityWithNumber: rule('noNumber', value => !/\d/.test(textOf(value))),

@@ -1,9 +1,9 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { Field, type Form, Frame, type Notice, useForm, useSubmission } from '@zq-bc/ports';
+import { Field, type Form, Frame, isPhone, type Notice, useForm, useSubmission } from '@zq-bc/ports';
 import type { AddressInput, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isPhone, maskPhone } from '../components/phones';
+import { maskPhone } from '../components/maskPhone';
 import { checkZipCode, unknownZipCode, zipCodeMask } from './zipCodes';
 
 /** The two letters of a state are what the back end is sent. */

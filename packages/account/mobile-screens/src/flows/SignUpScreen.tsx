@@ -4,9 +4,11 @@ import {
   dayOf,
   Field,
   Frame,
+  findNameProblem,
   isCpf,
   isEmail,
   isPastDay,
+  isPhone,
   tidy,
   useForm,
   useInFront,
@@ -16,7 +18,6 @@ import {
 } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { checkPassword, noPassword, PasswordPair } from '../components/PasswordPair';
-import { isPhone } from '../components/phones';
 
 const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '', ...noPassword };
 
@@ -27,7 +28,7 @@ export function SignUpScreen() {
   const dates = useRefInject('DayJsAdapterController');
   const toDate = (birthdate: string) => dates.in(birthdate, 'DD/MM/YYYY');
   const form = useForm(empty, ({ name, cpf, email, phoneMobile, birthdate, ...passwords }) => ({
-    name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
+    name: findNameProblem(name),
     cpf: !isCpf(cpf) && 'CPF inválido',
     email: !isEmail(email) && 'E-mail inválido',
     phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',

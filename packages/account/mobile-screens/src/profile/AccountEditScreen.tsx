@@ -4,9 +4,11 @@ import {
   dayOf,
   Field,
   Frame,
+  findNameProblem,
   formatCpf,
   isEmail,
   isPastDay,
+  isPhone,
   Loaded,
   tidy,
   useForm,
@@ -17,7 +19,7 @@ import {
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isPhone, maskPhone } from '../components/phones';
+import { maskPhone } from '../components/maskPhone';
 import { RadioOption } from '../components/RadioOption';
 
 const genders = [
@@ -44,7 +46,7 @@ export function AccountEditScreen() {
   const toDate = (text: string) => dates.in(text, 'DD/MM/YYYY');
   const [user, setUser] = useState<Partial<UserRecord>>();
   const form = useForm(empty, ({ name, email, phoneMobile, phoneResidential, birthdate }) => ({
-    name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
+    name: findNameProblem(name),
     email: !isEmail(email) && 'E-mail inválido',
     phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
     phoneResidential: phoneResidential !== '' && !isPhone(phoneResidential) && 'Telefone inválido',

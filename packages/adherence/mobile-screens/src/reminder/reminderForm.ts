@@ -8,6 +8,7 @@ import {
   RunOutReminder,
   readClock,
   type Schedule,
+  spreadTimes,
   toCalendarDay,
 } from '@zq-bc-adherence/business-impl/contracts';
 
@@ -85,20 +86,9 @@ export function formOf(medication: Medication): ReminderForm {
   };
 }
 
-const DAY = 24 * 60;
-const twoDigits = (part: number) => String(part).padStart(2, '0');
-
 /** So many doses a day, evenly spread from the first one's time on. What is taken at each stays. */
-export function spread(first: string, doses: readonly Schedule[]): Schedule[] {
-  const [hour = 0, minute = 0] = first.split(':').map(Number);
-  return doses.map(({ quantity }, place) => {
-    const time = Math.round(hour * 60 + minute + (place * DAY) / doses.length) % DAY;
-    return {
-      time: `${twoDigits(Math.floor(time / 60))}:${twoDigits(time % 60)}`,
-      quantity: quantity || '1',
-    };
-  });
-}
+export const spread = (first: string, doses: readonly Schedule[]): Schedule[] =>
+  spreadTimes(first, doses.length).map((time, place) => ({ time, quantity: doses[place]?.quantity || '1' }));
 
 const schedulesOf = ({ intervalType, schedules }: ReminderForm) =>
   intervalType ? schedules[intervalType] : [];

@@ -4,9 +4,11 @@ import {
   digitsOf,
   Field,
   type Form,
+  findNameProblem,
   formatCpf,
   isCpf,
   isEmail,
+  isPhone,
   type Problems,
   Rows,
 } from '@zq-bc/ports';
@@ -16,10 +18,10 @@ import { useState } from 'react';
 export const nobody: Person = { name: '', cpf: '', email: '', phone: '' };
 
 export const findProblems = ({ name, cpf, email, phone }: Person): Problems<Person> => ({
-  name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
+  name: findNameProblem(name),
   cpf: !isCpf(cpf) && 'CPF inválido',
   email: !isEmail(email) && 'E-mail inválido',
-  phone: digitsOf(phone).length < 10 && 'Celular inválido',
+  phone: !isPhone(phone) && 'Celular inválido',
 });
 
 interface PersonFormProps {

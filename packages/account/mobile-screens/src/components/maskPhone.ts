@@ -2,5 +2,3 @@ import { masks } from '@zq-bc/design-system';
 import { digitsOf } from '@zq-bc/ports';
 
 export const maskPhone = (text: string) => masks.maskText(masks.phone, digitsOf(text));
-
-export const isPhone = (text: string) => /^\d{10,11}$/.test(digitsOf(text));
