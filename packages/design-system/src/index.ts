@@ -14,6 +14,7 @@ export type { DrawingProps, Shape } from './drawing/shape';
 export { Favorite, type FavoriteProps } from './favorite/Favorite';
 export { describedBy } from './field/describedBy';
 export { FieldButton, type FieldButtonProps } from './field/FieldButton';
+export { selectOnFocus } from './field/selectOnFocus';
 export { decodeEntities } from './html/entities';
 export { HtmlText, type HtmlTextProps } from './html/HtmlText';
 export { HtmlView, type HtmlViewProps } from './html/HtmlView';

@@ -3,6 +3,7 @@ import { Platform, type TextInputInstance, type TextInputProps, View } from 'rea
 import { Button, type ButtonProps } from '../button/Button';
 import { describedBy } from '../field/describedBy';
 import { HelperText } from '../field/HelperText';
+import { selectOnFocus } from '../field/selectOnFocus';
 import { styled } from '../theme/styled';
 import { DigitField } from './DigitField';
 import { spreadDigits } from './spreadDigits';
@@ -78,10 +79,9 @@ export function InputToken({
               aria-invalid={error}
               {...describedBy(noteId, helperText)}
               focused={focused === place}
-              selectTextOnFocus={!isBrowser}
               onChangeText={text => change(place, text)}
               onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && goBack(place)}
-              onFocus={() => setFocused(place)}
+              {...selectOnFocus(() => setFocused(place))}
               onBlur={event => {
                 setFocused(current => (current === place ? undefined : current));
                 if (isBrowser) onBlur?.(event);

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, selectOnFocus } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { useEffect, useRef } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -58,7 +58,7 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
       >
         <InputLabelOverField label={Localized.strings.components.quantity.label}>
           <TextField
-            selectTextOnFocus
+            {...selectOnFocus()}
             mask="99"
             keyboardType="numeric"
             placeholder={Localized.strings.components.quantity.placeholder}

@@ -1,4 +1,4 @@
-import { TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { selectOnFocus, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
@@ -99,7 +99,7 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
         </Title>
         <TextField
           fullWidth
-          selectTextOnFocus
+          {...selectOnFocus()}
           label={texts.inputSubscriptionNameLabel}
           accessibilityLabel={texts.inputNameAccessibilityLabel.replace('%', () => name)}
           value={name}

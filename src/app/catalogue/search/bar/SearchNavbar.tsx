@@ -1,4 +1,4 @@
-import { useMaskedText } from '@zq-bc/design-system';
+import { selectOnFocus, useMaskedText } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type TextInputProps } from 'react-native';
 import type { SearchNavbarProps as HeaderSearchProps } from '~/app/components/header';
@@ -137,7 +137,6 @@ function SearchBar(props: SearchNavbarProps) {
           ref={input}
           accessibilityLabel={field.placeholder || general.search}
           role="searchbox"
-          selectTextOnFocus
           returnKeyType="search"
           enterKeyHint="search"
           autoCorrect={false}
@@ -149,10 +148,10 @@ function SearchBar(props: SearchNavbarProps) {
           value={term}
           onChangeText={type}
           onSubmitEditing={submit}
-          onFocus={() => {
+          {...selectOnFocus(() => {
             setFocused(true);
             onFocus?.();
-          }}
+          })}
           onBlur={() => {
             setFocused(false);
             onBlur?.();

@@ -1,3 +1,4 @@
+import { selectOnFocus } from '@zq-bc/design-system';
 import { type ComponentRef, type Ref, useState } from 'react';
 import { Keyboard, TextInput, type TextInputProps, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -53,10 +54,9 @@ export function SearchBar({ value, onValueChange, onSubmitEditing, textInputRef,
         accessibilityLabel={field.placeholder}
         placeholderTextColor={color.gray}
         returnKeyType="search"
-        selectTextOnFocus
         value={value}
         onChangeText={onValueChange}
-        onFocus={() => setFocused(true)}
+        {...selectOnFocus(() => setFocused(true))}
         onBlur={() => setFocused(false)}
         onSubmitEditing={submit}
       />
