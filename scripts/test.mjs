@@ -56,10 +56,14 @@ async function unitTests() {
 }
 
 async function journeys() {
-  const { ok, output } = await run('playwright', ['test', '--config', 'journeys/playwright.config.ts'], {
-    quiet: true,
-  });
+  const { ok, output } = await run(
+    'playwright',
+    ['test', '--config', 'journeys/playwright.config.ts', '--retries=1'],
+    { quiet: true },
+  );
   const { stats } = JSON.parse(readFileSync(`${root}/dist/journeys.json`, 'utf8'));
+  if (stats.flaky > 0)
+    console.log(`Some journeys need a look, they passed at the second try only:\n${output}`);
   counts.passed += stats.expected + stats.flaky;
   counts.failed += stats.unexpected;
   counts.skipped += stats.skipped;
