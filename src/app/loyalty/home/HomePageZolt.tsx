@@ -162,7 +162,7 @@ export function HomePageZolt() {
               isLoading={missions.isLoading}
               isError={missions.isError}
               loadingButton={missions.isStarting}
-              onPressStartMission={ids => void missions.start(ids)}
+              onPressStartMission={missions.start}
               onPressError={missions.retry}
             />
             <VSeparator />

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
@@ -40,7 +41,7 @@ export function useMissions() {
     fetchPolicy: 'no-cache',
   });
   const answer = data?.getZoltMissions;
-  const [isStarting, setStarting] = useState(false);
+  const [isStarting, submit] = useSubmission();
   const [concluded, setConcluded] = useState<ConcludedMission>();
 
   useEffect(() => {
@@ -52,7 +53,6 @@ export function useMissions() {
 
   const start = async (ids: number[]) => {
     homeEvents.missionsStarted();
-    setStarting(true);
     const options = { isQuiet: true, whenLost: 'repeat' } as const;
     if (await mutate('active-zolt-mission', { ids }, options)) {
       await Container.get(LocalDataSource).set(SEEN, [false, false]);
@@ -61,7 +61,6 @@ export function useMissions() {
       const message = Localized.strings.zolt.home_zolt.errorActiveMission;
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     }
-    setStarting(false);
   };
 
   return {
@@ -72,7 +71,7 @@ export function useMissions() {
     /** The programme has none for this member. */
     isMissing: answer?.status === NOT_FOUND,
     retry: () => void retry(),
-    start,
+    start: (ids: number[]) => void submit(() => start(ids)),
     isStarting,
     concluded,
     closeConcluded: () => setConcluded(undefined),
