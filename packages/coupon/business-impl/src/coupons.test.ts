@@ -150,13 +150,16 @@ describe('a code typed at the checkout', () => {
     expect(told).not.toHaveBeenCalled();
   });
 
-  it('is not called invalid when it never arrived', async () => {
+  it.each([
+    ['never arrived', refusal, new NoConnectionError()],
+    ["may be one of the customer's own", new NoConnectionError(), new Error('refused')],
+  ])('is not called invalid when it %s', async (_, ofCustomer, ofCart) => {
     const { container, answers } = start();
     const checkout = container.inject('CouponCheckoutController');
     const told = jest.fn();
     checkout.subscribeState(told);
-    answers['CouponRepository.associateCouponCalmitov'] = refusal;
-    answers['CouponMageRepository.addCoupon'] = new NoConnectionError();
+    answers['CouponRepository.associateCouponCalmitov'] = ofCustomer;
+    answers['CouponMageRepository.addCoupon'] = ofCart;
     await checkout.onAssociateInput('MENOS20');
     expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ error: 'Sem conexão com a internet' }));
   });

@@ -17,6 +17,9 @@ import type { ConstantsTable } from '../constants/constantsTable';
 import { CHECKOUT_ROUTE } from './CouponControllerImpl';
 import { validateCode } from './validateCode';
 
+/** Nobody has said then that the coupon isn't good. */
+const isUnanswered = (error: unknown) => isLost(error) || error instanceof NoConnectionError;
+
 export class CouponCheckoutControllerImpl
   extends StateController<CupomCheckoutState>
   implements CouponCheckoutController
@@ -46,27 +49,25 @@ export class CouponCheckoutControllerImpl
       await this.validateAssociateCupom(code);
     } catch (error) {
       captureException(error);
-      await this.addCouponMagento(code?.trim() ?? '');
+      // It may be one of the customer's own, which the cart refuses.
+      await this.addCouponMagento(code?.trim() ?? '', isUnanswered(error) ? messageFor(error) : undefined);
       return;
     }
     await this.get();
   }
 
-  async addCouponMagento(code: string): Promise<void> {
+  async addCouponMagento(code: string, refusal = this.factory.constants.invalidCoupon): Promise<void> {
     const fail = (message: string) => this.setState(CupomCheckoutState.onError(message, this.getState()));
-    const { invalidCoupon } = this.factory.constants;
     const isAwaited = this.watchAskers();
     try {
       const { addCartCoupon } = await this.cartCoupons.addCoupon(code);
       // Who has left the screen meanwhile may have opened it again.
       if (!isAwaited()) return;
       if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
-      else fail(invalidCoupon);
+      else fail(refusal);
     } catch (error) {
       if (!isAwaited()) return;
-      // Nobody has said that a coupon isn't good which never arrived.
-      const isUnknown = isLost(error) || error instanceof NoConnectionError;
-      fail(isUnknown ? messageFor(error) : invalidCoupon);
+      fail(isUnanswered(error) ? messageFor(error) : refusal);
     }
   }
 
