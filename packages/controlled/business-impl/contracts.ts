@@ -54,6 +54,11 @@ export class PatientDataErrorState {
   hasSexErrorMessage = (): boolean => this.sexErrorMessage.trim() !== '';
 }
 
+const LARGEST_FILE = 5 * 1024 * 1024;
+
+/** The pharmacy takes no larger files. */
+export const isTooLarge = ({ size }: Pick<Photo, 'size'>): boolean => size > LARGEST_FILE;
+
 /** A prescription as the phone keeps it. */
 export interface PrescriptionData {
   patient: PatientData;

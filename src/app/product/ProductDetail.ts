@@ -1,3 +1,4 @@
+import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import type { QueryData } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
 import { isControlledMedicine } from '~/app/prescription';
@@ -5,10 +6,6 @@ import { isControlledMedicine } from '~/app/prescription';
 /** A product as its page gets it. */
 export type ProductDetail = NonNullable<QueryData<'product'>['product']>;
 
-const THERMOLABILE = 573;
-
-/** Has to stay cool on its way. */
-export const isThermolabile = ({ cdSubCategoria }: ProductDetail) => cdSubCategoria === THERMOLABILE;
 export const needsPrescription = (product: ProductDetail) =>
   product.codTarja === 2 || isControlledMedicine(product);
 /** The brand's own site takes the prescription, in place of the app. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NoConnectionError } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-delivery/business-impl';
 import { View } from 'react-native';
@@ -50,13 +51,27 @@ it('takes an address of the address book, or that of a postal code', async () =>
 
   ask.mockRejectedValueOnce(new Error('lost'));
   await search('01310100', 'Buscar');
-  await screen.findByText(/Não encontramos este CEP/);
+  await screen.findByText(/Não conseguimos consultar este CEP/);
   await fireEvent.press(screen.getByLabelText('Buscar'));
   await fireEvent.press(await screen.findByText('Avenida Paulista'));
   expect(choose).toHaveBeenLastCalledWith(
     expect.objectContaining({ zipCode: '01310-100', uf: 'SP' }),
     'zipCode',
   );
+});
+
+it('tells a postal code that stands for no place from one that could not be asked for', async () => {
+  const { open, ask } = start();
+  await open('delivery/global-address-bottom-sheet');
+  const unknown = {
+    addressByZipCode: { street: '', district: '', city: '', state: '', zipCode: '00999999' },
+  };
+  ask.mockImplementation(async key => (key?.endsWith('ByZipCode') ? unknown : answers[key ?? '']));
+  await search('00999999', 'Buscar');
+  expect(await screen.findByText(/Não encontramos este CEP/)).toBeOnTheScreen();
+  ask.mockRejectedValue(new NoConnectionError());
+  await fireEvent.press(screen.getByLabelText('Buscar'));
+  expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
 });
 
 it('forgets the position that arrives when the sheet has gone', async () => {

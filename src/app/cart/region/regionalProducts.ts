@@ -1,3 +1,4 @@
+import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { sellerIsZQ } from '~/app/core/address';
 import type { SimpleProductInput } from '~/app/data/graphql/operations.generated';
 import { isControlledMedicine } from '~/app/prescription';
@@ -17,10 +18,7 @@ export interface RegionalProduct {
   accessAvailability?: boolean | null;
 }
 
-const THERMOLABILE = 573;
-
-export const isThermolabile = ({ cdSubCategoria }: RegionalProduct) =>
-  Number(cdSubCategoria) === THERMOLABILE;
+export { isThermolabile };
 export const hasThermolabileProduct = (products: readonly RegionalProduct[]) => products.some(isThermolabile);
 export const hasAccessAvailabilityProduct = (products: readonly RegionalProduct[]) =>
   products.some(({ accessAvailability }) => accessAvailability);

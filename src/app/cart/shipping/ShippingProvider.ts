@@ -1,3 +1,4 @@
+import { isKnownPlace } from '@zq-bc-delivery/business-impl/contracts';
 import { GlobalAddressProvider, ZipCodeProvider } from '~/app/core/address';
 import type { CartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -81,8 +82,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
   async isValidAddressByZipCode(zipCode: string): Promise<boolean | undefined> {
     const answer = await Container.get(ZipCodeProvider).findZipCode(zipCode);
     if (answer.error) return undefined;
-    const { city, district, state, street } = answer.data.addressByZipCode ?? {};
-    return Boolean(city || district || state || street);
+    return isKnownPlace(answer.data.addressByZipCode);
   }
 
   /** Finds the address of the postal code in force: the selected one, or what is known of the code. */

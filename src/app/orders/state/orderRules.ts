@@ -1,7 +1,6 @@
+import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { sellerIsZQ } from '~/app/core/address';
 import type { Order } from './Order';
-
-const THERMOLABILE = 573;
 
 /** How many lines of an order are of which kind; `product3P` counts other sellers. */
 export interface ProductCounts {
@@ -14,10 +13,11 @@ export interface ProductCounts {
 
 export function checkQtdProductsType({ products, childrenOrder, seller }: Order): ProductCounts {
   const counts = { controlled: 0, thermolabile: 0, hybrid: 0, product1P: 0, product3P: 0 };
-  for (const { codTarja, cdSubCategoria } of products) {
-    const isThermolabile = cdSubCategoria === THERMOLABILE;
-    if (codTarja === 0 || codTarja === 1) counts[isThermolabile ? 'thermolabile' : 'product1P'] += 1;
-    else if (codTarja >= 2 && codTarja <= 4) counts[isThermolabile ? 'hybrid' : 'controlled'] += 1;
+  for (const product of products) {
+    const { codTarja } = product;
+    const isCool = isThermolabile(product);
+    if (codTarja === 0 || codTarja === 1) counts[isCool ? 'thermolabile' : 'product1P'] += 1;
+    else if (codTarja >= 2 && codTarja <= 4) counts[isCool ? 'hybrid' : 'controlled'] += 1;
   }
   const sellers = childrenOrder ? childrenOrder.map(child => child.seller) : [seller];
   counts.product3P = sellers.filter(other => !sellerIsZQ(other?.id)).length;

@@ -56,7 +56,12 @@ function OtherPatient() {
   );
 }
 
-function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadParams & { onDone: () => void }) {
+interface UploadProps extends ControlledUploadParams {
+  /** False when the page has gone already. */
+  close: () => boolean;
+}
+
+function Upload({ callbackAction, productsInCart, close }: UploadProps) {
   const { user } = Container.get(UserProvider).state;
   const [patient, setPatient] = useState<string | number>(user?.birthdate ? HOLDER : OTHER);
   const picker = usePrescriptionFile();
@@ -68,7 +73,8 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
   });
 
   function submit({ data, error }: FormSubmitResult<PatientForm>) {
-    if (!file || Object.keys(error).length > 0) return;
+    // A second tap while the page goes attaches nothing more.
+    if (!file || Object.keys(error).length > 0 || !close()) return;
     const isHolder = patient === HOLDER && user;
     const { name, birthdate } = isHolder
       ? { name: user.name, birthdate: dayjs(user.birthdate?.slice(0, DAY.length)).format(dateFormat) }
@@ -84,7 +90,6 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
       products: medicines.map(({ sku }) => sku),
     });
     callbackAction();
-    onDone();
   }
 
   return (
@@ -152,5 +157,5 @@ const SubmitButton = ({ disabled, onTap }: { disabled: boolean; onTap?: () => vo
 /** Takes one prescription: whose it is, and its photo. */
 export function ControlledUploadPage({ route }: PageProps<ControlledUploadParams>) {
   const { params, key } = route;
-  return params ? <Upload {...params} onDone={() => Navigation.close(key)} /> : null;
+  return params ? <Upload {...params} close={() => Navigation.close(key)} /> : null;
 }

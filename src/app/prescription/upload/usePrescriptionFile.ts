@@ -1,4 +1,5 @@
 import { useTask } from '@zq-bc/ports';
+import { isTooLarge } from '@zq-bc-controlled/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { captureException } from '~/app/core/logging';
@@ -16,7 +17,6 @@ import {
 } from '~/platform/photoFiles';
 import { systemAlert } from '~/platform/systemAlert';
 
-const LARGEST_FILE = 5 * 1024 * 1024;
 const SCAN_QUALITY = 40;
 
 type Notice =
@@ -64,7 +64,7 @@ export function usePrescriptionFile() {
 
   /** A file that is too large leaves the earlier one in place. */
   function accept(picked: PhotoFile): boolean {
-    const fits = picked.size <= LARGEST_FILE;
+    const fits = !isTooLarge(picked);
     if (fits) setFile(picked);
     else notify('photo_max_size');
     return fits;

@@ -1,3 +1,4 @@
+import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
@@ -5,7 +6,7 @@ import { Body, H3 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { isControlledMedicine } from '~/app/prescription';
-import { isThermolabile, type ProductDetail } from '../ProductDetail';
+import type { ProductDetail } from '../ProductDetail';
 
 /** Warns of a medicine that needs a prescription or has to stay cool; the prescription matters more. */
 export function BannerMedControl({ product }: { product: ProductDetail }) {

@@ -1,3 +1,4 @@
+import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { View } from 'react-native';
 import { isFastDelivery, type ShippingProvider } from '~/app/cart/shared';
 import { InfoMessageCard } from '~/app/components/info-message-card';
@@ -8,7 +9,7 @@ import { FastDeliveryDisabledReason } from '~/app/core/enums';
 import { addTestId, fastDeliveryTestID } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { isThermolabile, type ProductDetail } from '../ProductDetail';
+import type { ProductDetail } from '../ProductDetail';
 
 type Quote = ShippingProvider['state']['listShipping'][number];
 

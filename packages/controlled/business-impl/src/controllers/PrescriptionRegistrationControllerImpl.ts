@@ -11,6 +11,7 @@ import {
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
   CameraUnavailableException,
+  isTooLarge,
   Patient,
   PatientDataErrorState,
   PermissionUnsatisfiedException,
@@ -21,8 +22,6 @@ import {
   type RegistrationObserver,
   type RegistrationState,
 } from '../../contracts';
-
-const LARGEST_FILE = 5 * 1024 * 1024;
 
 /** Orders tell a file's kind by the ending of its name; cameras don't always give one. */
 const nameFile = ({ filename }: Photo): string =>
@@ -154,7 +153,7 @@ export class PrescriptionRegistrationControllerImpl
     try {
       const photo = await take();
       if (this.patient !== patient) return;
-      if (photo.size > LARGEST_FILE) {
+      if (isTooLarge(photo)) {
         this.fail('IMAGE_TOO_LARGE');
         return;
       }

@@ -1,18 +1,16 @@
 import type { CartController, EnvironmentConfig } from '@zq-bc/ports';
-import type {
-  AccessAvailabilityController,
-  AccessAvailabilityRepository,
-  DeliveryAddressController,
-  DeliveryFeatureFlagController,
-  EligibleProduct,
-  ProductAvailability,
-  ProductInput,
+import {
+  type AccessAvailabilityController,
+  type AccessAvailabilityRepository,
+  type DeliveryAddressController,
+  type DeliveryFeatureFlagController,
+  type EligibleProduct,
+  isControlledMedicine,
+  isThermolabile,
+  type ProductAvailability,
+  type ProductInput,
 } from '../../contracts';
 import { failAs } from '../failAs';
-
-const THERMOLABILE = 573;
-/** Controlled, and on prescription only. */
-const regulated = [3, 4];
 
 export class AccessAvailabilityControllerImpl implements AccessAvailabilityController {
   constructor(
@@ -26,17 +24,17 @@ export class AccessAvailabilityControllerImpl implements AccessAvailabilityContr
   /** Only what the brand itself sells and has run out of. */
   async isProductEligible(product?: EligibleProduct | null): Promise<boolean> {
     if (!product?.availability) return false;
-    const { availability, seller, codTarja } = product;
+    const { availability, seller } = product;
     return (
       (await this.flags.isAccessAvailabilityEnabled()) &&
       seller?.id === this.environment.getFlagName().toUpperCase() &&
-      !regulated.includes(Number(codTarja)) &&
+      !isControlledMedicine(product) &&
       !availability.hasStock
     );
   }
 
   hasThermolabileProduct(products: readonly EligibleProduct[]): boolean {
-    return products.some(({ cdSubCategoria }) => Number(cdSubCategoria) === THERMOLABILE);
+    return products.some(isThermolabile);
   }
 
   hasAccessAvailabilityProduct(products: readonly EligibleProduct[]): boolean {

@@ -4,14 +4,22 @@ import {
   type FetchAnswer,
   FetchConfig,
   type Networking,
+  NotFoundError,
 } from '@zq-bc/ports';
 import type { AddressRecord, AddressRepository } from '@zq-bc-account/business-impl/contracts';
-import type { DeliveryAddress, RetrieveAddressRepository, ZipCodeAnswer } from '../../contracts';
+import {
+  type DeliveryAddress,
+  isKnownPlace,
+  type RetrieveAddressRepository,
+  type ZipCodeAnswer,
+} from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import { failAs } from '../failAs';
 import { formatGeocodeAddress, type GeocodeResult } from './formatGeocodeAddress';
 
 const BY_LOCATION = 'RetrieveAddressRepository.getAddressByLocation';
+
+const UNKNOWN = 'Não encontramos este CEP. Confira os números e tente de novo.';
 
 /** The address of a position, from the geocoding service; its caller gives the whole address of the service. */
 const geocoding = {
@@ -47,9 +55,10 @@ export class RetrieveAddressRepositoryImpl implements RetrieveAddressRepository 
 
   getAddressByZipCode(zipCode: string): Promise<ZipCodeAnswer> {
     return failAs('RetrieveAddressRepositoryImpl.getAddressByZipCode', async () => {
-      const answer = await this.operations.run('RetrieveAddressRepository.getAddressByZipCode', { zipCode });
-      if (!answer.addressByZipCode) throw new Error(`Nothing is known of ${zipCode}`);
-      return answer.addressByZipCode;
+      const key = 'RetrieveAddressRepository.getAddressByZipCode';
+      const { addressByZipCode: found } = await this.operations.run(key, { zipCode });
+      if (!found || !isKnownPlace(found)) throw new NotFoundError(UNKNOWN);
+      return found;
     });
   }
 

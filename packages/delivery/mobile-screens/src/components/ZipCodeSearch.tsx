@@ -1,5 +1,5 @@
 import { applyMask, Button, TextField } from '@zq-bc/design-system';
-import { captureException, useRefInject, useTask } from '@zq-bc/ports';
+import { messageFor, useRefInject, useTask } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useRef, useState } from 'react';
 
@@ -37,8 +37,8 @@ export function ZipCodeSearch({ action, onSearch, onFound }: ZipCodeSearchProps)
       if (found) onFound({ ...found, name: found.street, uf: found.state, zipCode });
       else setProblem('Ainda não entregamos neste CEP');
     } catch (error) {
-      captureException(error);
-      if (isCurrent()) setProblem('Não encontramos este CEP. Confira os números e tente de novo.');
+      const message = messageFor(error, 'Não conseguimos consultar este CEP. Tente de novo.');
+      if (isCurrent()) setProblem(message);
     }
   };
   const search = () => {
