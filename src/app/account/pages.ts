@@ -65,7 +65,7 @@ export const AccountNavigation: PageList = {
       ...card('AccountEditPage', pageTitles.accountEdit, () => import('./profile/AccountEditPage')),
       navigateFunction: LoginGuard({ popOnUnauthorized: true }),
     },
-    card('ChangePasswordPage', 'Alterar senha', () => import('./password/ChangePasswordPage'), {
+    card('ChangePasswordPage', pageTitles.changePassword, () => import('./password/ChangePasswordPage'), {
       showBottomBar: true,
       deeplinkingAuth: true,
     }),

@@ -2,6 +2,7 @@ import { headerParts } from '~/app/components/header';
 import { LoginGuard } from '~/app/components/login-guard';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { AddressCreateParams } from './form/AddressCreatePage';
 import type { AddressUpdateParams } from './form/AddressUpdatePage';
 import type { AddressZipCodeParams } from './form/AddressZipCodePage';
@@ -39,12 +40,12 @@ const guard = LoginGuard({ popOnUnauthorized: true });
 const formGuard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 
 const loadList = async () => (await import('./list/NewAddressListPage')).NewAddressListPage;
-const list = { ...titled('Meus endereços'), deeplinkingAuth: true };
+const list = { ...titled(pageTitles.addresses), deeplinkingAuth: true };
 
 export const AddressNavigation: PageList = {
   register: () => [
     page(
-      { ...titled('Novo endereço'), name: 'AddressCreatePage', deeplinkingAuth: true },
+      { ...titled(pageTitles.newAddress), name: 'AddressCreatePage', deeplinkingAuth: true },
       () => import('./form/AddressCreatePage'),
       formGuard,
     ),
@@ -53,7 +54,7 @@ export const AddressNavigation: PageList = {
         name: 'AddressUpdatePage',
         navigation: Stack,
         topBar: {
-          title: { text: 'Editar endereço' },
+          title: { text: pageTitles.editAddress },
           onTapTrailedEvent: () => Navigation.showOverlay('AddressFormBottomSheet'),
         },
       },
@@ -73,12 +74,12 @@ export const AddressNavigation: PageList = {
       return withSheet(DeleteSubscriptionAddressBottomSheet);
     }),
     page(
-      { ...titled('Novo endereço'), name: 'AddressZipCodePage', deeplinkingAuth: true },
+      { ...titled(pageTitles.newAddress), name: 'AddressZipCodePage', deeplinkingAuth: true },
       () => import('./form/AddressZipCodePage'),
       formGuard,
     ),
     page(
-      { ...titled('Novo endereço'), name: 'DuplicateAddressInfoPage' },
+      { ...titled(pageTitles.newAddress), name: 'DuplicateAddressInfoPage' },
       () => import('./form/DuplicateAddressInfoPage'),
       guard,
     ),

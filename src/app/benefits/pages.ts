@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { BenviraModalParams } from './BenviraModal';
 import type { BenviraCard } from './state/BenviraState';
 
@@ -13,7 +14,7 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
-const topBar = { title: { text: 'Meus benefícios' } };
+const topBar = { title: { text: pageTitles.benefits } };
 
 export const BenviraNavigation: PageList = {
   register: () => [

@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import { lendCart } from './lendCart';
 import type { CartParams } from './page/CartPage';
 import type { SheetParams } from './region/BottomSheetAccessAvailability';
@@ -14,7 +15,7 @@ export const cartPage = page(
   {
     name: 'CartPage',
     navigation: AppPageNavigationType.Stack,
-    topBar: { title: { text: 'Cesta de compras' } },
+    topBar: { title: { text: pageTitles.cart } },
     deeplinkingPath: 'cart',
     deeplinkingParse: { sku: String, controlled: String },
     deeplinkingAuth: true,

@@ -1,5 +1,6 @@
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { CollectionParams } from './collections/CollectionPage';
 import type { Combo } from './combos/combo';
 import type { LoyaltySelectionParams } from './loyalty-selection/LoyaltySelectionParams';
@@ -22,7 +23,7 @@ declare module '~/app/core/page' {
 const { Overlay, Stack } = AppPageNavigationType;
 
 const ratingsPage = page(
-  { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: 'Avaliações' } } },
+  { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: pageTitles.ratings } } },
   () => import('./ratings/RatingsPage'),
 );
 
@@ -31,7 +32,7 @@ const discountComboPage = page(
     name: 'DiscountComboPage',
     navigation: Stack,
     topBar: {
-      title: { text: 'Combo de desconto' },
+      title: { text: pageTitles.discountCombo },
       leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: Navigation.close }],
       isVisibleCartButton: true,
     },
@@ -58,7 +59,7 @@ const sqaListPage = page(
     navigation: Stack,
     showBottomBar: false,
     deeplinkingPath: 'sqa',
-    topBar: { title: { text: 'Soma que abate' } },
+    topBar: { title: { text: pageTitles.combos } },
   },
   () => import('./collections/SQAListPage'),
 );
@@ -68,7 +69,7 @@ const loyaltySelectionPage = page(
     name: 'SearchResultsPageZolt',
     navigation: Stack,
     showBottomBar: true,
-    topBar: { title: { text: 'Seleção de produtos' }, isVisibleCartButton: true },
+    topBar: { title: { text: pageTitles.productSelection }, isVisibleCartButton: true },
   },
   () => import('./loyalty-selection/SearchResultsPageZolt'),
 );

@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { ActivateBenefitParams } from './benefit/ActivateBenefitBottomSheet';
 import type { AddressNotFoundParams } from './delivery/AccessAvailabilityAddressNotFoundBottomSheet';
 import type { InvalidCartParams } from './delivery/AccessAvailabilityInvalidCartBottomSheet';
@@ -24,7 +25,7 @@ const { Overlay, Stack } = AppPageNavigationType;
 const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 
 export const checkoutPage = page(
-  { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: 'Finalizar compra' } } },
+  { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: pageTitles.checkout } } },
   () => import('./page/CheckoutPage'),
   LoginGuard({ popOnUnauthorized: true }),
 );
@@ -37,7 +38,7 @@ export const CheckoutNavigation: PageList = {
         name: 'CheckoutSuccessPage',
         navigation: Stack,
         topBar: {
-          title: { text: 'Sucesso' },
+          title: { text: pageTitles.checkoutSuccess },
           leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close' }],
         },
       },

@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import { commonTheme } from '~/app/core/theme';
 import type { PbmSignUpParams } from './sign-up/PbmSignUpPage';
 
@@ -18,7 +19,7 @@ export const PbmNavigation: PageList = {
       {
         name: 'PbmListPage',
         navigation: Stack,
-        topBar: { title: { text: 'Programas de Laboratórios' } },
+        topBar: { title: { text: pageTitles.laboratories } },
         showBottomBar: true,
         deeplinkingAuth: true,
       },
@@ -28,7 +29,7 @@ export const PbmNavigation: PageList = {
       {
         name: 'PbmSignUpPage',
         navigation: Stack,
-        topBar: { title: { text: 'Cadastrar no Programa' } },
+        topBar: { title: { text: pageTitles.laboratorySignUp } },
         showBottomBar: true,
         deeplinkingParams: [],
       },

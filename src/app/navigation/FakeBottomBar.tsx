@@ -1,5 +1,6 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { pageTitles } from '~/app/core/texts';
 import { TabBarButton, TabBarStrip, TabIcon } from './tabs/TabBarButton';
 import { tabItems } from './tabs/tabItems';
 
@@ -22,7 +23,7 @@ export function FakeBottomBar() {
         <TabBarButton
           key={item.name}
           icon={<TabIcon item={item} active={item.name === selected} />}
-          label={item.name === 'NewHomePage' ? 'Inicio' : item.title}
+          label={item.name === 'NewHomePage' ? pageTitles.homeTab : item.title}
           active={item.name === selected}
           role="button"
           onPress={() => navigation.navigate(TAB_BAR, { screen: item.name }, { pop: true })}

@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { ConsentDoneParams } from './consent/LgpdDonePage';
 import type { TopicParams } from './consent/LgpdInfoDetailPage';
 import type { ConsentParams } from './consent/LgpdPage';
@@ -41,7 +42,7 @@ export const ZivoNavigation: PageList = {
         name: 'ZivoActivatedListPage',
         navigation: Stack,
         showBottomBar: true,
-        topBar: { title: { text: 'Ofertas ativas' } },
+        topBar: { title: { text: pageTitles.activeOffers } },
         deeplinkingAuth: true,
       },
       () => import('./page/ZivoActivatedListPage'),
@@ -58,7 +59,7 @@ export const HomeCouponNavigation: PageList = {
         name: 'Meus Cupons',
         navigation: Stack,
         showBottomBar: true,
-        topBar: { title: { text: 'Meus Cupons' } },
+        topBar: { title: { text: pageTitles.coupons } },
         deeplinkingPath: 'mycoupons',
         deeplinkingAuth: true,
         deeplinkingParams: [],
@@ -80,7 +81,7 @@ export const LgpdNavigation: PageList = {
         navigation: Stack,
         showBottomBar: true,
         topBar: {
-          title: { text: 'Privacidade dos meus dados' },
+          title: { text: pageTitles.consents },
           leftButtons: [{ id: 'goBack', onTap: leaveConsents }],
         },
         deeplinkingAuth: true,
@@ -92,7 +93,7 @@ export const LgpdNavigation: PageList = {
       {
         name: 'LgpdInfoDetailPage',
         navigation: Stack,
-        topBar: { title: { text: 'Como usamos seus dados' } },
+        topBar: { title: { text: pageTitles.dataUse } },
         deeplinkingParams: [],
       },
       () => import('./consent/LgpdInfoDetailPage'),
@@ -101,7 +102,7 @@ export const LgpdNavigation: PageList = {
       {
         name: 'LgpdDonePage',
         navigation: Stack,
-        topBar: { title: { text: 'Privacidade dos meus dados' }, hideBackButton: true },
+        topBar: { title: { text: pageTitles.consents }, hideBackButton: true },
         deeplinkingParams: [],
       },
       () => import('./consent/LgpdDonePage'),

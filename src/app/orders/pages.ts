@@ -63,7 +63,7 @@ export const OrderNavigation: PageList = {
       {
         name: 'OrderDetailPage',
         navigation: Stack,
-        topBar: { title: { text: 'Detalhe do pedido' }, isVisibleCartButton: true },
+        topBar: { title: { text: pageTitles.orderDetail }, isVisibleCartButton: true },
         showBottomBar: true,
         deeplinkingAuth: true,
         deeplinkingRequiredParams: ['id'],

@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { CreditCardListParams } from './cards/CreditCardListPage';
 import type { CreditCardUpdateParams } from './cards/CreditCardUpdatePage';
 import type { CancelDebitParams } from './debit/BenviraCancelDebitBottomSheet';
@@ -21,17 +22,17 @@ const guard = LoginGuard({ popOnUnauthorized: true });
 export const CreditCardNavigation: PageList = {
   register: () => [
     page(
-      { ...titled('Novo cartão'), name: 'CreditCardCreatePage' },
+      { ...titled(pageTitles.newCard), name: 'CreditCardCreatePage' },
       () => import('./cards/CreditCardCreatePage'),
       guard,
     ),
     page(
-      { ...titled('Editar cartão'), name: 'CreditCardUpdatePage' },
+      { ...titled(pageTitles.editCard), name: 'CreditCardUpdatePage' },
       () => import('./cards/CreditCardUpdatePage'),
     ),
     page(
       {
-        ...titled('Meus cartões'),
+        ...titled(pageTitles.cards),
         name: 'CreditCardListPage',
         showBottomBar: true,
         deeplinkingAuth: true,
@@ -45,7 +46,7 @@ export const CreditCardNavigation: PageList = {
 export const PayrollDebitNavigation: PageList = {
   register: () => [
     page(
-      { ...titled('Desconto em folha'), name: 'BenviraValidationPage', deeplinkingAuth: true },
+      { ...titled(pageTitles.payrollDebit), name: 'BenviraValidationPage', deeplinkingAuth: true },
       () => import('./debit/BenviraValidationPage'),
     ),
     page(

@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { UnavailableProductsParams } from './adjust/BuyAndPickUpUnavailableProductsModal';
 import type { StoreChoice } from './choice/confirmStore';
 import type { PickUpMapParams } from './map/BuyAndPickupMapPage';
@@ -17,12 +18,12 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
-const stackPage = { navigation: Stack, topBar: { title: { text: 'Retirar na loja' } } };
+const stackPage = { navigation: Stack, topBar: { title: { text: pageTitles.pickUp } } };
 
 export const BuyAndPickUpNavigation: PageList = {
   register: () => [
     page(
-      { name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } },
+      { name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: pageTitles.stores } } },
       () => import('./map/BuyAndPickupMapPage'),
     ),
     page({ ...stackPage, name: 'BuyAndPickUpPage' }, () => import('./page/BuyAndPickUpPage')),

@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { ControlledUploadParams } from './upload/ControlledUploadPage';
 
 declare module '~/app/core/page' {
@@ -13,7 +14,7 @@ export const ControlledNavigation: PageList = {
       {
         name: 'ControlledUploadPage',
         navigation: AppPageNavigationType.Stack,
-        topBar: { title: { text: 'Enviar receita' } },
+        topBar: { title: { text: pageTitles.prescription } },
         deeplinkingParams: [],
       },
       () => import('./upload/ControlledUploadPage'),

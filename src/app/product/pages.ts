@@ -1,5 +1,6 @@
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import { commonTheme } from '~/app/core/theme';
 import type { ProductDetail } from './ProductDetail';
 import type { ProductDetailParams } from './page/ProductDetailStore';
@@ -30,7 +31,7 @@ const productDescriptionPage = page(
   {
     name: 'ProductDescriptionPage',
     navigation: Stack,
-    topBar: { title: { text: 'Detalhes do produto' } },
+    topBar: { title: { text: pageTitles.productDetail } },
     deeplinkingParams: [],
   },
   () => import('./description/ProductDescriptionPage'),

@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { FilterIds } from './filter/storeFilters';
 import type { Position, Store } from './Store';
 
@@ -34,7 +35,7 @@ const storeDetailPage = page(
   {
     name: 'StoreDetailPage',
     navigation: Stack,
-    topBar: { title: { text: 'Detalhe da loja' } },
+    topBar: { title: { text: pageTitles.storeDetail } },
     deeplinkingParams: [],
   },
   () => import('./detail/StoreDetailPage'),
@@ -49,7 +50,7 @@ const tabloidViewerPage = page(
   {
     name: 'TabloidViewerPage',
     navigation: Stack,
-    topBar: { title: { text: 'Folheto de ofertas' } },
+    topBar: { title: { text: pageTitles.flyer } },
     deeplinkingParams: [],
     showBottomBar: true,
   },

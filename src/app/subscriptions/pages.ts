@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { PbmDiscountErrorBottomSheet } from './customize/PbmDiscountErrorBottomSheet';
 import type {
   SubscriptionDeliveryFrequency,
@@ -68,7 +69,7 @@ export const SubscriptionNavigation: PageList = {
   register: () => [
     page(
       {
-        ...titled('Minhas assinaturas'),
+        ...titled(pageTitles.subscriptions),
         name: 'MySubcriptionPage',
         showBottomBar: false,
         deeplinkingPath: 'mysubcription',
@@ -78,21 +79,21 @@ export const SubscriptionNavigation: PageList = {
       guard,
     ),
     page(
-      { ...titled('Assinatura'), name: 'SubscriptionDetailsPage' },
+      { ...titled(pageTitles.subscription), name: 'SubscriptionDetailsPage' },
       () => import('./detail/SubscriptionDetailsPage'),
       guard,
     ),
     page(
-      { ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' },
+      { ...titled(pageTitles.deliveryFrequency), name: 'DeliveryFrequencyPage' },
       () => import('./frequency/DeliveryFrequencyPage'),
     ),
-    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () => import('./help/NeedHelpPage')),
+    page({ ...titled(pageTitles.help), name: 'NeedHelpPage' }, () => import('./help/NeedHelpPage')),
     page(
-      { ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true },
+      { ...titled(pageTitles.paymentMethods), name: 'PaymentsMethodsPage', showBottomBar: true },
       () => import('./payment-card/PaymentsMethodsPage'),
     ),
     page(
-      { ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' },
+      { ...titled(pageTitles.cancelSubscription), name: 'SubscriptionCancelPage' },
       () => import('./cancellation/SubscriptionCancelPage'),
     ),
     page({ ...sheet, name: 'SubscriptionBottomSheet' }, () => import('./sheet/SubscriptionBottomSheet')),
@@ -107,7 +108,7 @@ export const SubscriptionNavigation: PageList = {
     ),
     page(
       {
-        ...titled('Editar produtos'),
+        ...titled(pageTitles.editProducts),
         name: 'EditProductsPage',
         // Changes that aren't saved are asked about first.
         screenOptions: { gestureEnabled: false },
@@ -115,11 +116,11 @@ export const SubscriptionNavigation: PageList = {
       () => import('./products/EditProductsPage'),
     ),
     page(
-      { ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' },
+      { ...titled(pageTitles.subscribe), name: 'CustomizeSubscriptionPage' },
       () => import('./customize/CustomizeSubscriptionPage'),
     ),
     page(
-      { ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' },
+      { ...titled(pageTitles.subscribeWithDiscount), name: 'CustomizeSubscriptionPbmPage' },
       () => import('./customize/CustomizeSubscriptionPbmPage'),
     ),
     page({ ...sheet, name: 'TermsAndConditions' }, () => import('./terms/TermsAndConditions')),
@@ -144,11 +145,11 @@ export const SubscriptionNavigation: PageList = {
       ),
     ),
     page(
-      { ...titled('Ajuda'), name: 'SubscriptionFAQPage' },
+      { ...titled(pageTitles.help), name: 'SubscriptionFAQPage' },
       () => import('./questions/SubscriptionFAQPage'),
     ),
     page(
-      { ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' },
+      { ...titled(pageTitles.customizeSubscription), name: 'SubscriptionPersonalizationPage' },
       () => import('./personalization/SubscriptionPersonalizationPage'),
     ),
   ],

@@ -1,4 +1,5 @@
 import { Button } from '~/app/components/button';
+import { Localized } from '~/app/core/texts';
 
 interface ResendButtonProps {
   text: string;
@@ -14,7 +15,7 @@ export function ResendButton({ text, secondsLeft, disabled, onTap }: ResendButto
     <Button.AccountConfirmationOutline
       onlyText
       expanded
-      text={isWaiting ? `${text} em ${secondsLeft} segundos` : text}
+      text={isWaiting ? Localized.strings.accountConfirmation.resendIn(text, secondsLeft) : text}
       disabled={disabled || isWaiting}
       onTap={onTap}
     />

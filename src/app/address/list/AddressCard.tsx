@@ -81,7 +81,7 @@ export function AddressCard({
       {onEdit && (
         <EditAddressButton
           position={position}
-          accessibilityLabel={`Editar endereço ${title}`}
+          accessibilityLabel={`${Localized.strings.addressMenu.edit} ${title}`}
           onTap={onEdit}
         />
       )}

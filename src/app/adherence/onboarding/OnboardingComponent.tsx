@@ -49,7 +49,10 @@ const OnboardingPaginator = ({
   data: readonly OnboardingPage[];
   currentStep: number;
 }) => (
-  <Balls role="img" accessibilityLabel={`Página ${currentStep + 1} de ${data.length}`}>
+  <Balls
+    role="img"
+    accessibilityLabel={Localized.strings.adherence.onboarding.page(currentStep + 1, data.length)}
+  >
     {data.map(({ id }, index) => (
       <Ball key={id} isCurrent={index === currentStep} />
     ))}

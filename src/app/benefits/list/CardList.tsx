@@ -3,6 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { Touchable } from '~/app/components/touchable';
 import { H2, styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
 import { ActivateBenviraButton } from '../ActivateBenviraButton';
 import type { BenviraCard } from '../state/BenviraState';
@@ -24,7 +25,7 @@ function CardBenvira({ card, loading, onTap, onTapActive }: CardBenviraProps) {
     <Row isGreen={card.cardColor?.toLowerCase() === 'verde'} isLarge={isLarge}>
       <Name
         onPress={onTap}
-        accessibilityLabel={`Ver detalhes: ${card.companyName ?? ''}`}
+        accessibilityLabel={`${Localized.strings.general.showDetails}: ${card.companyName ?? ''}`}
         style={isLarge && { flexBasis: '100%' }}
       >
         <NameText>{shorten(card.companyName ?? '')}</NameText>

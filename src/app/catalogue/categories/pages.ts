@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import type { Category } from './CategoriesProvider';
 
 declare module '~/app/core/page' {
@@ -22,7 +23,7 @@ const categoryPage = page(
     navigation: AppPageNavigationType.Stack,
     showBottomBar: true,
     header: { showLogo: true },
-    topBar: { title: { text: 'Categorias' } },
+    topBar: { title: { text: pageTitles.categories } },
   },
   categoriesPage,
 );

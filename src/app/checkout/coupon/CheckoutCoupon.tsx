@@ -36,7 +36,10 @@ function AppliedCoupon({ title, saving, onRemove }: AppliedCouponProps) {
         </Body>
         <Body>{saving}</Body>
       </View>
-      <TouchableOpacityIcon accessibilityLabel={`Remover ${title}`} onPress={() => void remove()}>
+      <TouchableOpacityIcon
+        accessibilityLabel={`${Localized.strings.general.remove} ${title}`}
+        onPress={() => void remove()}
+      >
         <AssetImage value="icon.atomic.close" size="xsmall" />
       </TouchableOpacityIcon>
     </Row>

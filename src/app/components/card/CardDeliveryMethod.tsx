@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { VBox, VSeparator } from '../layout';
 import { H4 } from '../typography';
@@ -14,7 +15,7 @@ export const CardDeliveryMethod = ({ bgColor, noGutter }: CardDeliveryMethodProp
   <Ground bgColor={bgColor}>
     <VBox noGutter={noGutter}>
       <VSeparator />
-      <H4>Como você deseja receber?</H4>
+      <H4>{Localized.strings.components.howToReceive}</H4>
       <VSeparator />
     </VBox>
   </Ground>

@@ -75,7 +75,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
             <LinkButton
               white
               text={link}
-              accessibilityLabel={`Botão ${link}`}
+              accessibilityLabel={Localized.strings.general.button(link)}
               style={{ minHeight: 35, flexShrink: 1 }}
               onTap={() => {
                 onLinkTap();

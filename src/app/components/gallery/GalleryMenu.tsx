@@ -1,4 +1,5 @@
 import { Image, type ImageURISource } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import {
   GalleryItemSeparatorStyled,
   GalleryItemTouchableStyled,
@@ -21,7 +22,7 @@ export const GalleryMenu = ({ images, selected, onSelect }: GalleryMenuProps) =>
           isSelected={page === selected}
           role="tab"
           aria-selected={page === selected}
-          accessibilityLabel={`Imagem ${page + 1}`}
+          accessibilityLabel={`${Localized.strings.components.picture} ${page + 1}`}
           onPress={() => onSelect(page)}
         >
           <Image source={image} resizeMode="contain" style={{ width: 40, height: 40 }} />

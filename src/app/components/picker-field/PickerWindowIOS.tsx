@@ -39,7 +39,7 @@ export function PickerWindowIOS({
           <PickerIOSModalMaskStyled />
         </Pressable>
         <PickerIOSHeaderStyled>
-          <LinkButton text="OK" onTap={onOk} disabled={disabled} />
+          <LinkButton text={Localized.strings.general.ok} onTap={onOk} disabled={disabled} />
         </PickerIOSHeaderStyled>
         {children}
       </PickerIOSModalPositionStyled>

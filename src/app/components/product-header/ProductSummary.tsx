@@ -45,11 +45,15 @@ export const ProductSummary = memo(function ProductSummary(props: ProductSummary
             <>
               <AssetImage value="icon.custom.benviraCheckIcon" height={16} />
               <BodySecondary style={{ color: '#1DC7AC' }}>
-                <Bold>Benvira</Bold>
+                <Bold>{Localized.strings.benvira.name}</Bold>
               </BodySecondary>
             </>
           )}
-          {Boolean(qty) && <BodySecondary {...addTestId(productQtd)}>{`Qtd ${qty}`}</BodySecondary>}
+          {Boolean(qty) && (
+            <BodySecondary {...addTestId(productQtd)}>
+              {Localized.strings.components.amount(qty)}
+            </BodySecondary>
+          )}
           <Amounts>
             {oldPrice && (
               <CheckoutItemPriceOld

@@ -48,7 +48,7 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
       <Screen>
         <HeaderReCaptchaV2 onTap={close} />
         <WebView
-          title="reCAPTCHA"
+          title={Localized.strings.components.recaptcha}
           originWhitelist={['*']}
           source={{ html: challengePage({ siteKey, script }), baseUrl: domain }}
           onMessage={({ nativeEvent }) => receive(nativeEvent.data)}

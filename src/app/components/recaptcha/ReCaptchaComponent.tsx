@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
+import { Localized } from '~/app/core/texts';
 import { WebView } from '~/platform/WebView';
 import { silentPage } from './silentPage';
 
@@ -21,7 +22,7 @@ export function ReCaptchaComponent({ action, onReceiveToken }: ReCaptchaProps) {
   return (
     <View aria-hidden style={{ width: 0, height: 0, overflow: 'hidden' }}>
       <WebView
-        title="reCAPTCHA"
+        title={Localized.strings.components.recaptcha}
         originWhitelist={['*']}
         source={{ html: silentPage(settings, action), baseUrl: environment.getString('RECAPTCHA_DOMAIN') }}
         onMessage={({ nativeEvent }) => onReceiveToken(JSON.parse(nativeEvent.data).token)}

@@ -54,7 +54,11 @@ function Loading({ isOverlay, hasOwnBar }: Pick<PageSource, 'isOverlay' | 'hasOw
   }, []);
   return (
     <Centre style={isOverlay && { backgroundColor: 'transparent' }}>
-      <ActivityIndicator size="large" color={color.primary} accessibilityLabel="Carregando" />
+      <ActivityIndicator
+        size="large"
+        color={color.primary}
+        accessibilityLabel={Localized.strings.general.loading}
+      />
       {isSlow && hasOwnBar && <WayBack />}
     </Centre>
   );

@@ -47,7 +47,7 @@ export function PersonalFields({ user }: { user?: User }) {
       <SignUpTextField
         name="birthdate"
         label={Localized.strings.pbm.signUp.birthdate}
-        placeholder="DD/MM/AAAA"
+        placeholder={Localized.strings.form.date}
         value={toShownDay(user?.birthdate)}
         type={TextField.Type.Date}
         validators={[Validators.Birthdate(birthdate.pattern)]}

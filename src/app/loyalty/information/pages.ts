@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 
 declare module '~/app/core/page' {
   interface Pages {
@@ -16,7 +17,7 @@ const titled = (text: string) => ({ title: { text } });
 
 export const Mechanic1Navigation: PageList = {
   register: () => [
-    page({ name: 'Seleção de Produtos', navigation, topBar: titled('Seleção de Produtos') }, () =>
+    page({ name: 'Seleção de Produtos', navigation, topBar: titled(pageTitles.loyaltyProducts) }, () =>
       import('./Mechanic1').then(module => module.Mechanic1),
     ),
   ],
@@ -24,7 +25,7 @@ export const Mechanic1Navigation: PageList = {
 
 export const Mechanic2Navigation: PageList = {
   register: () => [
-    page({ name: 'Mechanic2A', navigation, topBar: titled('Perguntas frequentes') }, () =>
+    page({ name: 'Mechanic2A', navigation, topBar: titled(pageTitles.questions) }, () =>
       import('./Mechanic2').then(module => module.Mechanic2),
     ),
   ],
@@ -33,7 +34,7 @@ export const Mechanic2Navigation: PageList = {
 export const Mechanic3Navigation: PageList = {
   register: () => [
     page(
-      { name: 'Mechanic3', navigation, topBar: titled('Perguntas frequentes') },
+      { name: 'Mechanic3', navigation, topBar: titled(pageTitles.questions) },
       () => import('./Mechanic3'),
     ),
   ],
@@ -42,7 +43,7 @@ export const Mechanic3Navigation: PageList = {
 export const Mechanic2BNavigation: PageList = {
   register: () => [
     page(
-      { name: 'Mechanic2B', navigation, topBar: titled('Fale com a gente') },
+      { name: 'Mechanic2B', navigation, topBar: titled(pageTitles.contactUs) },
       () => import('./Mechanic2B'),
     ),
   ],
@@ -54,7 +55,7 @@ export const RegulationZoltViewerNavigation: PageList = {
       {
         name: 'RegulationZoltViewerPage',
         navigation,
-        topBar: titled('Regulamento'),
+        topBar: titled(pageTitles.regulation),
         deeplinkingAuth: true,
       },
       () => import('./RegulationZoltViewerPage'),

@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import { commonTheme } from '~/app/core/theme';
 
 declare module '~/app/core/page' {
@@ -11,7 +12,7 @@ declare module '~/app/core/page' {
 }
 
 const navigation = AppPageNavigationType.Stack;
-const title = { text: 'Programa Zolt' };
+const title = { text: pageTitles.loyalty };
 
 const closeButton = {
   id: 'close',

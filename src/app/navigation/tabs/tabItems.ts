@@ -1,4 +1,5 @@
 import type { TabName } from '~/app/core/navigation';
+import { pageTitles } from '~/app/core/texts';
 
 export interface TabItem {
   name: TabName;
@@ -12,29 +13,35 @@ export interface TabItem {
 export const tabItems: readonly TabItem[] = [
   {
     name: 'NewHomePage',
-    title: 'Início',
+    title: pageTitles.home,
     id: 'inicio',
     icon: 'zqicon-home-outline',
     activeIcon: 'zqicon-home-filled',
   },
   {
     name: 'CategoryPage',
-    title: 'Categorias',
+    title: pageTitles.categories,
     id: 'categorias',
     icon: 'zqicon-list-bullet',
     activeIcon: 'zqicon-list-bullet-filled',
   },
-  { name: 'offer', title: 'Ofertas', id: 'ofertas_b', icon: 'zqicon-tag', activeIcon: 'zqicon-tag-filled' },
+  {
+    name: 'offer',
+    title: pageTitles.offers,
+    id: 'ofertas_b',
+    icon: 'zqicon-tag',
+    activeIcon: 'zqicon-tag-filled',
+  },
   {
     name: 'OrderListPage',
-    title: 'Pedidos',
+    title: pageTitles.orders,
     id: 'pedidos_b',
     icon: 'zqicon-bag',
     activeIcon: 'zqicon-bag-filled',
   },
   {
     name: 'MoreMenuPage',
-    title: 'Mais',
+    title: pageTitles.more,
     id: 'menu_mais',
     icon: 'zqicon-more-horizontal',
     activeIcon: 'zqicon-more-horizontal',

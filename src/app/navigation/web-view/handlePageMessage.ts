@@ -19,14 +19,11 @@ function removeAccount(): void {
 }
 
 function confirmAccountRemoval(): void {
-  systemAlert(
-    'Exclusão de Conta',
-    'A exclusão de conta é um passo irrevogável, uma vez que você escolha excluir sua conta, todos os seus dados sensíveis e acessos serão excluídos',
-    [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'OK', onPress: removeAccount },
-    ],
-  );
+  const { title, description, cancel } = Localized.strings.lgpd.removal;
+  systemAlert(title, description, [
+    { text: cancel, style: 'cancel' },
+    { text: Localized.strings.general.ok, onPress: removeAccount },
+  ]);
 }
 
 /** What the app's own web pages may ask of it. */

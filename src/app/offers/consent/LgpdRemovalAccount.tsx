@@ -6,10 +6,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { PushNotificationUseCase } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
-
-const TITLE = 'Exclusão de Conta';
-const WARNING =
-  'A exclusão de conta é um passo irrevogável, uma vez que você escolha excluir sua conta, todos os seus dados sensíveis e acessos serão excluídos';
+import { Localized } from '~/app/core/texts';
 
 async function removeAccount(): Promise<void> {
   const session = Container.get(UserProvider);
@@ -22,6 +19,7 @@ async function removeAccount(): Promise<void> {
 /** Ends the sentence that is given with the way out for those who want no data kept at all. */
 export function LgpdRemovalAccount({ children }: { children: ReactNode }) {
   const [isAsked, setAsked] = useState(false);
+  const { title, description, cancel, or, link, end } = Localized.strings.lgpd.removal;
   const close = () => setAsked(false);
   const confirm = () => {
     close();
@@ -31,18 +29,18 @@ export function LgpdRemovalAccount({ children }: { children: ReactNode }) {
     <>
       <Body>
         {children}
-        {', ou '}
+        {or}
         <Link role="link" onPress={() => setAsked(true)}>
-          acesse
+          {link}
         </Link>
-        {' se optar por apagar os seus dados de conta.'}
+        {end}
       </Body>
-      <ModalComponent isVisible={isAsked} onClose={close} accessibilityLabel={TITLE}>
+      <ModalComponent isVisible={isAsked} onClose={close} accessibilityLabel={title}>
         <AlertContent
-          title={TITLE}
-          description={WARNING}
-          neutral={{ text: 'Cancel', onTap: close }}
-          alert={{ text: 'OK', onTap: confirm }}
+          title={title}
+          description={description}
+          neutral={{ text: cancel, onTap: close }}
+          alert={{ text: Localized.strings.general.ok, onTap: confirm }}
         />
       </ModalComponent>
     </>

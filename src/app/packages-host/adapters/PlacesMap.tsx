@@ -27,7 +27,7 @@ export default function PlacesMap({ places, chosenId, userPosition, onPress }: P
     <MapView
       ref={camera}
       style={{ flex: 1 }}
-      accessibilityLabel="Mapa"
+      accessibilityLabel={Localized.strings.stores.map.title}
       userPosition={userPosition}
       userPositionTitle={Localized.strings.storesList.map.myLocation}
       onReady={() => setReady(true)}

@@ -86,8 +86,12 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
             validators={[Validators.Required(texts.expiration.required)]}
             onValueChange={report('expirationMonth')}
           >
-            <InputLabelOverField label="Mês">
-              <PickerField items={months} placeholder=" " accessibilityLabel="Mês da validade" />
+            <InputLabelOverField label={Localized.strings.form.creditCard.expiration.month}>
+              <PickerField
+                items={months}
+                placeholder=" "
+                accessibilityLabel={Localized.strings.form.creditCard.expiration.monthOf}
+              />
             </InputLabelOverField>
           </Form.Field>
         </View>
@@ -97,8 +101,12 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
             validators={[Validators.Required(texts.expiration.required)]}
             onValueChange={report('expirationYear')}
           >
-            <InputLabelOverField label="Ano">
-              <PickerField items={years()} placeholder=" " accessibilityLabel="Ano da validade" />
+            <InputLabelOverField label={Localized.strings.form.creditCard.expiration.year}>
+              <PickerField
+                items={years()}
+                placeholder=" "
+                accessibilityLabel={Localized.strings.form.creditCard.expiration.yearOf}
+              />
             </InputLabelOverField>
           </Form.Field>
         </View>

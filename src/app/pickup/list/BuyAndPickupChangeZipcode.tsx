@@ -33,7 +33,11 @@ export function BuyAndPickupChangeZipcode(props: BuyAndPickupChangeZipcodeProps)
         small
         noMinWidth
         text={general.change}
-        accessibilityLabel={showPharmacyPartial ? neiborhood.cep(general.change) : `${general.change} CEP`}
+        accessibilityLabel={
+          showPharmacyPartial
+            ? neiborhood.cep(general.change)
+            : `${general.change} ${Localized.strings.form.address.zipCode.label}`
+        }
         onTap={onTap}
       />
     </Row>

@@ -33,7 +33,9 @@ export function BuyAndPickupFilter(props: BuyAndPickupFilterProps) {
             noMinWidth
             type={look}
             text={text}
-            accessibilityLabel={look === filterLook(true) ? `${text}, selecionado` : text}
+            accessibilityLabel={
+              look === filterLook(true) ? Localized.strings.buyAndPickUp.chosen(text) : text
+            }
             style={{ flexGrow: 1 }}
             onTap={onTap}
           />

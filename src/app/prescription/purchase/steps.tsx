@@ -9,8 +9,6 @@ import { styled } from '~/app/core/theme';
 import { FormStep, RecipeField } from './pieces';
 import type { StepProps } from './recipe';
 
-const DATE = 'DD/MM/AAAA';
-
 /** Step 1: what the prescription says. */
 export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
   const { name, birthdate } = Localized.strings.form;
@@ -42,7 +40,7 @@ export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
             name="recipeDate"
             label={Localized.strings.prescription.recipe.date}
             type={TextField.Type.Date}
-            placeholder={DATE}
+            placeholder={Localized.strings.form.date}
             initialValue={form.recipeDate}
             setForm={setForm}
             validators={[Validators.Birthdate(birthdate.pattern)]}
@@ -100,7 +98,7 @@ export function PatientForm({ form, setForm, backStep, nextStep }: StepProps) {
         name="patientBirth"
         label={Localized.strings.prescription.patient.birthdate}
         type={TextField.Type.Date}
-        placeholder={DATE}
+        placeholder={Localized.strings.form.date}
         initialValue={form.patientBirth}
         setForm={setForm}
         validators={[Validators.Birthdate(Localized.strings.prescription.patient.birthdateRequired)]}

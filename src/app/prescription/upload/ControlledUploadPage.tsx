@@ -49,7 +49,7 @@ function OtherPatient() {
       </Form.Field>
       <Form.Field name="birthdate" validators={[Validators.Birthdate(birthdate.pattern)]}>
         <InputLabelOverField label={Localized.strings.controlled.upload.patient_birthdate}>
-          <TextField type={TextField.Type.Date} placeholder="DD/MM/AAAA" />
+          <TextField type={TextField.Type.Date} placeholder={Localized.strings.form.date} />
         </InputLabelOverField>
       </Form.Field>
     </>

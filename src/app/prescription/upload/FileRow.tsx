@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Body } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 interface RemoveButtonProps {
@@ -11,7 +12,11 @@ interface RemoveButtonProps {
 }
 
 export const RemoveButton = ({ label, onPress }: RemoveButtonProps) => (
-  <Corner accessibilityRole="button" accessibilityLabel={`Remover ${label}`} onPress={onPress}>
+  <Corner
+    accessibilityRole="button"
+    accessibilityLabel={`${Localized.strings.general.remove} ${label}`}
+    onPress={onPress}
+  >
     <AssetImage value="icon.custom.remove" size="xsmall" />
   </Corner>
 );

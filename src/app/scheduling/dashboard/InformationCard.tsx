@@ -72,7 +72,7 @@ export const InformationCard = memo(function InformationCard(props: InformationC
             <Button.Bottomsheet
               expanded
               text={Localized.strings.general.cancel}
-              accessibilityLabel={`Cancelar: ${title}, ${date}`}
+              accessibilityLabel={`${Localized.strings.general.cancel}: ${title}, ${date}`}
               loading={isCancelling}
               onTap={onPressCancel}
             />

@@ -84,7 +84,7 @@ export function TestCardOption(props: TestCardOptionProps) {
           )}
         </View>
       </Choice>
-      <Info accessibilityLabel={`Saiba mais sobre ${type}`} onPress={onPressInfo}>
+      <Info accessibilityLabel={Localized.strings.schedule.moreAbout(type)} onPress={onPressInfo}>
         <AssetImage value="icon.custom.registerStep1.TestCardInfo" size="xsmall" />
       </Info>
     </Frame>

@@ -43,7 +43,10 @@ interface NumberRowProps {
 
 const NumberRow = ({ phone, action, onPress }: NumberRowProps) => (
   <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-    <Copy accessibilityLabel={`Copiar ${phone}`} onPress={() => void handleCopy(phone)}>
+    <Copy
+      accessibilityLabel={Localized.strings.stores.contact.copy(phone)}
+      onPress={() => void handleCopy(phone)}
+    >
       <InfoText>{phone}</InfoText>
       <AssetImage value="icon.custom.storeDetail.copy" size="xxsmall" />
     </Copy>

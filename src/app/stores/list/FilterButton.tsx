@@ -48,7 +48,7 @@ export const FilterButton = ({ disabled, counter, onPress }: FilterButtonProps) 
   <Frame
     disabled={disabled}
     accessibilityLabel={
-      counter > 0 ? `Filtros, ${counter} escolhidos` : Localized.strings.stores.filter.button
+      counter > 0 ? Localized.strings.stores.filter.chosen(counter) : Localized.strings.stores.filter.button
     }
     onPress={onPress}
   >

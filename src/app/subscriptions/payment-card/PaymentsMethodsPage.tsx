@@ -1,9 +1,10 @@
 import { Root } from '~/app/components/layout';
+import { pageTitles } from '~/app/core/texts';
 import { Label } from '../widgets/Label';
 
 /** Keeps its place in the list of pages; nothing leads here. */
 export const PaymentsMethodsPage = () => (
   <Root>
-    <Label>PaymentsMethodsPage</Label>
+    <Label>{pageTitles.paymentMethods}</Label>
   </Root>
 );

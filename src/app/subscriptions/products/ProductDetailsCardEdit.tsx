@@ -45,7 +45,7 @@ export function ProductDetailsCardEdit({
           testID={`${testID}-product-details-card`}
         />
         <TouchableOpacityIcon
-          accessibilityLabel={`Remover ${name}`}
+          accessibilityLabel={`${Localized.strings.general.remove} ${name}`}
           aria-disabled={isKept}
           disabled={isKept}
           onPress={() => onDelete(productId)}

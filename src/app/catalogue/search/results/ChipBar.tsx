@@ -26,7 +26,9 @@ function FilterChip({ store }: { store: SearchResultsStore }) {
     <ButtonFilter
       isApplied={count > 0}
       hitSlop={hitSlop}
-      accessibilityLabel={count > 0 ? `${buttonLabel}, ${count} em uso` : buttonLabel}
+      accessibilityLabel={
+        count > 0 ? Localized.strings.catalogue.filters.inUse(buttonLabel, count) : buttonLabel
+      }
       onPress={store.handleSortFilterSelectorTap}
     >
       <AssetImage value={asset.navBar.filter} size="xxsmall" type={color.primary} />
@@ -49,7 +51,7 @@ function SortChip({ store }: { store: SearchResultsStore }) {
     <ButtonSort
       isApplied={sortApplied}
       hitSlop={hitSlop}
-      accessibilityLabel={`Ordenação por ${label} Selecionado, resultado da busca está ordenado por ${label}`}
+      accessibilityLabel={Localized.strings.catalogue.filters.sortedBy(label)}
       onPress={store.ShowBottomSheetSort}
     >
       <AssetImage value={asset.navBar.sort} size="xxsmall" type={sortApplied ? color.primary : color.black} />

@@ -4,6 +4,7 @@ import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { type SearchHistoryOverlayProps as HeaderOverlayProps, keepFocus } from '~/app/components/header';
 import { KeyboardArea } from '~/app/components/keyboard-area';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { openScannedProduct } from '../openScannedProduct';
 import { searchEvents } from '../searchEvents';
@@ -64,7 +65,13 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
               onClose={onClose}
             />
           </KeyboardArea>
-          {isBrowser && <WayOut role="button" accessibilityLabel="Fechar sugestões" onFocus={onClose} />}
+          {isBrowser && (
+            <WayOut
+              role="button"
+              accessibilityLabel={Localized.strings.searchResult.closeSuggestions}
+              onFocus={onClose}
+            />
+          )}
         </Panel>
       )}
       {/* An iPhone takes the focus from the search when the scanner opens, and the suggestions go. */}

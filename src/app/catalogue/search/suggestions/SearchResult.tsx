@@ -104,7 +104,11 @@ export function SearchResult(props: SearchResultProps) {
           onTapGoToReminder={props.onTapGoToReminder}
         />
       ))}
-      <Backdrop accessibilityLabel="Fechar sugestões" onPress={props.onClose} style={rest} />
+      <Backdrop
+        accessibilityLabel={Localized.strings.searchResult.closeSuggestions}
+        onPress={props.onClose}
+        style={rest}
+      />
     </ScrollView>
   );
 }

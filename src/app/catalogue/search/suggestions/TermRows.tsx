@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body2, Bold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { markTerm } from './markTerm';
 
@@ -21,7 +22,10 @@ export function RecentTermRow({ term, onTap, onDelete }: RecentTermRowProps) {
         <AssetImage value="image.custom.zolt.iconTimeMission" size="xxsmall" type="grayDark" />
         <Label numberOfLines={2}>{shorten(term)}</Label>
       </Term>
-      <TouchableOpacityIcon accessibilityLabel={`Remover ${term} das buscas recentes`} onPress={onDelete}>
+      <TouchableOpacityIcon
+        accessibilityLabel={Localized.strings.searchResult.forget(term)}
+        onPress={onDelete}
+      >
         <AssetImage value="icon.atomic.close" size="xxsmall" type="grayDark" />
       </TouchableOpacityIcon>
     </Row>

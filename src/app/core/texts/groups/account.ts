@@ -76,6 +76,7 @@ export const changePassword = {
 };
 
 export const accountConfirmation = {
+  resendIn: (resend: string, seconds: number) => `${resend} em ${seconds} segundos`,
   header: pageTitles.accountConfirmation,
   channelSelector: {
     title: 'Falta pouco!',

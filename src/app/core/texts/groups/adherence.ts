@@ -12,6 +12,7 @@ export const adherence = {
     userExisting: 'Ver meus tratamentos',
   },
   onboarding: {
+    page: (position: number, count: number) => `Página ${position} de ${count}`,
     onboardingTitle: 'Meus tratamentos',
     onboardingWelcomeTitle: 'Que bom ter você aqui!',
     onboardingWelcomeDescription: 'Vamos ajudar você a seguir seu tratamento sem esquecer nenhuma dose.',

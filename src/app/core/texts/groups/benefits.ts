@@ -1,6 +1,7 @@
 import { buildEnvironment } from '~/platform/buildEnvironment';
 
 export const benvira = {
+  name: 'Benvira',
   activated: 'Benefício ativado! Os preços dos produtos foram atualizados.',
   notActivated: 'Não conseguimos ativar o seu benefício, tente novamente mais tarde.',
   notDeactivated: 'Não conseguimos desativar o seu benefício, tente novamente mais tarde.',

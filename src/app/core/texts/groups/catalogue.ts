@@ -43,6 +43,9 @@ export const catalogue = {
     gone: 'Desculpe. Combo de desconto não existe mais.',
   },
   filters: {
+    inUse: (label: string, count: number) => `${label}, ${count} em uso`,
+    sortedBy: (label?: string) =>
+      `Ordenação por ${label} Selecionado, resultado da busca está ordenado por ${label}`,
     quick: 'Se preferir, filtre por:',
   },
   offerSearch: {

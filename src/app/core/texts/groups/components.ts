@@ -19,6 +19,9 @@ import { tabloid } from './stores';
 
 /** What the rooms' components say; each room's texts stand in its own file. */
 export const components = {
+  amount: (quantity?: number | string | null) => `Qtd ${quantity}`,
+  howToReceive: 'Como você deseja receber?',
+  recaptcha: 'reCAPTCHA',
   billet,
   cardFreight,
   cardFrequentlyBuy,

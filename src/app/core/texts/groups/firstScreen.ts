@@ -40,6 +40,8 @@ export const searchResult = {
   searchByBarCode: 'Buscar pelo código de barras',
   searchHistory: 'Buscas recentes',
   clear: 'Limpar busca',
+  closeSuggestions: 'Fechar sugestões',
+  forget: (term: string) => `Remover ${term} das buscas recentes`,
   scanner: 'Leitor de código de barras',
   searchError: 'Não foi possível buscar agora. Tente novamente.',
   searchEverywhere: 'Buscar em todos os produtos',

@@ -11,6 +11,7 @@ const passwordLength = {
 
 /** The fields of forms. */
 export const form = {
+  date: 'DD/MM/AAAA',
   address: addressFields,
   creditCard: creditCardFields,
   reminder: reminderFields,

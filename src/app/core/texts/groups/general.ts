@@ -1,4 +1,6 @@
 export const general = {
+  button: (name: string) => `Botão ${name}`,
+  ok: 'OK',
   activate: 'Ativar',
   back: 'Voltar',
   cancel: 'Cancelar',

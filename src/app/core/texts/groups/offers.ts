@@ -107,6 +107,15 @@ export const coupon = {
 };
 
 export const lgpd = {
+  removal: {
+    title: 'Exclusão de Conta',
+    description:
+      'A exclusão de conta é um passo irrevogável, uma vez que você escolha excluir sua conta, todos os seus dados sensíveis e acessos serão excluídos',
+    cancel: 'Cancel',
+    or: ', ou ',
+    link: 'acesse',
+    end: ' se optar por apagar os seus dados de conta.',
+  },
   header: 'Privacidade dos meus dados',
   modalTitle: 'Seus dados, suas escolhas',
   mainModalTitle: 'Seus dados, suas escolhas',

@@ -64,6 +64,10 @@ export const creditCardFields = {
     required: 'Digite o nome impresso no cartão',
   },
   expiration: {
+    month: 'Mês',
+    monthOf: 'Mês da validade',
+    year: 'Ano',
+    yearOf: 'Ano da validade',
     label: 'Validade',
     placeholder: 'mm/aaaa',
     required: 'Digite a validade',

@@ -3,6 +3,7 @@ const place = (isPharmacy?: boolean) => (isPharmacy ? 'farmácia' : 'loja');
 const plural = (count: number, one: string, many: string) => (count === 1 ? one : many);
 
 export const buyAndPickUp = {
+  chosen: (filter: string) => `${filter}, selecionado`,
   pageTitle: 'Retirar na loja',
   pharmacy: 'Farmácia',
   change: 'Alterar',

@@ -24,6 +24,7 @@ const services = {
 };
 
 export const schedule = {
+  moreAbout: (service?: string) => `Saiba mais sobre ${service}`,
   services,
   components: { homeScheduleBanner: { title: 'Serviços de saúde', seeMore: 'Ver todos' } },
   registerStep1: {

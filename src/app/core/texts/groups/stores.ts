@@ -57,11 +57,13 @@ export const stores = {
     sunday: 'Domingo',
   },
   contact: {
+    copy: (phone: string) => `Copiar ${phone}`,
     copied: 'Copiado com sucesso',
     title: 'Contato',
     call: 'Ligar',
   },
   filter: {
+    chosen: (count: number) => `Filtros, ${count} escolhidos`,
     popular: 'Farmácia Popular',
     clear: 'Limpar filtros',
     apply: 'Aplicar',
