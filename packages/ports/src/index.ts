@@ -70,5 +70,6 @@ export { type Notice, useNotice } from './screens/useNotice';
 export { brandContacts, supportPhone } from './services/brandContacts';
 export * from './services/host';
 export * from './services/hostFeatures';
+export { openAddress } from './services/openAddress';
 export * from './services/phone';
 export * from './services/theme';

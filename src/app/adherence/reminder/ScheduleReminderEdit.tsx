@@ -51,5 +51,6 @@ function Edit({ params }: { params: EditParams }) {
 }
 
 /** Changes when a medicine is taken. */
-export const ScheduleReminderEdit = ({ route }: PageProps<PageParams<'ScheduleReminderEdit'>>) =>
-  route.params ? <Edit params={route.params} /> : null;
+export function ScheduleReminderEdit({ route: { params } }: PageProps<PageParams<'ScheduleReminderEdit'>>) {
+  return params ? <Edit params={params} /> : null;
+}

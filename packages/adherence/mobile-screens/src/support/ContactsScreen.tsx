@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { Frame, useLoaded, useRefInject } from '@zq-bc/ports';
+import { Frame, openAddress, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { InformationRow } from './InformationRow';
 
 function Way({ icon, text, children }: { icon: string; text: string; children: ReactNode }) {
@@ -29,7 +29,7 @@ export function ContactsScreen() {
           fullWidth
           label={`Ligar para ${phone?.label ?? ''}`}
           disabled={!phone}
-          onPress={() => void Linking.openURL(`tel:${phone?.content}`)}
+          onPress={() => openAddress(`tel:${phone?.content}`)}
         />
       </Way>
       <Way icon="zqicon-mail" text="Você também pode entrar em contato enviando um e-mail para a gente.">
@@ -37,7 +37,7 @@ export function ContactsScreen() {
           fullWidth
           label="Enviar e-mail"
           disabled={!email}
-          onPress={() => void Linking.openURL(`mailto:${email?.content}`)}
+          onPress={() => openAddress(`mailto:${email?.content}`)}
         />
       </Way>
     </Frame>

@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, Illustration, useLoaded, useRefInject } from '@zq-bc/ports';
-import { Linking, StyleSheet, View } from 'react-native';
+import { BrandText, Frame, Illustration, openAddress, useLoaded, useRefInject } from '@zq-bc/ports';
+import { StyleSheet, View } from 'react-native';
 import { useEvents } from '../widgets/useEvents';
 import { InformationRow } from './InformationRow';
 
@@ -11,7 +11,7 @@ export function PharmaceuticalSupportScreen() {
   const { data: phone } = useLoaded(() => controller.getSupport());
   const send = useEvents('PharmaceuticalSupport');
   const call = () => {
-    void Linking.openURL(`tel:${phone}`);
+    openAddress(`tel:${phone}`);
     send('SupportAdherence');
   };
   const button = (

@@ -1,8 +1,17 @@
 import { Announced, Button, Link, ListItem } from '@zq-bc/design-system';
-import { BrandText, InDoubtError, Loaded, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
+import {
+  BrandText,
+  InDoubtError,
+  Loaded,
+  messageFor,
+  openAddress,
+  Rows,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Step } from '../widgets/Step';
 
 interface Problem {
@@ -54,7 +63,7 @@ export function PrivacyWarningScreen() {
           <>
             <BrandText>{text}</BrandText>
             <View style={styles.link}>
-              <Link text="Ler a política de privacidade" onPress={() => void Linking.openURL(policy)} />
+              <Link text="Ler a política de privacidade" onPress={() => openAddress(policy)} />
             </View>
             <Rows>
               <ListItem

@@ -1,7 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, openAddress, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { ContactItem } from '@zq-bc-help/business-impl/contracts';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 const icons: Record<ContactItem['icon'], string> = { PhoneIcon: 'zqicon-call', MailIcon: 'zqicon-mail' };
 
@@ -26,7 +26,7 @@ export function ContactScreen() {
             label={item.label}
             iconName={icons[item.icon]}
             withActionIcon
-            onPress={() => void Linking.openURL(controller.action(item))}
+            onPress={() => openAddress(controller.action(item))}
           />
         ))}
         {hasChat && (

@@ -1,12 +1,11 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
-import { Linking } from 'react-native';
+import { BrandText, Frame, openAddress, useRefInject } from '@zq-bc/ports';
 
 /** Leads to the policy's PDF: not every phone's web view can show one. */
 export function PrivacyPolicyScreen() {
   const controller = useRefInject('PrivacyPolicyController');
   const ids = useRefInject('AccessibilityTestIDController');
-  const open = async () => Linking.openURL(await controller.getLink());
+  const open = async () => openAddress(await controller.getLink());
 
   return (
     <Frame hasTabBar>

@@ -1,7 +1,15 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, type Routes, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import {
+  BrandText,
+  Frame,
+  Loaded,
+  openAddress,
+  type Routes,
+  Rows,
+  type ScreenProps,
+  useRefInject,
+} from '@zq-bc/ports';
 import type { FaqItem } from '@zq-bc-loyalty/business-impl/contracts';
-import { Linking } from 'react-native';
 import { answerOf } from '../answerOf';
 import { MarkedText } from '../MarkedText';
 
@@ -64,7 +72,7 @@ export function RegulationScreen() {
 export function ContactScreen() {
   const controller = useRefInject('ContactLoyaltyController');
   const [phone, email] = [controller.getPhone(), controller.getEmail()];
-  const open = (address: string) => () => void Linking.openURL(address);
+  const open = (address: string) => () => openAddress(address);
   return (
     <Frame title="Nossos contatos">
       <BrandText>Atendimento por telefone de segunda a sábado, das 8h às 21h.</BrandText>

@@ -3,6 +3,7 @@ import {
   Frame,
   Loaded,
   Message,
+  openAddress,
   type Routes,
   Rows,
   type ScreenProps,
@@ -11,7 +12,6 @@ import {
 } from '@zq-bc/ports';
 import { ONECLICK_STATUS } from '@zq-bc-loyalty/business-impl/contracts';
 import { useRef, useState } from 'react';
-import { Linking } from 'react-native';
 import { answerOf } from '../answerOf';
 import { MarkedText } from '../MarkedText';
 
@@ -125,7 +125,7 @@ function Refused() {
         fullWidth
         styleType="secondary"
         label="Ligar para a central"
-        onPress={() => void Linking.openURL(`tel:${phone.replace(/\D/g, '')}`)}
+        onPress={() => openAddress(`tel:${phone.replace(/\D/g, '')}`)}
       />
     </>
   );

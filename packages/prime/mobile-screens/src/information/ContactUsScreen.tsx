@@ -1,7 +1,6 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Rows, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, openAddress, Rows, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { Linking } from 'react-native';
 
 /** Customer service answers for the club too. */
 export function ContactUsScreen() {
@@ -18,7 +17,7 @@ export function ContactUsScreen() {
             withActionIcon
             iconName={item.type === 'phone' ? 'zqicon-call' : 'zqicon-mail'}
             label={item.label}
-            onPress={() => void Linking.openURL(contact.action(item))}
+            onPress={() => openAddress(contact.action(item))}
           />
         ))}
       </Rows>
