@@ -8,6 +8,9 @@ export type Store = StoreListResult['stores'][number];
 export type Pagination = StoreListResult['pagination'];
 export type Schedule = Store['schedule'];
 
+/** Where a search by text begins while nobody knows where the customer is. */
+export const CAPITAL = { latitude: -15.7939, longitude: -47.8828 };
+
 export const StoreFilterId = {
   NOW_OPEN: 'openNow',
   OPEN_24H: 'open24h',

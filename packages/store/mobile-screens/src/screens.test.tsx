@@ -21,9 +21,11 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 function start() {
   const app = startPackages('Calmitov', business, screens);
   const getCurrentPosition = jest.fn(async () => ({ latitude: -23.5, longitude: -46.6 }));
+  const permission = { isEnabled: async () => false, enableLocation: jest.fn() };
   const actions = { showRoute: jest.fn(), showFlyer: jest.fn(), call: jest.fn(), writeTo: jest.fn() };
   app.container
     .single('Locations', () => ({ getCurrentPosition }))
+    .single('LocationPermission', () => permission)
     .single('StoreActions', () => actions)
     .single('PlacesMap', () => ({ places, onPress }) => (
       <Text onPress={() => onPress('7')}>{`${places.length} no mapa`}</Text>
@@ -31,7 +33,7 @@ function start() {
   app.ask.mockResolvedValue({
     listStore: { stores: [store], pagination: { page: 0, totalPages: 1, hasNextPage: false } },
   });
-  return { ...app, actions, getCurrentPosition };
+  return { ...app, actions, getCurrentPosition, permission };
 }
 
 it('lists the stores, shows them on the map and opens one', async () => {
@@ -54,6 +56,18 @@ it('goes on after a position or an answer that did not come', async () => {
   await screen.findByText('Não conseguimos carregar as lojas.');
   await fireEvent.press(screen.getByLabelText('Tentar novamente'));
   expect(await screen.findByText('Bela Vista')).toBeOnTheScreen();
+});
+
+it('helps whoever has refused to be found, and can change filters that leave no store', async () => {
+  const { open, ask, getCurrentPosition, permission, navigate } = start();
+  getCurrentPosition.mockRejectedValueOnce(new Error('off')).mockRejectedValueOnce(new Error('off'));
+  ask.mockResolvedValue({ listStore: { stores: [], pagination: { page: 0, totalPages: 0 } } });
+  await open('store/store-screen', { filters: ['parking'] });
+  await fireEvent.press(await screen.findByLabelText('Tentar novamente'));
+  expect(permission.enableLocation).toHaveBeenCalledTimes(1);
+  await fireEvent.press(await screen.findByLabelText('Tentar novamente'));
+  await fireEvent.press(await screen.findByLabelText('Mudar filtros'));
+  expect(navigate).toHaveBeenCalledWith('store/filter-screen', { filters: ['parking'] });
 });
 
 it('adds page after page to a search, and keeps what is there when one fails', async () => {

@@ -1,3 +1,4 @@
+import { isUnconfirmed } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -14,8 +15,6 @@ export interface Credentials {
   password: string;
   recaptchaToken?: string;
 }
-
-const UNCONFIRMED = 403;
 
 /** Ends when the customer is logged in and the page has closed, or when the customer may try again. */
 export async function logInWithPassword(route: LoginRoute, credentials: Credentials): Promise<void> {
@@ -39,7 +38,7 @@ export async function logInWithPassword(route: LoginRoute, credentials: Credenti
     return;
   }
   loginEvents.failed(failure);
-  if (failure?.graphQLErrors[0]?.extensions?.exception?.status === UNCONFIRMED) {
+  if (isUnconfirmed(failure)) {
     const isByCode = readSwitch(route, 'enable_sms_account_confirmation', true);
     await confirmAccount(route, username, isByCode);
   }

@@ -1,7 +1,5 @@
+import { isUnconfirmed } from '@zq-bc-account/business-impl/contracts';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
-
-/** Who has not confirmed the account is refused though the password is right. */
-const UNCONFIRMED = 403;
 
 /**
  * Whether that is the customer's password by now. Each wrong one counts as a failed login, so only who has lost an answer
@@ -15,5 +13,5 @@ export async function isPassword(username: string, password: string, { isLost }:
   };
   const answer = await mutate('login', { username, password }, { isQuiet: true, onError });
   if (failure?.isLost) throw failure;
-  return Boolean(answer) || failure?.graphQLErrors[0]?.extensions?.exception?.status === UNCONFIRMED;
+  return Boolean(answer) || isUnconfirmed(failure);
 }

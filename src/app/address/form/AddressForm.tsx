@@ -1,3 +1,4 @@
+import { LONGEST_ADDRESS } from '@zq-bc-account/business-impl/contracts';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -98,17 +99,17 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
         name="street"
         value={data?.street}
         {...addTestId(ids.street)}
-        maxLength={81}
-        validators={[Required(texts.street.required), MaxLength(80, texts.street.max)]}
+        maxLength={LONGEST_ADDRESS.street + 1}
+        validators={[Required(texts.street.required), MaxLength(LONGEST_ADDRESS.street, texts.street.max)]}
       />
       <TextRow
         name="district"
         value={data?.district}
         {...addTestId(ids.district)}
-        maxLength={31}
+        maxLength={LONGEST_ADDRESS.district + 1}
         validators={[
           Required(texts.district.required),
-          MaxLength(30, texts.district.max),
+          MaxLength(LONGEST_ADDRESS.district, texts.district.max),
           Validators.HasNumberAndLetters(texts.district.hasDistrict),
         ]}
       />
@@ -119,7 +120,7 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
         editable={false}
         validators={[
           Required(city.required),
-          MaxLength(30, city.max),
+          MaxLength(LONGEST_ADDRESS.city, city.max),
           Validators.NoCityWithNumber(city.hasNumber),
         ]}
       />

@@ -1,3 +1,4 @@
+import { UNKNOWN_PLACE } from '@zq-bc-account/business-impl/contracts';
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { FormHandle } from '~/app/components/form';
 import { type AddressFields, formatZipCode } from '~/app/core/format';
@@ -29,7 +30,7 @@ export function usePostalCode(form: RefObject<FormHandle | null>, given: Address
     if (next === code) return;
     setCode(next);
     setGiven(false);
-    form.current?.setState({ street: '', district: '', city: '', state: '' });
+    form.current?.setState(UNKNOWN_PLACE);
   };
   /** What the postal code says, before the customer has corrected anything. */
   const summary = {

@@ -1,15 +1,8 @@
+import { type GeocodedPlace, partOf, toAddressFields } from '@zq-bc-delivery/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 
-interface AddressPart {
-  types: string[];
-  long_name: string;
-  short_name: string;
-}
-
-interface GeocodedPlace {
-  address_components: readonly AddressPart[];
-}
+type AddressPart = GeocodedPlace['address_components'][number];
 
 const TIME_LIMIT = 10_000;
 
@@ -27,20 +20,11 @@ export class GeocodeProvider {
     return results[0];
   }
 
-  formatGeocodeAddress({ address_components: parts }: GeocodedPlace) {
-    return {
-      name: this.getAddressComponent(parts, 'route'),
-      street: this.getAddressComponent(parts, 'route'),
-      district: this.getAddressComponent(parts, 'sublocality'),
-      city: this.getAddressComponent(parts, 'administrative_area_level_2'),
-      state: this.getAddressComponent(parts, 'administrative_area_level_1'),
-      uf: this.getAddressComponent(parts, 'administrative_area_level_1', true),
-      zipCode: this.getAddressComponent(parts, 'postal_code'),
-    };
+  formatGeocodeAddress(place: GeocodedPlace) {
+    return toAddressFields(place);
   }
 
   getAddressComponent(parts: readonly AddressPart[], type: string, short = false): string {
-    const part = parts.find(({ types }) => types.includes(type));
-    return (short ? part?.short_name : part?.long_name) ?? '';
+    return partOf({ address_components: parts }, type, short);
   }
 }

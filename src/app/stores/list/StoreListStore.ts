@@ -1,3 +1,4 @@
+import { CAPITAL } from '@zq-bc-store/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { QueryVariables } from '~/app/core/graphql';
@@ -29,12 +30,16 @@ interface StoreListState {
 }
 
 const FRACTION_DIGITS = 6;
-/** Where a search by text begins while nobody knows where the customer is: in the country's capital. */
-const CAPITAL: Position = { latitude: '-15.793900', longitude: '-47.882800' };
+const toText = (degrees: number) => degrees.toFixed(FRACTION_DIGITS);
+const toPosition = (latitude: number, longitude: number): Position => ({
+  latitude: toText(latitude),
+  longitude: toText(longitude),
+});
+const capital = toPosition(CAPITAL.latitude, CAPITAL.longitude);
 
 /** The place searched around */
 export const placeOf = ({ customLocation, userLocation, query }: StoreListState): Position | undefined =>
-  customLocation ?? userLocation ?? (query ? CAPITAL : undefined);
+  customLocation ?? userLocation ?? (query ? capital : undefined);
 
 /** The stores around a place, page by page. */
 export class StoreListStore extends StateContainer<StoreListState> {
@@ -100,9 +105,7 @@ export class StoreListStore extends StateContainer<StoreListState> {
 
   /** Lists the stores around a place on the map. A text would look for others elsewhere. */
   readonly refreshStores = (latitude: number, longitude: number): void => {
-    const toText = (degrees: number) => degrees.toFixed(FRACTION_DIGITS);
-    const customLocation = { latitude: toText(latitude), longitude: toText(longitude) };
-    this.setState({ customLocation, query: '' });
+    this.setState({ customLocation: toPosition(latitude, longitude), query: '' });
     this.search();
   };
 

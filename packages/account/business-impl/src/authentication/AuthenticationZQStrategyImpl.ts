@@ -1,17 +1,11 @@
-import type { GraphQLFailure } from '@zq-bc/ports';
 import {
   type AuthenticationRepository,
   type AuthenticationZQStrategy,
   type CallbackNavigationLoginStrategy,
+  isUnconfirmed,
   UnconfirmedUserException,
 } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
-
-const UNCONFIRMED = 403;
-
-function isUnconfirmed(error: { graphQLErrors?: readonly GraphQLFailure[] }): boolean {
-  return error.graphQLErrors?.[0]?.extensions?.exception?.status === UNCONFIRMED;
-}
 
 /** Logs in with CPF or e-mail and password. */
 export class AuthenticationZQStrategyImpl implements AuthenticationZQStrategy {

@@ -1,8 +1,6 @@
-import { type GraphQLFailure, isLost } from '@zq-bc/ports';
+import { isLost } from '@zq-bc/ports';
+import { isUnconfirmed } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
-
-/** Who has not confirmed the account is refused though the password is right. */
-const UNCONFIRMED = 403;
 
 /**
  * Whether that is the customer's password by now. Each wrong one counts as a failed login, so only who has lost an answer
@@ -20,7 +18,6 @@ export async function isPassword(
     return true;
   } catch (error) {
     if (isLost(error)) throw error;
-    const { graphQLErrors } = error as { graphQLErrors?: readonly GraphQLFailure[] };
-    return graphQLErrors?.[0]?.extensions?.exception?.status === UNCONFIRMED;
+    return isUnconfirmed(error);
   }
 }

@@ -37,6 +37,10 @@ it.each([
   ask.mockResolvedValue({ createAddress: { id: 1 } });
   await act(async () => answer({ addressByZipCode }));
   await waitFor(() => expect(screen.getByLabelText('Salvar')).toBeEnabled());
-  const changes = ask.mock.calls.slice(1).map(([, variables]) => (variables as { address: object }).address);
+  if (saved.length === 0) await fireEvent.press(screen.getByLabelText('Salvar'));
+  await waitFor(() => expect(screen.getByLabelText('Salvar')).toBeEnabled());
+  const changes = ask.mock.calls.flatMap(
+    ([, variables]) => (variables as { address?: object }).address ?? [],
+  );
   expect(changes).toEqual(saved);
 });

@@ -1,6 +1,20 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { Field, type Form, Frame, isPhone, type Notice, useForm, useSubmission } from '@zq-bc/ports';
-import type { AddressInput, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
+import {
+  digitsOf,
+  Field,
+  type Form,
+  Frame,
+  isPhone,
+  type Notice,
+  useForm,
+  useSubmission,
+} from '@zq-bc/ports';
+import {
+  type AddressInput,
+  LONGEST_ADDRESS,
+  UNKNOWN_PLACE,
+  type ZipCodeAddress,
+} from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { maskPhone } from '../components/maskPhone';
@@ -22,17 +36,18 @@ const toFields = ({ uf, state, ...address }: AddressInput) => ({
 export type AddressFields = ReturnType<typeof toFields>;
 
 const missing = (text: string) => !text.trim() && 'Preencha este campo';
+const wrongPart = (text: string, longest: number) =>
+  missing(text) || (text.length > longest && `Use no máximo ${longest} caracteres`);
 
 export function useAddressForm(first: AddressInput = {}) {
   const form = useForm(
     () => toFields(first),
     ({ zipCode, street, number, district, city, state, name, phone }) => ({
-      zipCode: checkZipCode(zipCode),
-      street: missing(street),
+      // City and state come from the code alone.
+      zipCode: checkZipCode(zipCode) || (!(city && state) && 'Confira o CEP'),
+      street: wrongPart(street, LONGEST_ADDRESS.street),
       number: missing(number),
-      district: missing(district),
-      city: missing(city),
-      state: !/^[A-Z]{2}$/.test(state) && 'Duas letras',
+      district: wrongPart(district, LONGEST_ADDRESS.district),
       name: missing(name),
       phone: missing(phone) || (!isPhone(phone) && 'Telefone inválido'),
     }),
@@ -40,12 +55,14 @@ export function useAddressForm(first: AddressInput = {}) {
   return {
     form,
     fill: (address: AddressInput) => form.change(toFields(address)),
-    /** Takes what a postal code stands for, unless that has been corrected since. Nobody knows an empty one. */
+    /** Takes what a postal code stands for, unless another one has been typed since. Nobody knows an empty one. */
     place(found: ZipCodeAddress, tell: (notice: Notice) => void) {
-      const { zipCode, number, complement, name, phone } = form.values;
+      const { zipCode, street, district } = form.values;
+      const { city, state, ...known } = toFields(found);
       if (!found.zipCode) tell({ message: unknownZipCode });
-      else if (found.zipCode === zipCode)
-        form.change({ ...toFields(found), number, complement, name, phone });
+      else if (digitsOf(found.zipCode) === digitsOf(zipCode)) {
+        form.change({ street: street || known.street, district: district || known.district, city, state });
+      }
     },
   };
 }
@@ -63,25 +80,32 @@ export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormPr
   const [lookups, setLookups] = useState(0);
   const [isWaiting, setWaiting] = useState(false);
   const changeZipCode = (zipCode: string) => {
-    form.change({ zipCode });
-    if (zipCode === form.values.zipCode || checkZipCode(zipCode)) return;
+    if (zipCode === form.values.zipCode) return;
+    form.change({ zipCode, ...UNKNOWN_PLACE });
+    if (!checkZipCode(zipCode)) lookUp(zipCode);
+  };
+  const lookUp = (zipCode: string) => {
     setLookups(running => running + 1);
     void onZipCode(zipCode).finally(() => setLookups(running => running - 1));
   };
+  const send = () => {
+    if (form.check()) void submit(() => onSubmit(form.values));
+  };
   const save = () => {
-    if (!form.check()) return;
-    // The answer may change the street, so the address goes out with it.
-    if (lookups > 0) setWaiting(true);
-    else void submit(() => onSubmit(form.values));
+    const { zipCode, city } = form.values;
+    const isUnanswered = lookups === 0 && !city && !checkZipCode(zipCode);
+    if (isUnanswered) lookUp(zipCode);
+    // City and street come with the answer.
+    if (isUnanswered || lookups > 0) setWaiting(true);
+    else send();
   };
   const goOn = useEffectEvent(() => {
     setWaiting(false);
-    if (!notice) save();
+    send();
   });
   useEffect(() => {
     if (isWaiting && lookups === 0) goOn();
   }, [isWaiting, lookups]);
-  const state = form.field('state');
   return (
     <Frame form={form} onSubmit={save} notice={notice}>
       <Field
@@ -102,16 +126,10 @@ export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormPr
       <Field label="Bairro" {...form.field('district')} />
       <View style={styles.row}>
         <View style={styles.wide}>
-          <Field label="Cidade" {...form.field('city')} />
+          <Field disabled label="Cidade" {...form.field('city')} />
         </View>
         <View style={styles.narrow}>
-          <Field
-            label="Estado"
-            maxLength={2}
-            autoCapitalize="characters"
-            {...state}
-            onChangeText={text => state.onChangeText(text.toUpperCase())}
-          />
+          <Field disabled label="Estado" {...form.field('state')} />
         </View>
       </View>
       <Field label="Nome do endereço" placeholder="Casa, trabalho…" {...form.field('name')} />

@@ -9,13 +9,14 @@ import {
 import type { AddressRecord, AddressRepository } from '@zq-bc-account/business-impl/contracts';
 import {
   type DeliveryAddress,
+  type GeocodedPlace,
   isKnownPlace,
   type RetrieveAddressRepository,
   type ZipCodeAnswer,
 } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import { failAs } from '../failAs';
-import { formatGeocodeAddress, type GeocodeResult } from './formatGeocodeAddress';
+import { formatGeocodeAddress } from './formatGeocodeAddress';
 
 const BY_LOCATION = 'RetrieveAddressRepository.getAddressByLocation';
 
@@ -24,7 +25,7 @@ const UNKNOWN = 'Não encontramos este CEP. Confira os números e tente de novo.
 /** The address of a position, from the geocoding service; its caller gives the whole address of the service. */
 const geocoding = {
   method: 'GET' as const,
-  mapResponse: ({ data }: FetchAnswer<{ results: GeocodeResult[] }>) => {
+  mapResponse: ({ data }: FetchAnswer<{ results: GeocodedPlace[] }>) => {
     const [place] = data.results;
     if (!place) throw new Error('Nothing is known of this position');
     return formatGeocodeAddress(place);

@@ -41,7 +41,9 @@ export class StoreControllerImpl
     try {
       const result = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
       const before = result.pagination.page === 0 ? [] : (this.getState().stores ?? []);
-      const next = { stores: [...before, ...result.stores], pagination: result.pagination };
+      const known = new Set(before.map(({ id }) => id));
+      const added = result.stores.filter(({ id }) => !known.has(id));
+      const next = { stores: [...before, ...added], pagination: result.pagination };
       if (isLast()) this.tell(next, observer => observer.onSuccess(result.stores, result.pagination));
       return result;
     } catch (error) {

@@ -1,11 +1,9 @@
 import { type Load, type Position, useControllerState, useRefInject } from '@zq-bc/ports';
-import type { Store, StoreFilterId } from '@zq-bc-store/business-impl/contracts';
+import { CAPITAL, type Store, type StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 const WINDOW = 20;
 const TYPING = 400;
-/** Where a search by text begins while nobody knows where the customer is: in the country's capital. */
-const CAPITAL: Position = { latitude: -15.7939, longitude: -47.8828 };
 
 const failures = {
   position: 'Ative a localização para ver as lojas mais perto de você.',
@@ -16,16 +14,28 @@ const failures = {
 export function useStoreList(search: string, filters: readonly StoreFilterId[]) {
   const controller = useRefInject('StoreController');
   const locations = useRefInject('Locations');
+  const permission = useRefInject('LocationPermission');
+  const screen = useRefInject('ScreenNavHook');
   const { hasFailed, stores, pagination } = useControllerState(controller);
   const [position, setPosition] = useState<Position>();
   const [isLost, setLost] = useState(false);
 
-  const locate = () => {
+  const locate = async () => {
     setLost(false);
-    locations.getCurrentPosition().then(setPosition, () => setLost(true));
+    const found = await locations.getCurrentPosition().catch(() => undefined);
+    setPosition(found);
+    setLost(!found);
+    return Boolean(found);
   };
   const locateAtFirst = useEffectEvent(locate);
-  useEffect(() => locateAtFirst(), []);
+  useEffect(() => void locateAtFirst(), []);
+  // Perhaps from the settings where the location was switched on
+  screen.useFocusEffect(() => {
+    if (isLost) void permission.isEnabled().then(isEnabled => isEnabled && locate());
+  }, []);
+  const locateWithHelp = async () => {
+    if (!(await locate())) permission.enableLocation();
+  };
 
   const place = position ?? (isLost && search ? CAPITAL : undefined);
   const load = (number: number) => {
@@ -48,7 +58,7 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
     data: failure ? undefined : found,
     error: failure,
     loading: !stores,
-    retry: place ? () => load(0) : locate,
+    retry: place ? () => load(0) : () => void locateWithHelp(),
   };
   const loadMore = pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined;
   return { position, list, loadMore, isMoreMissing: hasFailed && Boolean(stores) };

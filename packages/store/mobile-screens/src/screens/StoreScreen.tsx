@@ -23,6 +23,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
   const { showMap } = useControllerState(content);
   const [search, setSearch] = useState('');
   const filters = route.params?.filters ?? [];
+  const openFilters = () => controller.navigateToFilter({ filters });
   const { position, list, loadMore, isMoreMissing } = useStoreList(search, filters);
 
   return (
@@ -35,7 +36,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
             <Button
               label={filters.length > 0 ? `Filtros (${filters.length})` : 'Filtros'}
               styleType="ghost"
-              onPress={() => controller.navigateToFilter({ filters })}
+              onPress={openFilters}
             />
             <Button
               label={showMap ? 'Ver lista' : 'Ver mapa'}
@@ -50,7 +51,12 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
         load={list}
         empty={
           <Message isAlert symbol="zqicon-map-variant" text="Nenhuma loja encontrada">
-            <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
+            {search !== '' && (
+              <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
+            )}
+            {filters.length > 0 && (
+              <Button label="Mudar filtros" styleType="secondary" onPress={openFilters} />
+            )}
           </Message>
         }
       >
