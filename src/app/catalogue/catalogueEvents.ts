@@ -1,3 +1,4 @@
+import { analyticsAddEvents } from '~/app/components/ad-banner';
 import {
   ANALYTICS_STRINGS,
   AnalyticsService,
@@ -47,6 +48,8 @@ function sendPromotion(
   if (validateObj(params, ['promotion_id', 'promotion_name'])) tagifyMiddleware(name, params);
 }
 
+type SoldPlaces = Omit<Parameters<typeof analyticsAddEvents>[0], 'eventName'>;
+
 /** What analytics hears of the ways through the catalogue, beside searches and lists. */
 export const catalogueEvents = {
   categoryOpened: (label: string) => send('screenView', { screenName: `/${toCategorySlug(label)}` }),
@@ -55,6 +58,10 @@ export const catalogueEvents = {
   collectionViewed: () => send('screenView', { screenName: '/colecao' }),
   collectionAdSeen: (ad: CollectionAd) => sendPromotion('view_promotion', ad),
   collectionAdOpened: (ad: CollectionAd) => sendPromotion('select_promotion', ad),
+
+  /** Banners in the places that are sold to advertisers. */
+  bannersSeen: (places: SoldPlaces) => analyticsAddEvents({ eventName: 'view_item_list', ...places }),
+  bannerOpened: (places: SoldPlaces) => analyticsAddEvents({ eventName: 'select_content', ...places }),
 
   /** A card stands without a price until the customer's region is known. */
   regionWanted: () => sendRegional(ACCESS_AVAILABILITY.PRICE_CHECK_AVAILABILITY_DISPLAY, '/compra'),

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
-import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
+import { BannerGoogleSection } from '~/app/components/ad-banner';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
 import type { BooleanKey } from '~/app/core/remote-config';
 import { styled } from '~/app/core/theme';
+import { catalogueEvents } from '../catalogueEvents';
 import { TradeProvider, type TradeSlot } from '../trade';
 
 interface SlotBannerProps {
@@ -27,8 +28,7 @@ export function SlotBanner({ find, placement, screenName, firebaseFlag }: SlotBa
     );
 
   const targeting = { targetingCalmitov: placement };
-  const report = (eventName: 'view_item_list' | 'select_content') =>
-    analyticsAddEvents({ eventName, items: [slot], target: targeting, screenName });
+  const told = { items: [slot], target: targeting, screenName };
   return (
     <BannerContainer>
       <BannerGoogleSection
@@ -39,8 +39,8 @@ export function SlotBanner({ find, placement, screenName, firebaseFlag }: SlotBa
         adUnitID={slot.slot}
         type={slot.type}
         targeting={targeting}
-        onAdLoaded={() => report('view_item_list')}
-        onAdOpened={() => report('select_content')}
+        onAdLoaded={() => catalogueEvents.bannersSeen(told)}
+        onAdOpened={() => catalogueEvents.bannerOpened(told)}
       />
     </BannerContainer>
   );

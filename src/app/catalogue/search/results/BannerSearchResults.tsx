@@ -1,6 +1,7 @@
 import { FlatList, View } from 'react-native';
-import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
+import { BannerGoogleSection } from '~/app/components/ad-banner';
 import { styled } from '~/app/core/theme';
+import { catalogueEvents } from '../../catalogueEvents';
 import type { TradeSlot } from '../../trade';
 import type { ListingSlots } from './useListingSlots';
 
@@ -14,8 +15,7 @@ interface BannerProps {
 }
 
 function Banner({ slots, slot, targeting: target, screenName, isAmongOthers }: BannerProps) {
-  const tell = (eventName: 'view_item_list' | 'select_content', items: readonly TradeSlot[]) =>
-    analyticsAddEvents({ eventName, items, target, screenName });
+  const place = { target, screenName };
   return (
     <BannerContainer isAmongOthers={isAmongOthers}>
       <BannerGoogleSection
@@ -25,8 +25,8 @@ function Banner({ slots, slot, targeting: target, screenName, isAmongOthers }: B
         adUnitID={slot.slot}
         type={slot.type}
         targeting={target}
-        onAdLoaded={() => tell('view_item_list', slots)}
-        onAdOpened={() => tell('select_content', [slot])}
+        onAdLoaded={() => catalogueEvents.bannersSeen({ ...place, items: slots })}
+        onAdOpened={() => catalogueEvents.bannerOpened({ ...place, items: [slot] })}
       />
     </BannerContainer>
   );
