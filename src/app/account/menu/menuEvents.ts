@@ -8,6 +8,9 @@ const { LOGIN, MORE, USER_PROPERTIES } = ANALYTICS_STRINGS;
 const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
   Container.get(AnalyticsService).sendEvent(name, params, level);
 
+/** An entry that tells only that it was chosen. */
+export type MenuEvent = keyof typeof MORE.ENTRY;
+
 const clicked = (eventCategory: string, eventLabel: string, screenName = '/perfil_configuracoes') => ({
   screenName,
   eventCategory,
@@ -24,7 +27,7 @@ export const menuEvents = {
     send('screenView', { screenName: screenName() }, PriorityLevelEvent.LEVEL_3);
     send(MORE.OPEN_SCREEN);
   },
-  entry: (name: string) => () => send(name),
+  entry: (name: MenuEvent) => () => send(MORE.ENTRY[name]),
   benefits: () => send(MORE.BENEFITS_CLICK, clicked('benvira', 'meus_beneficios')),
   subscriptions(): void {
     send(MORE.SUBSCRIPTIONS_CLICK, clicked(MORE.SUBSCRIPTIONS_CLICK, 'minhas_assinaturas'));

@@ -1,4 +1,3 @@
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import {
@@ -21,7 +20,7 @@ import {
 import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { CouponUseCase } from '~/app/offers';
-import { menuEvents } from './menuEvents';
+import { type MenuEvent, menuEvents } from './menuEvents';
 import { toAdherence, toLoyalty } from './services';
 
 export interface MenuEntry {
@@ -51,8 +50,7 @@ const section = (title: string | undefined, entries: EntryOrNone[]): MenuSection
   items: entries.filter(item => item !== false && item !== undefined),
 });
 
-const { ENTRY } = ANALYTICS_STRINGS.MORE;
-const tellingOf = (event: string, way: Way) => telling(menuEvents.entry(event), way);
+const tellingOf = (event: MenuEvent, way: Way) => telling(menuEvents.entry(event), way);
 
 export function MoreMenuMyAccount(): MenuSection {
   const { title, orders, benefits, cards, addresses, password, subscriptions } =
@@ -61,7 +59,7 @@ export function MoreMenuMyAccount(): MenuSection {
   const ownBuyAgain = Container.get(RemoteConfigService).getString('string_title_frequently_buy_carousel');
 
   return section(title, [
-    entry(orders, 'orders', tellingOf(ENTRY.ORDERS, toPage('OrderListPage'))),
+    entry(orders, 'orders', tellingOf('ORDERS', toPage('OrderListPage'))),
     isOn('enable_frequently_buy_menu') &&
       entry(
         ownBuyAgain || buyAgain,
@@ -70,9 +68,9 @@ export function MoreMenuMyAccount(): MenuSection {
         { showNewBadge: isOn('enable_frequently_buy_new_menu') },
       ),
     isOn('enable_benvira') && entry(benefits, 'benefits', telling(menuEvents.benefits, toBenefits())),
-    !isOn('hide_save_card_checkbox') && entry(cards, 'cards', tellingOf(ENTRY.CARDS, toCards())),
-    entry(addresses, 'addresses', tellingOf(ENTRY.ADDRESSES, toAddresses())),
-    entry(password, 'password', tellingOf(ENTRY.PASSWORD, toPassword())),
+    !isOn('hide_save_card_checkbox') && entry(cards, 'cards', tellingOf('CARDS', toCards())),
+    entry(addresses, 'addresses', tellingOf('ADDRESSES', toAddresses())),
+    entry(password, 'password', tellingOf('PASSWORD', toPassword())),
     entry(subscriptions, 'calendarPackageBoxIcon', telling(menuEvents.subscriptions, toSubscriptions()), {
       showNewBadge: true,
     }),
@@ -111,20 +109,20 @@ export function MoreMenuZivo(): MenuSection {
 
 export function MoreMenuLgpd(): MenuSection {
   const { title, lgpd } = Localized.strings.moreMenu.settings;
-  return section(title, [entry(lgpd, 'shield', tellingOf(ENTRY.LGPD, toConsents()))]);
+  return section(title, [entry(lgpd, 'shield', tellingOf('LGPD', toConsents()))]);
 }
 
 export function MoreMenuOthers(): MenuSection {
   const { title, help, contact, stores, feedback, devTools } = Localized.strings.moreMenu.others;
   // The package reports its own visits.
-  const ofHelp = (event: string, way: Way) => (isOn('enable_micro_4x_zolt') ? way : tellingOf(event, way));
+  const ofHelp = (event: MenuEvent, way: Way) => (isOn('enable_micro_4x_zolt') ? way : tellingOf(event, way));
   const hasDeveloperTools = Container.get(EnvironmentService).getString('ENABLE_DEVELOPER_TOOLS') === '1';
 
   return section(title, [
-    entry(help, 'help', ofHelp(ENTRY.HELP, toHelp())),
-    entry(contact, 'phone', ofHelp(ENTRY.CONTACT, toContact())),
-    entry(stores, 'stores', tellingOf(ENTRY.STORES, toStores())),
+    entry(help, 'help', ofHelp('HELP', toHelp())),
+    entry(contact, 'phone', ofHelp('CONTACT', toContact())),
+    entry(stores, 'stores', tellingOf('STORES', toStores())),
     entry(feedback, 'feedback', telling(menuEvents.feedback, toPage('FeedbackBottomSheet'))),
-    hasDeveloperTools && entry(devTools, 'feedback', tellingOf(ENTRY.DEV_TOOLS, toPage('BackendPage'))),
+    hasDeveloperTools && entry(devTools, 'feedback', tellingOf('DEV_TOOLS', toPage('BackendPage'))),
   ]);
 }
