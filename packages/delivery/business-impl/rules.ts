@@ -2,6 +2,8 @@ interface Deliverable {
   cdSubCategoria?: number | string | null;
   /** The stripe on a medicine's box, a number or its digit. */
   codTarja?: number | string | null;
+  /** It is sold only where the delivery's postal code gives access to it. */
+  accessAvailability?: boolean | null;
 }
 
 interface Place {
@@ -11,11 +13,28 @@ interface Place {
   state?: string | null;
 }
 
+interface Quote {
+  quoteType?: string | null;
+  fastDeliveryDisabled?: { reason?: string | null } | null;
+}
+
 const THERMOLABILE = 573;
+const FAST = 'GEOLOCATION';
+const MAX_WEIGHED_LINES = 2;
 
 /** Has to stay cool on its way. */
 export const isThermolabile = ({ cdSubCategoria }: Deliverable): boolean =>
   Number(cdSubCategoria) === THERMOLABILE;
+
+export const hasThermolabileProduct = (products: readonly Deliverable[]): boolean =>
+  products.some(isThermolabile);
+
+export const hasAccessAvailabilityProduct = (products: readonly Deliverable[]): boolean =>
+  products.some(({ accessAvailability }) => accessAvailability === true);
+
+/** Whether it depends on the postal code which products of a cart can be delivered. */
+export const isRegionalCart = (products: readonly Deliverable[]): boolean =>
+  !hasThermolabileProduct(products) && hasAccessAvailabilityProduct(products);
 
 /** Sold only with a prescription that stays with the pharmacy. */
 export const isControlledMedicine = ({ codTarja }: Deliverable): boolean => [3, 4].includes(Number(codTarja));
@@ -23,3 +42,13 @@ export const isControlledMedicine = ({ codTarja }: Deliverable): boolean => [3, 
 /** Whether a postal code is that of a street or a town. Of one that nobody knows there is at most the code. */
 export const isKnownPlace = (found?: Place | null): boolean =>
   Boolean(found && (found.street || found.district || found.city || found.state));
+
+/** The couriers' delivery within hours. */
+export const isFastDelivery = ({ quoteType }: Pick<Quote, 'quoteType'>): boolean => quoteType === FAST;
+
+/** Couriers carry only so much. The quote tells it when it was asked for with `validateWeight`. */
+export const isTooHeavy = (quote: Quote): boolean =>
+  isFastDelivery(quote) && quote.fastDeliveryDisabled?.reason === 'EXCEEDED_MAXIMUM_WEIGHT';
+
+/** Of a cart with more products the weight isn't checked. */
+export const isCartWeighed = (products: readonly unknown[]): boolean => products.length <= MAX_WEIGHED_LINES;

@@ -18,5 +18,6 @@ export {
   getClientType,
   isFastDelivery,
   isShippingValid,
+  isTooHeavy,
   ShippingProvider,
 } from './shipping';

@@ -13,6 +13,13 @@ const answers: Record<string, unknown> = {
   'DeliveryMethodsRepository.getMethods': {
     listShipping: [
       { id: '1', title: 'Normal', deadlineText: '2 dias', price: { value: 9.9, label: 'R$ 9,90' } },
+      {
+        id: '2',
+        title: 'Entrega rápida',
+        price: { value: 0 },
+        quoteType: 'GEOLOCATION',
+        fastDeliveryDisabled: { reason: 'EXCEEDED_MAXIMUM_WEIGHT' },
+      },
     ],
   },
 };
@@ -24,6 +31,7 @@ function start() {
   const choose = jest.fn();
   const removeFromStack = jest.fn();
   app.ask.mockImplementation(async key => answers[key ?? '']);
+  app.getFlag.mockReturnValue({ asBoolean: true, asNumber: 0, asString: '' });
   app.container
     .single('BottomSheet', () => ({ children }) => <View>{children}</View>)
     .single('Navigator', () => ({ removeFromStack }) as never)
@@ -89,13 +97,14 @@ it('forgets the position that arrives when the sheet has gone', async () => {
   expect(choose).not.toHaveBeenCalled();
 });
 
-it('tells what delivery to a postal code costs', async () => {
+it('tells what delivery to a postal code costs, and what is too heavy for its courier', async () => {
   const { open, ask } = start();
   await open('delivery/select-zipcode-bottom-sheet');
   await search('01310100', 'Consultar frete');
   expect(await screen.findByText('R$ 9,90')).toBeOnTheScreen();
+  expect(screen.getByText(/passou do peso máximo/)).toBeOnTheScreen();
   expect(ask).toHaveBeenLastCalledWith(
     'DeliveryMethodsRepository.getMethods',
-    expect.objectContaining({ zipCode: '01310100', cartToken: 'cart' }),
+    expect.objectContaining({ zipCode: '01310100', cartToken: 'cart', validateWeight: true }),
   );
 });

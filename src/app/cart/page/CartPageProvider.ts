@@ -9,7 +9,7 @@ import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
-import { deliveryEvents } from '../deliveryEvents';
+import { freightEvents } from '../freightEvents';
 import { AccessAvailabilityProvider } from '../region';
 import { type CartProduct, codeOf } from './CartProduct';
 import { cartEvents } from './cartEvents';
@@ -171,7 +171,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private handleProductsAvailabilityList(): void {
     const { region } = this;
     if (!region.state.shouldValidateCart || !region.hasUnavailableProductsOnCart()) return;
-    deliveryEvents.unavailableDeliveryShown();
+    freightEvents.unavailableDeliveryShown();
     showUnavailableDeliveryMessage();
   }
 

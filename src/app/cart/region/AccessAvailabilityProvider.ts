@@ -1,4 +1,10 @@
 import { LatestOnly } from '@zq-bc/ports';
+import {
+  hasAccessAvailabilityProduct,
+  hasThermolabileProduct,
+  isRegionalCart,
+  isThermolabile,
+} from '@zq-bc-delivery/business-impl/contracts';
 import { catalogueParts } from '~/app/catalogue';
 import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
@@ -17,14 +23,7 @@ import {
   showProductUnavailableQuantityInCartMessage,
   showProductUnavailableQuantityMessage,
 } from './refusalMessages';
-import {
-  hasAccessAvailabilityProduct,
-  hasThermolabileProduct,
-  isRegional,
-  isThermolabile,
-  mapProduct,
-  type RegionalProduct,
-} from './regionalProducts';
+import { isRegional, mapProduct, type RegionalProduct } from './regionalProducts';
 
 type AvailabilityAnswer = QueryData<'check-products-availability'>['CheckProductsAvailability'][number];
 
@@ -143,10 +142,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   }
 
   async isCartEligible(products: readonly RegionalProduct[]): Promise<boolean> {
-    const isCartEligible =
-      this.state.accessAvailabilityEnabled &&
-      !hasThermolabileProduct(products) &&
-      hasAccessAvailabilityProduct(products);
+    const isCartEligible = this.state.accessAvailabilityEnabled && isRegionalCart(products);
     this.setState({ isCartEligible });
     return isCartEligible;
   }

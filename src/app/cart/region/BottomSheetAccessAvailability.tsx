@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { deliveryEvents } from '../deliveryEvents';
+import { freightEvents } from '../freightEvents';
 import { AccessAvailabilityProvider } from './AccessAvailabilityProvider';
 import type { RegionalProduct } from './regionalProducts';
 
@@ -26,12 +26,12 @@ export function BottomSheetAccessAvailability({ route }: PageProps<SheetParams>)
     if (Navigation.close(route.key)) setZipcodeShipping?.(region.state.zipcode);
   };
   const choosePickUp = async () => {
-    deliveryEvents.pickUpChosen();
+    freightEvents.pickUpChosen();
     await region.setDeliveryAtHome(false);
     close();
   };
   const chooseHome = async () => {
-    deliveryEvents.homeChosen();
+    freightEvents.homeChosen();
     await region.setDeliveryAtHome(true);
     await region.shouldValidateCart(products);
     close();

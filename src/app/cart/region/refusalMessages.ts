@@ -5,7 +5,7 @@ import {
   FlashMessageType,
 } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
-import { deliveryEvents } from '../deliveryEvents';
+import { freightEvents } from '../freightEvents';
 
 function showRefusal(message: string, options?: FlashMessageParams): void {
   const messageDuration = FlashMessageDuration.Long;
@@ -19,12 +19,12 @@ export function showProductUnavailableQuantityMessage(
 ): void {
   const { unavailableQuantity } = Localized.strings.accessAvailability;
   showRefusal(unavailableQuantity, options);
-  deliveryEvents.quantityRefused(unavailableQuantity, screenName);
+  freightEvents.quantityRefused(unavailableQuantity, screenName);
 }
 
 /** The customer's region can't have more than the cart already holds. */
 export function showProductUnavailableQuantityInCartMessage(options?: FlashMessageParams): void {
   const { unavailableQuantityAlreadyInCart } = Localized.strings.accessAvailability;
   showRefusal(unavailableQuantityAlreadyInCart, options);
-  deliveryEvents.quantityInCartRefused(unavailableQuantityAlreadyInCart);
+  freightEvents.quantityInCartRefused(unavailableQuantityAlreadyInCart);
 }

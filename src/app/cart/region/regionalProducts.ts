@@ -1,4 +1,3 @@
-import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { sellerIsZQ } from '~/app/core/address';
 import type { SimpleProductInput } from '~/app/data/graphql/operations.generated';
 import { isControlledMedicine } from '~/app/prescription';
@@ -17,11 +16,6 @@ export interface RegionalProduct {
   /** The product is sold only where the delivery's postal code gives access to it. */
   accessAvailability?: boolean | null;
 }
-
-export { isThermolabile };
-export const hasThermolabileProduct = (products: readonly RegionalProduct[]) => products.some(isThermolabile);
-export const hasAccessAvailabilityProduct = (products: readonly RegionalProduct[]) =>
-  products.some(({ accessAvailability }) => accessAvailability);
 
 /** Of the group's own stores, free to buy, and out of the regular stock: only some regions can get it. */
 export const isRegional = (product?: RegionalProduct | null): boolean =>

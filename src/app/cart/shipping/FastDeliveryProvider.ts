@@ -1,8 +1,9 @@
+import { isFastDelivery } from '@zq-bc-delivery/business-impl/contracts';
 import type { CartItem, ShippingOption } from '~/app/core/cart';
 import { type Hooks, type QueryData, query } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
-import { getClientType, isFastDelivery } from './quoteRules';
+import { getClientType } from './quoteRules';
 
 export const VALIDATE_WEIGHT_ENABLE = 'validate_weight_enable';
 

@@ -10,7 +10,7 @@ import { LiveQuery } from '~/app/core/query';
 import { PlacedContainer, PriceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
-import { deliveryEvents } from '../deliveryEvents';
+import { freightEvents } from '../freightEvents';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
 import { getClientType } from './quoteRules';
 import { noAnswers, noPlace, type ShippingState } from './shippingState';
@@ -104,7 +104,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
       this.quotes.ask(() => (this.state.zipCode ? this.getQuoteQuestion() : null)),
     );
     if (answer && !answer.error) {
-      deliveryEvents.productQuoted(answer.data);
+      freightEvents.productQuoted(answer.data);
       this.setState({ listShipping: answer.data.listShipping, hasAddress: true, showButtonChange: true });
     }
     return !answer?.error;

@@ -1,11 +1,10 @@
 import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { View } from 'react-native';
-import { isFastDelivery, type ShippingProvider } from '~/app/cart/shared';
+import { isFastDelivery, isTooHeavy, type ShippingProvider } from '~/app/cart/shared';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { DividerGray, HBox, HSeparator } from '~/app/components/layout';
 import { Tag } from '~/app/components/tag';
 import { Body, BodyBold, BodySecondary, Bold } from '~/app/components/typography';
-import { FastDeliveryDisabledReason } from '~/app/core/enums';
 import { addTestId, fastDeliveryTestID } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -17,8 +16,6 @@ function ShippingItem({ quote }: { quote: Quote }) {
   const { title, warningWeightNormal, warningWeightBold } =
     Localized.strings.components.delivery.fastDelivery;
   const isFast = isFastDelivery(quote);
-  const isTooHeavy =
-    isFast && quote.fastDeliveryDisabled?.reason === FastDeliveryDisabledReason.EXCEEDED_MAXIMUM_WEIGHT;
   return (
     <Row>
       <HBox vAlign="center">
@@ -36,7 +33,7 @@ function ShippingItem({ quote }: { quote: Quote }) {
         )}
       </HBox>
       {quote.deadlineText && <BodySecondary>{quote.deadlineText}</BodySecondary>}
-      {isTooHeavy && (
+      {isTooHeavy(quote) && (
         <BodySecondary type="alert">
           {warningWeightNormal} <Bold>{warningWeightBold}</Bold>
         </BodySecondary>

@@ -5,8 +5,10 @@ import {
   type DeliveryAddressController,
   type DeliveryFeatureFlagController,
   type EligibleProduct,
+  hasAccessAvailabilityProduct,
+  hasThermolabileProduct,
   isControlledMedicine,
-  isThermolabile,
+  isRegionalCart,
   type ProductAvailability,
   type ProductInput,
 } from '../../contracts';
@@ -33,21 +35,12 @@ export class AccessAvailabilityControllerImpl implements AccessAvailabilityContr
     );
   }
 
-  hasThermolabileProduct(products: readonly EligibleProduct[]): boolean {
-    return products.some(isThermolabile);
-  }
-
-  hasAccessAvailabilityProduct(products: readonly EligibleProduct[]): boolean {
-    return products.some(({ accessAvailability }) => accessAvailability === true);
-  }
+  readonly hasThermolabileProduct = hasThermolabileProduct;
+  readonly hasAccessAvailabilityProduct = hasAccessAvailabilityProduct;
 
   async isCartEligible(): Promise<boolean> {
     const products = (await this.cart.getCart())?.products ?? [];
-    return (
-      (await this.flags.isAccessAvailabilityEnabled()) &&
-      !this.hasThermolabileProduct(products) &&
-      this.hasAccessAvailabilityProduct(products)
-    );
+    return (await this.flags.isAccessAvailabilityEnabled()) && isRegionalCart(products);
   }
 
   async checkProductsAvailability(products: ProductInput[]): Promise<ProductAvailability[] | false> {

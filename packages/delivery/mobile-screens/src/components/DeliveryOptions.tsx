@@ -1,6 +1,6 @@
 import { Announced } from '@zq-bc/design-system';
 import { BrandText, Loaded, type PackageCartProduct, useRefInject } from '@zq-bc/ports';
-import type { ProductInput } from '@zq-bc-delivery/business-impl/contracts';
+import { isCartWeighed, isTooHeavy, type ProductInput } from '@zq-bc-delivery/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 
 const toInput = ({ price, seller, codTarja, ...product }: PackageCartProduct): ProductInput => ({
@@ -20,10 +20,13 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
   const cart = useRefInject('CartController');
   const { token: cartToken } = useRefInject('CarrinhoRepository').getToken();
   const methods = useRefInject('DeliveryMethodsController');
+  const flags = useRefInject('DeliveryFeatureFlagController');
   const load = async () => {
     const products = (await cart.getCart())?.products.map(toInput) ?? [];
-    const options = products.length > 0 && (await methods.getMethods({ products, zipCode, cartToken }));
-    return { options };
+    if (products.length === 0) return { options: undefined };
+    const isWeighed = isCartWeighed(products) && (await flags.isFeatureFlagEnabled('validate_weight_enable'));
+    const question = { products, zipCode, cartToken, validateWeight: isWeighed || undefined };
+    return { options: await methods.getMethods(question) };
   };
   return (
     <Loaded load={load} failure="Não conseguimos consultar o frete.">
@@ -36,13 +39,14 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
               <BrandText>Não entregamos os produtos da sua cesta neste CEP.</BrandText>
             </Announced>
           );
-        return options.map(({ id, sellerId, title, deadlineText, price }) => (
-          <View key={`${sellerId}-${id}`} style={styles.option}>
+        return options.map(option => (
+          <View key={`${option.sellerId}-${option.id}`} style={styles.option}>
             <View style={styles.texts}>
-              <BrandText isStrong>{title}</BrandText>
-              <BrandText isQuiet>{deadlineText}</BrandText>
+              <BrandText isStrong>{option.title}</BrandText>
+              <BrandText isQuiet>{option.deadlineText}</BrandText>
+              {isTooHeavy(option) && <BrandText>Indisponível: sua compra passou do peso máximo.</BrandText>}
             </View>
-            <BrandText>{price?.value ? price.label : 'Grátis'}</BrandText>
+            <BrandText>{option.price?.value ? option.price.label : 'Grátis'}</BrandText>
           </View>
         ));
       }}

@@ -1,3 +1,4 @@
+import { isCartWeighed } from '@zq-bc-delivery/business-impl/contracts';
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider, findCartItem, toCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -5,7 +6,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
 import { askAhead, LiveQuery } from '~/app/core/query';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
-import { deliveryEvents } from '../../deliveryEvents';
+import { freightEvents } from '../../freightEvents';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
 import { showRemoveUnavailableMessage } from './regionalMessages';
@@ -21,8 +22,6 @@ interface CartQuotesState {
 
 const noQuotes = { shippings: undefined, loadingCep: false, hasFailed: false, isInvalidZipCode: false };
 export const COMPLETE_CODE = '00000-000'.length;
-/** Of a cart with more products the weight isn't checked. */
-const MAX_WEIGHED_LINES = 2;
 
 /** What it costs to deliver the cart to the place that counts. */
 export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
@@ -46,7 +45,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (!zipCode || Container.get(CartProvider).state.simpleProductList.length === 0) return;
 
     if (!this.question.isAbout(this.getVariables(zipCode))) {
-      deliveryEvents.zipCodeAsked();
+      freightEvents.zipCodeAsked();
       this.request = Promise.all([this.ask(), this.checkRegion(products)]);
     }
     await this.request;
@@ -83,7 +82,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     products = Container.get(CartProvider).state.simpleProductList,
   ): QueryVariables<'list-shipping'> {
     const isWeighed =
-      Container.get(FastDeliveryProvider).isValidateWeightEnabled() && products.length <= MAX_WEIGHED_LINES;
+      Container.get(FastDeliveryProvider).isValidateWeightEnabled() && isCartWeighed(products);
     return {
       products,
       zipCode,
@@ -100,16 +99,16 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (!answer) return;
     const shippings = answer.error ? undefined : answer.data;
     this.setState({ shippings, loadingCep: false, hasFailed: !shippings });
-    if (shippings) deliveryEvents.cartQuoted(shippings);
+    if (shippings) freightEvents.cartQuoted(shippings);
   }
 
   private async checkRegion(products: readonly RegionalProduct[]): Promise<void> {
     const region = Container.get(AccessAvailabilityProvider);
     if (!(await region.shouldValidateCart(products))) return;
     await region.checkProductsAvailability(products);
-    deliveryEvents.regionChanged();
+    freightEvents.regionChanged();
     if (this.isOnScreen && region.hasUnavailableProductsOnCart()) {
-      deliveryEvents.unavailableProductsShown();
+      freightEvents.unavailableProductsShown();
       showRemoveUnavailableMessage();
     }
   }

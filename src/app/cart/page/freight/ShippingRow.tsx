@@ -6,7 +6,7 @@ import type { ShippingOption } from '~/app/core/cart';
 import { fastDeliveryTestID, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { isFastDelivery, isShippingValid } from '../../shipping';
+import { isFastDelivery, isShippingValid, isTooHeavy } from '../../shipping';
 
 export interface FreightConditions {
   /** The delivery club pays the freight that is marked free. */
@@ -41,7 +41,6 @@ export function ShippingRow(props: ShippingRowProps) {
   const { title, warningWeightNormal, warningWeightBold } = delivery.fastDelivery;
   const isScheduled = Boolean(option.scheduleOptions);
   const isFast = isFastDelivery(option);
-  const isTooHeavy = isFast && option.fastDeliveryDisabled?.reason === 'EXCEEDED_MAXIMUM_WEIGHT';
   return (
     <>
       <FreightRow>
@@ -51,7 +50,7 @@ export function ShippingRow(props: ShippingRowProps) {
         </Label>
         <Price {...props} />
       </FreightRow>
-      {isTooHeavy && (
+      {isTooHeavy(option) && (
         <Warning>
           {warningWeightNormal} <Bold>{warningWeightBold}</Bold>
         </Warning>

@@ -1,3 +1,4 @@
+import { isFastDelivery } from '@zq-bc-delivery/business-impl/contracts';
 import {
   ANALYTICS_STRINGS,
   AnalyticsService,
@@ -5,7 +6,6 @@ import {
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { isFastDelivery } from './shipping/quoteRules';
 
 const { ACCESS_AVAILABILITY, CART, DELIVERY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
 const CART_SCREEN = '/funil_compra/carrinho';
@@ -31,7 +31,7 @@ function sendFast(
 }
 
 /** What analytics hears of quotes, postal codes, and products that only some regions get. */
-export const deliveryEvents = {
+export const freightEvents = {
   zipCodeAsked: () =>
     send(CART.DELIVERY.CHANGE_ZIPCODE, {
       screenName: CART_SCREEN,
