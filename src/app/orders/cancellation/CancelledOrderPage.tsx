@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
+import { useCloseOnBack } from '~/app/components/header';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
@@ -24,7 +25,6 @@ import {
   CancellationTitleConfirmed,
   returnToOrders,
   share,
-  useBackButton,
 } from './pieces';
 
 /** Puts how long it takes on a line of its own. */
@@ -48,7 +48,7 @@ export function CancelledOrderPage({ route }: PageProps<{ order?: Order }>) {
 
   const open = useEffectEvent(() => cancellationEvents.cancelled(opened));
   useEffect(() => open(), []);
-  useBackButton(returnToOrders);
+  useCloseOnBack(true, returnToOrders);
 
   const hasRefund = enableFlowCancelMessages && (!order || isCharged(order));
   const ordinary = hasRefund ? cancellationOrder.paymentsMessage.title : description;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { useCloseOnBack } from '~/app/components/header';
 import { Scroll, VSeparator } from '~/app/components/layout';
 import { addTestId } from '~/app/core/format';
 import type { PageProps } from '~/app/core/page';
@@ -8,13 +9,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
 import { cancellationEvents } from './cancellationEvents';
-import {
-  ActionFooterBuy,
-  CancellationDescription,
-  CancellationTitle,
-  returnToOrders,
-  useBackButton,
-} from './pieces';
+import { ActionFooterBuy, CancellationDescription, CancellationTitle, returnToOrders } from './pieces';
 
 export interface ErrorCancellationParams {
   orderNumber?: string;
@@ -34,7 +29,7 @@ export function ErrorCancellationPage({ route }: PageProps<ErrorCancellationPara
   const { title, subTitle, description } = isInDoubt ? cancellationInDoubt : errorCancellation;
   const open = useEffectEvent(() => cancellationEvents.failed(orderNumber));
   useEffect(() => open(), []);
-  useBackButton(leave);
+  useCloseOnBack(true, leave);
 
   return (
     <Page {...addTestId('container')}>

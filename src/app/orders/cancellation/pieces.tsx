@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler, Dimensions, Text, View } from 'react-native';
+import { Dimensions, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { addTestId } from '~/app/core/format';
@@ -14,18 +13,6 @@ export const share = (dimension: 'width' | 'height', percent: number) =>
 export function returnToOrders(): void {
   Navigation.pop(6);
   Navigation.push('OrderListPageThemed');
-}
-
-/** The system's back button does the same as the page's own. */
-export function useBackButton(handle: () => void): void {
-  const back = useEffectEvent(() => {
-    handle();
-    return true;
-  });
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', back);
-    return () => listener.remove();
-  }, []);
 }
 
 interface AtmAlertCadProps {

@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
+import { useCloseOnBack } from '~/app/components/header';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { SearchProvider, type Sort } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
-import { onBackButton } from '~/platform/backButton';
 import { FilterGroups } from './FilterGroups';
 import { FilterHeader } from './FilterHeader';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
@@ -48,11 +48,7 @@ export function SortFilterSelectorPage({ route: { key, params = {} } }: PageProp
     if (Container.get(SearchProvider).state.nssBottomsheetSortEnable)
       onCloseFilter?.(givenFilters, qtyProducts);
   };
-  const closeByButton = useEffectEvent(() => {
-    close();
-    return true;
-  });
-  useEffect(() => onBackButton(() => closeByButton()), []);
+  useCloseOnBack(true, close);
 
   const apply = () => {
     if (!Navigation.close(key)) return;
