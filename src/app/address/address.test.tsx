@@ -136,7 +136,7 @@ test('an address stands in the book that was saved after the customer had gone b
 test('who has said no place yet adds an address without being asked to confirm one', async () => {
   await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
   const cart = Container.get(CartProvider);
-  await act(() => cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => cart.addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await act(async () => Navigation.push('CheckoutPage'));
   await press('Cadastrar endereço');
   backend.misbehave({ operation: 'address-by-zipcode', kind: 'error' });

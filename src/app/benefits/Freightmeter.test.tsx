@@ -15,22 +15,22 @@ const meter = () => screen.queryByTestId('progress-bar');
 
 test("a care card's holder sees how far free delivery is, by what the own stores sell", async () => {
   await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku: own.sku } });
-  await act(() => cart().addProducts()([own]));
+  await act(() => cart().addItems([own]));
   await act(() => cart().queryCart());
   expect(meter()).toBeNull();
 
   await act(() => Container.get(BenviraProvider).activeBenviraCard({ clientId: CARE }));
-  await act(() => cart().addProducts()([partners]));
+  await act(() => cart().addItems([partners]));
   await act(() => cart().queryCart());
   expect(meter()).toBeNull();
 
-  await act(() => cart().addProducts()([own]));
+  await act(() => cart().addItems([own]));
   expect(await screen.findByText('4 itens adicionados')).toBeOnTheScreen();
   const { products = [] } = cart().state.cart ?? {};
   const { price } = products.find(({ sku }) => sku === own.sku) ?? {};
   const missing = (60 - 4 * (price?.value ?? 0)).toFixed(2).replace('.', ',');
   expect(screen.getByText(new RegExp(`Com mais .*${missing} ganhe`))).toBeOnTheScreen();
 
-  await act(() => cart().updateProducts()([{ ...own, qty: 1 }]));
+  await act(() => cart().setQuantities([{ ...own, qty: 1 }]));
   await waitFor(() => expect(meter()).toBeNull());
 });

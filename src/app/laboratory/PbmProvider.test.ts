@@ -44,7 +44,7 @@ test('the price that the product names is the one that the cart charges', async 
   const { product } = await activate(MEMBER);
   const isApplied = { pbm: { isApplied: true } };
   expect(product).toMatchObject({ ...isApplied, price: product?.pbm?.minPrice });
-  await Container.get(CartProvider).addProducts({})([{ ...codes(MEMBER), qty: 2 }]);
+  await Container.get(CartProvider).addItems([{ ...codes(MEMBER), qty: 2 }]);
   const answer = await Container.get(CartProvider).queryCart();
   expect(answer?.products).toMatchObject([{ ...isApplied, price: product?.price }]);
   expect(answer?.subtotal.value).toBeCloseTo(2 * (product?.price?.value ?? 0));
@@ -69,8 +69,8 @@ test('a refused second programme leaves the first one in force until it is given
 test('a product that leaves the cart makes room for another programme', async () => {
   await activate(MEMBER);
   const cart = Container.get(CartProvider);
-  await cart.addProducts({})([{ ...codes(MEMBER), qty: 1 }]);
-  await cart.updateProducts({})([{ ...codes(MEMBER), qty: 0 }]);
+  await cart.addItems([{ ...codes(MEMBER), qty: 1 }]);
+  await cart.setQuantities([{ ...codes(MEMBER), qty: 0 }]);
   expect(await activate(PRESCRIBED, { recipeData })).toMatchObject({ status: 'sucesso' });
 });
 

@@ -27,7 +27,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 async function openStores(products: Record<number, number>) {
   await renderApp({ customer: marina });
   const items = Object.entries(products).map(([sku, qty]) => ({ sku: Number(sku), skuString: sku, qty }));
-  await act(() => Container.get(CartProvider).addProducts()(items));
+  await act(() => Container.get(CartProvider).addItems(items));
   await act(async () => Navigation.push('CheckoutPage', {}));
   await waitFor(() => expect(Container.get(CheckoutPageProvider).state.isOpening).toBe(false));
   await act(async () => Navigation.push('BuyAndPickUpPage'));

@@ -40,7 +40,7 @@ test.each([
 ] as const)('a subscription %s', async (_, from, showPdpSubscriptionPrice, inCart, qty, expected) => {
   await startApp();
   Container.get(SubscriptionFlags).setState({ showPdpSubscriptionPrice });
-  if (inCart) await Container.get(CartProvider).addProducts()([{ ...codes, qty: inCart }]);
+  if (inCart) await Container.get(CartProvider).addItems([{ ...codes, qty: inCart }]);
   await subscribe({ from, qty });
   expect(getUnits()).toBe(expected);
   expect(getEntries()).toEqual([{ sku: '101002', quantity: qty, ...rhythm }]);

@@ -90,7 +90,7 @@ describe('when a session has ended', () => {
 
 test('who logs in over a living session gets nothing of the other customer', async () => {
   await startApp({ customer: marina });
-  await cart().addProducts()([dipirona]);
+  await cart().addItems([dipirona]);
   await Container.get(AccessAvailabilityProvider).setZipcode('80010-030');
   const { token, zoltToken } = session().getTokenData() ?? {};
   const onLogout = jest.fn();
@@ -112,7 +112,7 @@ test('who logs in over a living session gets nothing of the other customer', asy
 
 test('who logs in again keeps the cart, whether the id comes as a number or as text', async () => {
   await startApp({ customer: marina });
-  await cart().addProducts()([dipirona]);
+  await cart().addItems([dipirona]);
   const answer = await mutate('login', { ...marina, rcToken: '' });
   if (answer) await session().login({ ...answer.login.user, id: String(answer.login.user.id) }, answer.login);
   expect(cart().state.productQuantity).toBe(1);
@@ -145,7 +145,7 @@ describe('while a relogin after an update takes its time', () => {
 
   test('a cart that is begun stays', async () => {
     const { start } = await update();
-    await cart().addProducts()([dipirona]);
+    await cart().addItems([dipirona]);
     const { cartToken } = session().getTokenData() ?? {};
     expect(cartToken).toBeTruthy();
     await start;
@@ -159,7 +159,7 @@ describe('while a relogin after an update takes its time', () => {
 
 test('a guest who taps what needs a customer gets to log in and keeps the cart', async () => {
   await startApp();
-  await cart().addProducts()([dipirona]);
+  await cart().addItems([dipirona]);
   const openLogin = jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockImplementation();
   const show = jest.spyOn(FlashMessageService, 'show');
   await session().removeAccount(jest.fn());

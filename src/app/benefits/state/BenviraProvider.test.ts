@@ -41,7 +41,7 @@ it('has prices follow the active card, in the cart too, and go back without one'
   await start();
   const ordinary = await priceOf(sku);
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ skuString: sku, qty: 1 }]);
+  await cart.addItems([{ skuString: sku, qty: 1 }]);
   const stopReading = cart.read();
   // The cart is priced for the customer's address.
   const subtotal = (await cart.queryCart())?.subtotal.value;
@@ -206,7 +206,7 @@ it.each([
 it('validates payroll debit with the token of the programme, and cancels it', async () => {
   await start(joaquim);
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ skuString: sku, qty: 1 }]);
+  await cart.addItems([{ skuString: sku, qty: 1 }]);
   const onError = jest.fn();
   await benefits().benviraDebit('000000', { onError });
   expect(onError.mock.calls[0]?.[0].message).toBe('Token expirado ou incorreto. Por favor, tente novamente.');
@@ -215,7 +215,7 @@ it('validates payroll debit with the token of the programme, and cancels it', as
   expect(benefits().getBenviraDebitValidated()).toBe(true);
   expect((await cart.queryCart())?.benviraDebit?.debit.limitUsed).toBeGreaterThan(0);
   expect(await benefits().endOutdatedDebit()).toBe(false);
-  await cart.addCoupon()('BEMVINDO10');
+  await cart.applyCoupon('BEMVINDO10');
   await cart.queryCart();
   expect(await benefits().endOutdatedDebit()).toBe(true);
   expect(benefits().state).toMatchObject({ canceledDebit: true, benviraDebitValidated: false });

@@ -36,7 +36,7 @@ async function getProduct(sku: number): Promise<Product> {
 
 async function show(sku: number, inCart: number, props: Partial<AddCartCompleteProps> = {}) {
   const product = await getProduct(sku);
-  if (inCart) await cart().addProducts()([{ sku, skuString: String(sku), qty: inCart }]);
+  if (inCart) await cart().addItems([{ sku, skuString: String(sku), qty: inCart }]);
   backend.operations.length = 0;
   return renderComponent(<AddCartComplete product={product} screenName="/home" {...props} />);
 }

@@ -36,7 +36,7 @@ test('the cart promises a pick-up only where a store nearby hands its products o
   await renderApp();
   const selection = Container.get(GlobalAddressProvider);
   await act(() => selection.setZipCode('69900-078'));
-  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, qty: 1 }]));
+  await act(() => Container.get(CartProvider).addItems([{ sku: 106000, qty: 1 }]));
   await act(async () => Navigation.push('CartPage'));
   await screen.findByText(Localized.strings.accessAvailability.unavailableForDelivery);
   expect(screen.queryByText('Compre e retire')).toBeNull();
@@ -47,7 +47,7 @@ test('the cart promises a pick-up only where a store nearby hands its products o
 test('a change of one product leaves the rows of the others as they are', async () => {
   await renderApp();
   await act(() =>
-    Container.get(CartProvider).addProducts()([
+    Container.get(CartProvider).addItems([
       { sku: 101001, qty: 1 },
       { sku: 101011, qty: 1 },
     ]),

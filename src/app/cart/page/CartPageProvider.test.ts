@@ -34,7 +34,7 @@ const firstProduct = () => {
 
 async function openWith(...items: { sku: number; qty: number }[]) {
   await startApp();
-  if (items.length) await cart().addProducts()(items);
+  if (items.length) await cart().addItems(items);
   cart().changeZipcode('01310100');
   await page().open();
   await settle();
@@ -139,7 +139,7 @@ test.each([
 ])('%s', async (_, leaves, sheets) => {
   const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockReset();
   await startApp();
-  await cart().addProducts()([{ sku: 102400, qty: 1 }]);
+  await cart().addItems([{ sku: 102400, qty: 1 }]);
   const opened = page().open();
   if (leaves) await page().leave();
   await opened;
@@ -150,7 +150,7 @@ test('a tap on a card that reaches the cart after its page has opened counts the
   await openWith({ ...dipirona, qty: 1 });
   const total = () => cart().state.cart?.subtotal.value ?? 0;
   const single = total();
-  const change = cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+  const change = cart().setQuantities([{ ...dipirona, qty: 2 }]);
   expect(cart().state.isCartStale).toBe(true);
   await change;
   await settle();
@@ -172,7 +172,7 @@ test('what open pages share goes with the last one', async () => {
 
 test('what changed elsewhere shows when the page comes back', async () => {
   await openWith({ ...dipirona, qty: 2 });
-  await cart().addProducts()([{ ...paracetamol, qty: 1 }]);
+  await cart().addItems([{ ...paracetamol, qty: 1 }]);
   await page().appear();
   expect(quantities()).toEqual([
     [dipirona.sku, 2],
@@ -198,7 +198,7 @@ describe('freight', () => {
     expect(asked('ListShipping')).toMatchObject([
       { variables: { zipCode: '01310-100', clientType: 'PRIME_101', validateWeight: true } },
     ]);
-    await cart().updateProducts()([paracetamol, { sku: 101021 }].map(item => ({ ...item, qty: 1 })));
+    await cart().setQuantities([paracetamol, { sku: 101021 }].map(item => ({ ...item, qty: 1 })));
     await settle();
     expect(asked('ListShipping')[1]?.variables).not.toHaveProperty('validateWeight');
   });

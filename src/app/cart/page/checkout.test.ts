@@ -14,7 +14,7 @@ const REGIONAL = 102400;
 
 async function open(sku: number, customer?: typeof marina) {
   await startApp({ customer });
-  await Container.get(CartProvider).addProducts()([{ sku, qty: 1 }]);
+  await Container.get(CartProvider).addItems([{ sku, qty: 1 }]);
   await Container.get(CartPageProvider).open();
   await new Promise(resolve => setTimeout(resolve, 100));
   jest.spyOn(Navigation, 'push').mockReset();

@@ -49,6 +49,6 @@ test('the progress follows the cart', async () => {
   await renderApp();
   await renderComponent(<ProgressSQAResult collectionId={702} />);
   expect(await screen.findByText('Nenhum produto do combo na cesta')).toBeOnTheScreen();
-  await act(() => Container.get(CartProvider).addProducts()([sabonete]));
+  await act(() => Container.get(CartProvider).addItems([sabonete]));
   expect(await screen.findByText('1 produto do combo na cesta')).toBeOnTheScreen();
 });

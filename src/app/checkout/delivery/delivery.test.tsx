@@ -34,7 +34,7 @@ async function openCheckout(...skus: number[]) {
 }
 async function openCheckoutWith(params: CheckoutParams, ...skus: number[]) {
   await renderApp({ customer });
-  await act(() => cart().addProducts()(skus.map(sku => ({ sku, skuString: String(sku), qty: 1 }))));
+  await act(() => cart().addItems(skus.map(sku => ({ sku, skuString: String(sku), qty: 1 }))));
   await act(async () => Navigation.push('CheckoutPage', params));
   await waitFor(() => expect(visit().state.isOpening).toBe(false));
 }

@@ -22,7 +22,7 @@ test('nothing goes out before each seller knows how', async () => {
   await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
   await Container.get(UserProvider).getUserAddress();
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ sku: 101001, qty: 1 }]);
+  await cart.addItems([{ sku: 101001, qty: 1 }]);
   await cart.queryCart();
   const form = { data: {}, other: {}, error: { payment: error } };
   const field = `delivery-${cart.state.cart?.products[0]?.seller.id}`;

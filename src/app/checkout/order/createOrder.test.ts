@@ -27,7 +27,7 @@ const countOrders = () => backend.operations.filter(({ name }) => name === 'Crea
 async function fillCart(sku = 106000) {
   await startApp({ customer });
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ sku, skuString: String(sku), qty: 1 }]);
+  await cart.addItems([{ sku, skuString: String(sku), qty: 1 }]);
   await cart.queryCart();
   const products = cart.state.simpleProductList;
   const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
@@ -61,7 +61,7 @@ test('an order goes out though the phone has no room to remember it', async () =
 test('what the customer has not seen is not ordered', async () => {
   await fillCart();
   const cart = Container.get(CartProvider);
-  await cart.addCoupon()('BEMVINDO10');
+  await cart.applyCoupon('BEMVINDO10');
   await cart.queryCart();
   const purchase = { form: { data: { payment: 'pix' }, other: {}, error: {} }, seen: seeCart() };
   // Another window takes the coupon off.

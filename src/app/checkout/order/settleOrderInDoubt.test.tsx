@@ -19,7 +19,7 @@ const sent = () => backend.operations.filter(({ name }) => name === 'CreateOrder
 
 async function fillCart(): Promise<void> {
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.addItems([{ sku: 106000, skuString: '106000', qty: 1 }]);
   await cart.queryCart();
   const quotes = dataOf(
     await query('list-shipping', {

@@ -25,7 +25,7 @@ const names = () => backend.operations.map(({ name }) => name);
 async function openCheckout(customer: { username: string; password: string }) {
   await renderApp({ customer });
   const cart = Container.get(CartProvider);
-  await act(() => cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => cart.addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await act(async () => Navigation.push('CheckoutPage'));
   await screen.findByRole('button', { name: 'Adicionar cupom', includeHiddenElements: true });
   const products = cart.state.simpleProductList;
@@ -105,7 +105,7 @@ test('payroll debit that was validated for another sum says so until it is valid
 test('what the payroll can pay is what is left of it when the checkout opens', async () => {
   await renderApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
   const benefits = Container.get(BenviraProvider);
-  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => Container.get(CartProvider).addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await waitFor(() => expect(benefits.state.customerData?.creditLimit).toBeGreaterThan(0));
   await act(() => benefits.activeBenviraCard({ clientId: benefits.state.cards?.[0]?.clientId ?? 0 }));
   for (const account of backend.state.benefits.values()) account.creditLimit = 7;
@@ -246,7 +246,7 @@ test('of two kinds of delivery that are pressed quickly the last one counts', as
 
 test('the only address at another place than the default one is confirmed before it counts', async () => {
   await renderApp({ customer: marina });
-  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => Container.get(CartProvider).addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await act(() => Container.get(GlobalAddressProvider).setZipCode('04538132'));
   await act(async () => Navigation.push('CheckoutPage'));
   expect(await screen.findByText(/, 300 São Paulo - SP 04538.132$/)).toBeVisible();
@@ -266,7 +266,7 @@ test.each([
 ])('an address for the place on show begins with its postal code (global address: %s)', async (isOn, way) => {
   backend.setRemoteConfig({ global_address_enable: isOn });
   await renderApp({ customer: marina });
-  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => Container.get(CartProvider).addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await act(() => Container.get(GlobalAddressProvider).setZipCode('20040002'));
   await act(async () => Navigation.push('CheckoutPage'));
   await screen.findByText(/20040.002/);
@@ -282,7 +282,7 @@ test.each([
   await renderApp({ customer: marina });
   const cart = Container.get(CartProvider);
   cart.setInitialDeliveryType(type);
-  await act(() => cart.addProducts()([{ sku: 112000, skuString: '112000', qty: 1 }]));
+  await act(() => cart.addItems([{ sku: 112000, skuString: '112000', qty: 1 }]));
   const open = jest.spyOn(Navigation, way);
   await act(async () => Navigation.push('CheckoutPage'));
   await waitFor(() => expect(open.mock.calls.map(([name]) => name)).toContain(page));
@@ -292,7 +292,7 @@ test('of two products that are too heavy for the courier the first one is cut', 
   await renderApp({ customer: marina });
   const cart = Container.get(CartProvider);
   const skus = [106000, 101001];
-  await act(() => cart.addProducts()(skus.map(sku => ({ sku, skuString: String(sku), qty: 3 }))));
+  await act(() => cart.addItems(skus.map(sku => ({ sku, skuString: String(sku), qty: 3 }))));
   await act(() => cart.queryCart());
   const callback = jest.fn();
   const allowed = skus.map(sku => ({ sku, allowedQty: 1 }));

@@ -30,7 +30,7 @@ const form = { data: { payment: 'pix' }, other: {}, error: {} };
 
 async function fillCart() {
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([
+  await cart.addItems([
     { sku: CONTROLLED, skuString: String(CONTROLLED), qty: 2 },
     { sku: 106000, skuString: '106000', qty: 1 },
   ]);

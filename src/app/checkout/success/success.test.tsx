@@ -16,7 +16,7 @@ const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 
 async function buyByPix(): Promise<string> {
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.addItems([{ sku: 106000, skuString: '106000', qty: 1 }]);
   await cart.queryCart();
   const products = cart.state.simpleProductList;
   const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));

@@ -27,26 +27,26 @@ test('adds units, sets totals, removes at 0, and keeps a copy on the phone', asy
   const store = new LocalDataSource();
   const session = Container.get(UserProvider);
   const sessionId = await session.getSessionId();
-  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 2 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   expect(quantities()).toEqual([[dipirona.sku, 3]]);
   expect(session.getTokenData()?.cartToken).toBeTruthy();
 
-  await cart().updateProducts()([{ ...dipirona, qty: 5 }]);
+  await cart().setQuantities([{ ...dipirona, qty: 5 }]);
   expect(cart().state).toMatchObject({ productQuantity: 5, loading: false });
   expect(await store.get('cartStore-quantity')).toBe(5);
   expect(await store.get('cartStore-simpleProductList')).toMatchObject([{ ...dipirona, qty: 5 }]);
   expect(asked()).not.toContain('RemoveCartCoupon');
 
-  await cart().updateProducts()([{ ...dipirona, qty: 0 }]);
+  await cart().setQuantities([{ ...dipirona, qty: 0 }]);
   expect(cart().state).toMatchObject({ productQuantity: 0, simpleProductList: [] });
   expect(await session.getSessionId()).not.toBe(sessionId);
 });
 
 describe('with a coupon', () => {
   beforeEach(async () => {
-    await cart().addProducts()([{ ...dipirona, qty: 1 }]);
-    await cart().addCoupon()('BEMVINDO10');
+    await cart().addItems([{ ...dipirona, qty: 1 }]);
+    await cart().applyCoupon('BEMVINDO10');
     await cart().queryCart();
     expect(cart().state.appliedCoupons).toHaveLength(1);
   });
@@ -76,7 +76,7 @@ describe('with a coupon', () => {
     expect((await cart().queryCart())?.appliedCoupons).toHaveLength(1);
 
     const show = jest.spyOn(FlashMessageService, 'show');
-    await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+    await cart().setQuantities([{ ...dipirona, qty: 2 }]);
     const message = expect.stringContaining('cupom BEMVINDO10 saiu');
     expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }), true);
     expect((await cart().queryCart())?.appliedCoupons).toEqual([]);
@@ -92,13 +92,13 @@ test('a coupon that a change has cost can be used again, or its customer hears w
   };
   show.mockClear();
   const alerzina = { sku: 106000, skuString: '106000' };
-  await cart().addProducts()([{ ...alerzina, qty: 7 }]);
-  await cart().addCoupon()('MENOS20');
+  await cart().addItems([{ ...alerzina, qty: 7 }]);
+  await cart().applyCoupon('MENOS20');
   await cart().queryCart();
-  await cart().updateProducts()([{ ...alerzina, qty: 6 }]);
+  await cart().setQuantities([{ ...alerzina, qty: 6 }]);
   await tapLink();
   await waitFor(() => expect(cart().state.appliedCoupons).toHaveLength(1));
-  await cart().updateProducts()([{ ...alerzina, qty: 1 }]);
+  await cart().setQuantities([{ ...alerzina, qty: 1 }]);
   await tapLink();
   const message = expect.stringContaining('a partir de R$');
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.objectContaining({ message })));
@@ -108,7 +108,7 @@ test('a coupon that a change has cost can be used again, or its customer hears w
 test('a change whose answer got lost is made once, and is no failure', async () => {
   const callbacks = { onError: jest.fn(), onSuccess: jest.fn() };
   const show = jest.spyOn(FlashMessageService, 'show');
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   backend.misbehave({ operation: 'update-cart-products', kind: 'cut' });
   await cart().updateProducts(callbacks)([{ ...dipirona, qty: 4 }]);
   backend.misbehave({ operation: 'add-cart-products', kind: 'cut' });
@@ -122,7 +122,7 @@ test('a change whose answer got lost is made once, and is no failure', async () 
 test('an addition in doubt is not made again by another tap, unless the customer was told that it is there', async () => {
   const show = jest.spyOn(FlashMessageService, 'show');
   const isTold = expect.objectContaining({ type: FlashMessageType.Success });
-  const add = () => cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  const add = () => cart().addItems([{ ...dipirona, qty: 1 }]);
   await add();
   const loseAnswer = () => {
     backend.misbehave({ operation: 'add-cart-products', kind: 'cut' });
@@ -147,10 +147,10 @@ test('an addition in doubt is not made again by another tap, unless the customer
 });
 
 test('changes in quick succession end in what the back end holds, however late it answers', async () => {
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 60 });
-  const update = cart().updateProducts()([{ ...dipirona, qty: 4 }]);
-  const add = cart().addProducts()([{ ...paracetamol, qty: 2 }]);
+  const update = cart().setQuantities([{ ...dipirona, qty: 4 }]);
+  const add = cart().addItems([{ ...paracetamol, qty: 2 }]);
   await update;
   expect(cart().state.loading).toBe(true);
   await add;
@@ -162,17 +162,17 @@ test('changes in quick succession end in what the back end holds, however late i
 });
 
 test('an answer to "cart" that a change has overtaken is asked for again', async () => {
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   backend.misbehave({ operation: 'cart', kind: 'late', delay: 60 });
   const loaded = cart().queryCart();
-  await cart().updateProducts()([{ ...dipirona, qty: 3 }]);
+  await cart().setQuantities([{ ...dipirona, qty: 3 }]);
   await loaded;
   expect(quantities()).toEqual([[dipirona.sku, 3]]);
   expect(cart().state.simpleProductList[0]).toMatchObject({ unitPrice: 5.49, sellerId: '1' });
 });
 
 test('an answer for another region is asked for again, and all questions leave the coupon out that one did', async () => {
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   await cart().queryCart({ removeCoupon: true });
   const before = cart().state.cart?.subtotal.value ?? 0;
   backend.misbehave({ operation: 'cart', kind: 'late', delay: 60 });
@@ -186,7 +186,7 @@ test('an answer for another region is asked for again, and all questions leave t
 
   // Neither a change whose answer gets lost nor what follows brings it back.
   backend.misbehave({ operation: 'update-cart-products', kind: 'cut' });
-  await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().setQuantities([{ ...dipirona, qty: 2 }]);
   await cart().queryCart();
   const questions = backend.operations.filter(({ name }) => name === 'Cart');
   expect(questions).toHaveLength(4);
@@ -199,9 +199,9 @@ describe('an order has its turn', () => {
     ['that fails lets it through', undefined, 0, 4],
   ])('one %s', async (_which, outcome, refusals, quantity) => {
     const stopReading = cart().read();
-    await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+    await cart().addItems([{ ...dipirona, qty: 1 }]);
     backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 40 });
-    const before = cart().updateProducts()([{ ...dipirona, qty: 3 }]);
+    const before = cart().setQuantities([{ ...dipirona, qty: 3 }]);
     const ordered = cart().placeOrder(async () => {
       expect(quantities()).toEqual([[dipirona.sku, 3]]);
       backend.operations.length = 0;
@@ -219,7 +219,7 @@ describe('an order has its turn', () => {
   });
 
   test('and its cart stays as it was ordered until the next one begins', async () => {
-    await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+    await cart().addItems([{ ...dipirona, qty: 2 }]);
     const questions = () => asked().filter(name => name === 'Cart').length;
     await cart().queryCart();
     await cart().placeOrder(async () => ({ id: 1 }));
@@ -232,13 +232,13 @@ describe('an order has its turn', () => {
 });
 
 test('a change keeps the postal code, and a changed quantity the kinds of delivery; the rest is chosen anew', async () => {
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   const deliveries = [{ id: '1', delivery: { type: 'receba_em_casa', title: 'Receber em casa' } }];
   cart().changeZipcode('01310100');
   cart().setState({ deliveries, isStockPartial: true });
-  await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().setQuantities([{ ...dipirona, qty: 2 }]);
   expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries, isStockPartial: false });
-  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
   expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries: [] });
 });
 
@@ -250,7 +250,7 @@ test('another place takes the delivery back that was chosen for the last one', a
 });
 
 test('a store hands out what it was chosen for, and nothing that another window puts in', async () => {
-  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().addItems([{ ...dipirona, qty: 2 }]);
   await cart().queryCart();
   const store = { name: 'Centro', products: cart().state.simpleProductList } as unknown as ChosenStore;
   cart().setState({ store });
@@ -269,7 +269,7 @@ test.each([
   'the cart of a customer who was %s is gone after the log-out, late answers included',
   async (_who, customer) => {
     await startApp({ customer });
-    await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+    await cart().addItems([{ ...dipirona, qty: 1 }]);
     backend.misbehave({ operation: 'add-cart-products', kind: 'late', delay: 60 });
     const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
     const late = cart().addProducts(callbacks)([{ ...dipirona, qty: 1 }]);
@@ -288,7 +288,7 @@ test.each([
 
 test('a customer whose session ended finds their cart again, though an empty one was shown meanwhile', async () => {
   await startApp({ customer: marina });
-  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().addItems([{ ...dipirona, qty: 2 }]);
   await cart().queryCart();
   const session = Container.get(UserProvider);
   await session.logout();
@@ -301,7 +301,7 @@ test('a customer whose session ended finds their cart again, though an empty one
 });
 
 test('shows the copy of the last run until the back end tells more', async () => {
-  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().addItems([{ ...dipirona, qty: 2 }]);
   await startApp({ keepStorage: true });
   expect(cart().state.productQuantity).toBe(0);
   await cart().loadLocalSimpleProductList();

@@ -11,9 +11,9 @@ const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const subscribed = () => Container.get(SubscriptionCartProvider);
 const saved = () => backend.operations.filter(({ name }) => name === 'SaveSubscriptionCart');
 const putIntoCart = ({ sku, quantity: qty }: typeof dipirona) =>
-  Container.get(CartProvider).addProducts()([{ sku: Number(sku), skuString: sku, qty }]);
+  Container.get(CartProvider).addItems([{ sku: Number(sku), skuString: sku, qty }]);
 const setUnits = (sku: string, qty: number) =>
-  Container.get(CartProvider).updateProducts()([{ sku: Number(sku), skuString: sku, qty }]);
+  Container.get(CartProvider).setQuantities([{ sku: Number(sku), skuString: sku, qty }]);
 
 test('products share one cart, and one that comes again replaces itself', async () => {
   await startApp();
@@ -59,7 +59,7 @@ test('products that have left the cart go, one on its way into it stays', async 
   await startApp();
   await putIntoCart(dipirona);
   await subscribed().createSubscriptionCart(dipirona);
-  let added: Promise<void> | undefined;
+  let added: Promise<unknown> | undefined;
   await subscribed().updateSubscriptionCart(paracetamol, () => {
     added = putIntoCart(paracetamol);
   });

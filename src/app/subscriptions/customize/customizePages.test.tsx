@@ -64,7 +64,7 @@ async function openWithCpf(cpf = CPF, sku = MEMBER) {
 
 test('the laboratory is asked for all units, and the subscription keeps the CPF', async () => {
   const product = { sku: MEMBER, skuString: String(MEMBER) };
-  await Container.get(CartProvider).addProducts()([{ ...product, qty: 2 }]);
+  await Container.get(CartProvider).addItems([{ ...product, qty: 2 }]);
   const { successMessage } = await openWithCpf();
   await confirm();
   await waitFor(() => expect(successMessage).toHaveBeenCalledTimes(1));

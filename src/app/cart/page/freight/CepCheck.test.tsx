@@ -13,7 +13,7 @@ const asked = (name: string) => backend.operations.filter(operation => operation
 
 beforeEach(async () => {
   await startApp();
-  await Container.get(CartProvider).addProducts()([{ sku: 101001, qty: 1 }]);
+  await Container.get(CartProvider).addItems([{ sku: 101001, qty: 1 }]);
   await renderComponent(<CepCheck />);
 });
 
