@@ -1,6 +1,7 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { pageTitles } from '~/app/core/texts';
-import { commonTheme } from '~/app/core/theme';
+import { commonTheme, hues } from '~/app/core/theme';
 import type { PbmSignUpParams } from './sign-up/PbmSignUpPage';
 
 declare module '~/app/core/page' {
@@ -45,9 +46,15 @@ export const BannerPbmNavigation: PageList = {
         name: 'PbmDetailPage',
         navigation: Stack,
         topBar: {
-          leftButtons: [{ id: 'closeOrBack', icon: commonTheme.asset.navBar.backPbm, color: '#2C2E38' }],
+          leftButtons: [
+            {
+              id: 'closeOrBack',
+              icon: commonTheme.asset.navBar.backPbm,
+              color: BRAND_TOKENS.colorContent900,
+            },
+          ],
           backgroundIsInverted: true,
-          background: { color: '#FFD9EC' },
+          background: { color: hues.laboratories },
         },
       },
       () => import('./home/PbmDetailPage'),

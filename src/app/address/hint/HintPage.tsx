@@ -10,7 +10,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 export interface HintParams {
   /** Where on the screen is what the hint is about. It can be pressed through the hint. */
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({ anchor: { position: 'absolute' } });
 const Shade = styled(View)({
   position: 'absolute',
   borderWidth: FAR,
-  borderColor: 'rgba(27, 28, 34, 0.83)',
+  borderColor: hues.veil.hint,
 });
 const Arrow = styled(View)(({ color }) => ({
   position: 'absolute',

@@ -1,4 +1,4 @@
-import { Button, Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Button, Icon } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -43,7 +43,7 @@ const Loading = () => (
 
 const Benefit = ({ icon, text }: { icon: string; text: string }) => (
   <Line>
-    <Icon symbol={icon} size="medium" color="#000" />
+    <Icon symbol={icon} size="medium" color={BRAND_TOKENS.colorBackgroundDarker} />
     <Body style={{ flex: 1 }}>{text}</Body>
   </Line>
 );

@@ -1,9 +1,9 @@
-import { Button, useColumn } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Button, useColumn } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { onboardingEvents } from '../analytics';
 import { OnboardingData, type OnboardingPage } from './OnboardingData';
 import { PictureText } from './OnboardingStep';
@@ -103,6 +103,6 @@ const Ball = styled(View)<{ isCurrent: boolean }>((_theme, { isCurrent }) => ({
   height: 10,
   margin: 5,
   borderRadius: 5,
-  backgroundColor: isCurrent ? '#9398ab' : '#e7e8eb',
+  backgroundColor: isCurrent ? BRAND_TOKENS.colorBackground400 : hues.dot,
 }));
 const Buttons = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 });

@@ -1,4 +1,4 @@
-import { Button, MonthCalendar } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Button, MonthCalendar } from '@zq-bc/design-system';
 import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -36,4 +36,6 @@ export function PickerDateBottomSheet({ route: { params } }: PageProps<PageParam
   );
 }
 
-const styles = StyleSheet.create({ frame: { borderWidth: 1, borderColor: '#D5D7E0', borderRadius: 8 } });
+const styles = StyleSheet.create({
+  frame: { borderWidth: 1, borderColor: BRAND_TOKENS.colorBackground300, borderRadius: 8 },
+});

@@ -1,7 +1,7 @@
-import { Wheel } from '@zq-bc/design-system';
+import { BRAND_TOKENS, convertRGBToRGBA, Wheel } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const ROWS = 5;
 
@@ -44,8 +44,13 @@ export function SwipePicker<Item extends { label: string }>({
       rowHeight={height / ROWS}
       accessibilityLabel={accessibilityLabel}
       style={{ width }}
-      rowStyle={{ backgroundColor: 'rgba(118, 118, 128, 0.12)' }}
-      textStyle={{ fontSize: 18, lineHeight: 21, letterSpacing: 0.4, color: '#000' }}
+      rowStyle={{ backgroundColor: hues.veil.row }}
+      textStyle={{
+        fontSize: 18,
+        lineHeight: 21,
+        letterSpacing: 0.4,
+        color: BRAND_TOKENS.colorBackgroundDarker,
+      }}
     >
       <Fade />
       <View style={{ flex: 1 }} />
@@ -58,7 +63,9 @@ const opacities = [1, 0.9, 0.7, 0.7];
 
 /** Lets the row in the middle stand out. */
 const Fade = styled(View)<{ isBelow?: boolean }>((_theme, { isBelow }) => {
-  const steps = opacities.map(opacity => `rgba(255, 255, 255, ${opacity})`).join(', ');
+  const steps = opacities
+    .map(opacity => convertRGBToRGBA(BRAND_TOKENS.colorBackgroundWhite, opacity))
+    .join(', ');
   return {
     flex: 2,
     backgroundImage: `linear-gradient(${isBelow ? 'to top' : 'to bottom'}, ${steps})`,

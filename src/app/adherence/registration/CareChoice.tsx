@@ -10,7 +10,7 @@ import { Body, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { Care } from '../state/AdherenceState';
 import { DebounceSearch } from './DebounceSearch';
@@ -154,7 +154,7 @@ export const Raised = styled(View)(({ color }) => ({
   gap: 16,
   padding: 16,
   backgroundColor: color.white,
-  boxShadow: '0px 0px 8px rgba(54, 56, 68, 0.16)',
+  boxShadow: `0px 0px 8px ${hues.shadow.card}`,
   zIndex: 1,
 }));
 const Row = styled(Touchable)(({ redesignTheme }) => ({

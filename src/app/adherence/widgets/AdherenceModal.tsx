@@ -5,7 +5,7 @@ import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, H3, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 interface AdherenceModalProps {
   headerTitle: string;
@@ -72,7 +72,7 @@ export function AdherenceModal(props: AdherenceModalProps) {
 const Ground = styled(View)({
   flex: 1,
   justifyContent: 'flex-end',
-  backgroundColor: 'rgba(0, 0, 0, 0.12)',
+  backgroundColor: hues.veil.line,
 });
 const Sheet = styled(View)(({ color }) => ({
   ...inColumn,

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { styledText } from '~/app/components/typography';
@@ -15,7 +16,7 @@ const Ground = styled(View)({
   paddingVertical: 18,
   paddingHorizontal: 16,
   borderRadius: 8,
-  backgroundColor: '#e8f3fc',
+  backgroundColor: BRAND_TOKENS.colorFeedbackInformative100,
 });
 const Sentence = styledText('small', 'regular', ({ redesignTheme }) => ({
   flex: 1,

@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Touchable, type TouchableProps } from '~/app/components/touchable';
@@ -17,7 +17,7 @@ export const Chips = ({ contentText, selected = false, ...pressable }: ChipsProp
   </Chip>
 );
 
-const GREY = '#6a7086';
+const GREY = BRAND_TOKENS.colorContent500;
 
 const Chip = styled(Touchable)<{ selected: boolean }>(({ color }, { selected }) => ({
   flexDirection: 'row',

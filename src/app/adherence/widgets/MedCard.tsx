@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -37,7 +38,7 @@ export const MedicineFrame = styled(View)<{ shadow?: boolean }>(
     paddingVertical: shadow ? 24 : 12,
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: '#d5d7e0',
+    borderColor: BRAND_TOKENS.colorBackground300,
     borderRadius: border.radiusMedium,
     backgroundColor: shadow ? color.white : redesignTheme.color.neutral.lightest,
     ...(shadow && cssShadow.default.both),

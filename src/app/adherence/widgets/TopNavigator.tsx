@@ -1,10 +1,10 @@
-import { Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 interface TopNavigatorProps {
   title: string;
@@ -36,7 +36,7 @@ export function TopNavigator({
             accessibilityLabel={Localized.strings.general.back}
             onPress={handleGoBack ?? close}
           >
-            <Icon symbol="zqicon-chevron-left" size="medium" color="#000" />
+            <Icon symbol="zqicon-chevron-left" size="medium" color={BRAND_TOKENS.colorBackgroundDarker} />
           </TouchableOpacityIcon>
         )}
       </Side>
@@ -60,7 +60,7 @@ export const Container = styled(View)(({ color }) => ({
   alignItems: 'center',
   minHeight: 44,
   backgroundColor: color.white,
-  boxShadow: '0px 2px 4px rgba(54, 56, 68, 0.12)',
+  boxShadow: `0px 2px 4px ${hues.shadow.bar}`,
   zIndex: 1,
 }));
 export const Side = styled(View)({ width: 56, alignItems: 'center' });

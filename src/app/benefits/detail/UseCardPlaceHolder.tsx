@@ -9,7 +9,7 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { brandName } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import type { CardColor } from './CardImage';
 
 /** Leads to the shop, whose prices are now the card's. It grows in when the card is switched on. */
@@ -96,6 +96,6 @@ const Band = styled(View)<{ color: CardColor }>((_theme, { color }) => ({
   paddingBottom: 16,
   paddingHorizontal: 16,
   borderRadius: 8,
-  backgroundColor: color === 'green' ? '#E5FFF7' : '#FFF5F6',
+  backgroundColor: color === 'green' ? hues.healthCard : hues.companyCard,
 }));
 const Notice = styledText('small', 'medium', { textAlign: 'center' });

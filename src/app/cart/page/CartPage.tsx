@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { AppState, View } from 'react-native';
 import { InfoMessageCard } from '~/app/components/info-message-card';
@@ -133,7 +134,7 @@ export function CartPage({ route }: PageProps<CartParams>) {
           {showCouponZQfeedback && (
             <Toast
               isVisible
-              color="#138647"
+              color={BRAND_TOKENS.colorFeedbackPositivePure}
               icon="icon.custom.checkCertificate"
               title={Localized.strings.coupon.couponActivatedSuccess}
               onClose={page.closeCouponFeedback}

@@ -1,7 +1,6 @@
 import { Drawing, useColumn } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styled, useTheme } from '~/app/core/theme';
-import { badgeLook } from './badgeStyled';
 
 /** From one dot to the next. */
 const STEP = 6;
@@ -13,7 +12,7 @@ export function DashedLine() {
   const dots = Array.from({ length: Math.ceil(width / STEP) }, (_, dot) => `M${dot * STEP + 0.5} 0.5h0`);
   return (
     <Canvas style={{ width }}>
-      <Drawing box={[width, 1]} shapes={[{ d: dots.join(''), stroke: badgeLook(theme).line }]} />
+      <Drawing box={[width, 1]} shapes={[{ d: dots.join(''), stroke: theme.color.dashes }]} />
     </Canvas>
   );
 }

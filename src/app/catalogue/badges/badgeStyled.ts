@@ -1,21 +1,6 @@
 import { Text, View } from 'react-native';
 import { TextUpperCase } from '~/app/components/typography';
-import { type AppTheme, styled, ThemeFlavor } from '~/app/core/theme';
-
-interface BrandLook {
-  /** Ground of what tells a discount. */
-  discount: string;
-  /** Of the dashed line behind a badge. */
-  line: string;
-}
-
-const looks: Record<'calmiquor' | 'calmitov', BrandLook> = {
-  calmiquor: { discount: '#D8315A', line: '#6D7188' },
-  calmitov: { discount: '#3853D8', line: '#B5BDC5' },
-};
-
-export const badgeLook = ({ theme }: AppTheme) =>
-  looks[theme === ThemeFlavor.CALMITOV ? 'calmitov' : 'calmiquor'];
+import { styled } from '~/app/core/theme';
 
 /** A row centred on what it is laid over. */
 export const Centred = styled(View)({
@@ -32,7 +17,7 @@ export const Pill = styled(View)<{ width: number; height: number; color?: string
     justifyContent: 'center',
     paddingHorizontal: theme.spacing.small,
     borderRadius: height / 2,
-    backgroundColor: color ?? badgeLook(theme).discount,
+    backgroundColor: color ?? theme.color.discount,
   }),
 );
 

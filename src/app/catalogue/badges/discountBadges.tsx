@@ -1,8 +1,8 @@
-import { Icon, QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon, QUOR_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { styledText } from '~/app/components/typography';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 import { Centred, Pill, PillText } from './badgeStyled';
 import { DashedLine } from './DashedLine';
 
@@ -50,7 +50,7 @@ export const DSDiscountBadge = memo(function DSDiscountBadge({
 }: DSDiscountBadgeProps) {
   return (
     <DSFrame style={{ backgroundColor }}>
-      <Icon symbol={iconName} size="small" color="rgb(5, 125, 59)" />
+      <Icon symbol={iconName} size="small" color={BRAND_TOKENS.colorFeedbackPositive500} />
       <DSText>{text}</DSText>
     </DSFrame>
   );
@@ -59,7 +59,7 @@ export const DSDiscountBadge = memo(function DSDiscountBadge({
 /** Marks a product that earns more loyalty points. */
 export const BadgeEarnMoreZolt = memo(function BadgeEarnMoreZolt({
   text,
-  color = '#E5F3FF',
+  color = hues.earnMore,
 }: {
   text: string;
   color?: string;

@@ -1,10 +1,11 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
-import { badgeLook, Centred, Segment, SegmentText } from './badgeStyled';
+import { hues, styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { Centred, Segment, SegmentText } from './badgeStyled';
 import { DashedLine } from './DashedLine';
 
 interface BenviraDiscount {
@@ -38,7 +39,7 @@ export const BenviraStrike = memo(function BenviraStrike({ benviraDiscount }: Be
   const theme = useTheme();
   const { color } = theme;
   if (!benviraDiscount) return null;
-  const { discount } = badgeLook(theme);
+  const { discount } = theme.color;
   const isFlag = theme.theme !== ThemeFlavor.CALMITOV;
   return (
     <>
@@ -123,11 +124,11 @@ const GreenPill = styled(View)(theme => ({
   paddingHorizontal: 8,
   paddingVertical: 4,
   borderRadius: theme.theme === ThemeFlavor.CALMITOV ? 4 : 8,
-  backgroundColor: '#E3F7EC',
+  backgroundColor: hues.discount,
 }));
 
 const GreenText = styled(Text)<{ isLarge: boolean }>((theme, { isLarge }) => ({
-  color: '#057D3B',
+  color: BRAND_TOKENS.colorFeedbackPositive500,
   fontFamily: theme.fontFamily.primary.bold,
   fontSize: isLarge ? 16 : 12,
 }));

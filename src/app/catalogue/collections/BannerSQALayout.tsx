@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Button } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Image } from '~/app/components/image';
@@ -66,7 +66,7 @@ const Card = styled(View)(theme => ({
   gap: theme.spacing.regular,
   padding: theme.spacing.medium,
   borderWidth: 1,
-  borderColor: '#d5d7e0',
+  borderColor: BRAND_TOKENS.colorBackground300,
   borderRadius: 8,
   backgroundColor: theme.color.white,
 }));

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -46,7 +47,7 @@ const Row = styled(View)(theme => ({
   alignItems: 'center',
   gap: theme.spacing.xSmall,
 }));
-const Line = styled(View)({ flex: 1, height: 1, backgroundColor: '#D5D7E0' });
+const Line = styled(View)({ flex: 1, height: 1, backgroundColor: BRAND_TOKENS.colorBackground300 });
 const LegalText = styled(Text)(theme => ({
   color: theme.color.black,
   fontFamily: theme.fontFamily.primary.regular,

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -6,7 +7,7 @@ import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, BodyBold, H2 } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { BlackFridayProvider } from '../black-friday';
 import { ComboTooltip } from './ComboTooltip';
 import type { Combo } from './combo';
@@ -19,7 +20,13 @@ interface ComboHeaderProps {
 }
 
 export const ComboProgress = ({ units, quantity }: { units: number; quantity: number }) => (
-  <Progress max={quantity} current={units} color="#0076D6" bgColor="#CFD0D8" height={8} />
+  <Progress
+    max={quantity}
+    current={units}
+    color={hues.combo}
+    bgColor={BRAND_TOKENS.colorContent300}
+    height={8}
+  />
 );
 
 /** What the combo is, and how far the customer is with it. */

@@ -1,8 +1,8 @@
-import { Animate } from '@zq-bc/design-system';
+import { Animate, BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { BodyBold } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 interface ComboTooltipProps {
   /** Units in the cart. */
@@ -28,7 +28,7 @@ export function ComboTooltip({ current, quantity }: ComboTooltipProps) {
     Animate.timing(left, slide).start();
   }, [left, position]);
 
-  const backgroundColor = current >= 1 ? '#0076D6' : '#71768E';
+  const backgroundColor = current >= 1 ? hues.combo : BRAND_TOKENS.colorBackground500;
   const range = { inputRange: [0, 100], outputRange: ['0%', '100%'] };
   return (
     <Animated.View style={{ left: left.interpolate(range), alignSelf: 'flex-start', paddingTop: 8 }}>

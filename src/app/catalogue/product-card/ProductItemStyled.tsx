@@ -1,6 +1,6 @@
 import { useColumn } from '@zq-bc/design-system';
 import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
-import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
+import { hues, styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
 
 export interface CardFrameProps {
   shadow?: boolean;
@@ -20,7 +20,7 @@ const Frame = styled(Pressable)<CardFrameProps>((theme, { shadow, hasProductMarg
     padding: theme.spacing.small,
     borderRadius: 4,
     backgroundColor: theme.color.white,
-    boxShadow: shadow ? `0px ${offset}px ${blur}px rgba(54, 56, 68, 0.16)` : undefined,
+    boxShadow: shadow ? `0px ${offset}px ${blur}px ${hues.shadow.card}` : undefined,
   };
 });
 

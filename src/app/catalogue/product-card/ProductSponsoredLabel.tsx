@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 interface ProductSponsoredLabelProps {
   visible?: boolean;
@@ -28,7 +28,7 @@ const ProductSponsoredContent = styled(View)({
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 4,
-  backgroundColor: '#F4F4F6',
+  backgroundColor: hues.quiet,
 });
 
-const ProductSponsoredText = styledText('xSmall', 'medium', { color: '#5E6479' });
+const ProductSponsoredText = styledText('xSmall', 'medium', { color: hues.sponsoredInk });

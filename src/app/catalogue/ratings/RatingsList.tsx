@@ -79,7 +79,7 @@ export function RatingsList({ tabName, sku, isVisible }: RatingsListProps) {
         )}
         ItemSeparatorComponent={DividerGray}
         ListHeaderComponent={<VSeparator />}
-        ListFooterComponent={loading ? <Spinner size="large" color="#00788B" /> : null}
+        ListFooterComponent={loading ? <Spinner size="large" /> : null}
         onEndReached={handleEnd}
         onEndReachedThreshold={0.001}
         showsVerticalScrollIndicator={false}

@@ -12,6 +12,7 @@ import { formatMoney } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { hues } from '~/app/core/theme';
 import { bestBenefitEvents } from './bestBenefitEvents';
 
 export interface ActivateBenefitParams {
@@ -64,7 +65,7 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
           {description[2]}
         </Body>
         <View style={{ flexDirection: 'row', columnGap: 12, paddingVertical: 12 }}>
-          <Icon symbol="zqicon-checkmark-circle" size="medium" color="#037236" />
+          <Icon symbol="zqicon-checkmark-circle" size="medium" color={hues.benefitActive} />
           <View style={{ flex: 1 }}>
             {params.isBenvira && <AssetImage value="image.custom.benvira.checkoutLogo" size="semiSmall" />}
             <Body>

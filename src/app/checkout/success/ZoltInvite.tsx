@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { ZoltProvider } from '~/app/loyalty';
 import { successEvents } from './successEvents';
 
@@ -21,12 +21,11 @@ function activateZoltProgram(): void {
 
 /** Invites who isn't a member yet to earn points with the next purchase. */
 export function ZoltInvite({ paymentType }: { paymentType: string }) {
-  const { theme } = useTheme();
+  const { invitation: backgroundColor } = useTheme().color;
   const isMember = useContainer(ZoltProvider, () => Container.get(ZoltProvider).isMember());
   const isOffered = Container.get(ZoltProvider).getEnableZoltNextBuy();
   if (!isOffered || isMember || !cardPayments.includes(paymentType)) return null;
   const { nextBuy, buttonNextBuy } = Localized.strings.zolt.buy;
-  const backgroundColor = theme === ThemeFlavor.CALMITOV ? '#C02635' : '#CE1340';
   return (
     <Card>
       <Row>

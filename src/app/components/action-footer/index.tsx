@@ -1,7 +1,7 @@
 import { useMessageFloor } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { Button } from '../button';
 
 const LEAST_HEIGHT = 80;
@@ -39,5 +39,5 @@ const Footer = styled(View)(({ color, spacing }) => ({
   paddingVertical: spacing.small,
   paddingHorizontal: spacing.gutter,
   backgroundColor: color.white,
-  boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
+  boxShadow: `0 -2px 8px ${hues.shadow.foot}`,
 }));

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { type AppTheme, styled, ThemeFlavor } from '~/app/core/theme';
+import { type AppTheme, styled } from '~/app/core/theme';
 import { TextUpperCase, themeColor } from '../typography';
 
 export interface BadgeProps {
@@ -14,13 +14,8 @@ export interface BadgeProps {
   testID?: string;
 }
 
-const lightest = ({ theme }: AppTheme) =>
-  theme === ThemeFlavor.CALMITOV
-    ? { ground: '#FFEBED', text: '#EB0017' }
-    : { ground: '#FCEEF1', text: '#811832' };
-
 function groundOf(theme: AppTheme, { color, hexColor }: BadgeProps): string {
-  if (color === 'lightest') return lightest(theme).ground;
+  if (color === 'lightest') return theme.color.badge.ground;
   return color ? themeColor(theme, color) : (hexColor ?? theme.color.primary);
 }
 
@@ -41,7 +36,7 @@ export const BadgeTextStyled = styled(TextUpperCase)<Pick<BadgeProps, 'color' | 
     textAlign: 'center',
     fontFamily: isDS ? theme.fontFamily.OpenSans.medium : theme.fontFamily.primary.medium,
     fontSize: theme.fontSize.xxSmall,
-    color: color === 'lightest' && !isDS ? lightest(theme).text : theme.color.white,
+    color: color === 'lightest' && !isDS ? theme.color.badge.text : theme.color.white,
   }),
 );
 

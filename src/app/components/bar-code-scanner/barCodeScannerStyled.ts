@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { TouchableOpacityIcon } from '../touchable';
 import { styledText } from '../typography';
 
@@ -20,7 +20,7 @@ export const ContainerHelper = styled(View)({
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 24,
-  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  backgroundColor: hues.veil.half,
 });
 
 export const TextHelper = styledText('medium', 'regular', { color: 'white', textAlign: 'center' });

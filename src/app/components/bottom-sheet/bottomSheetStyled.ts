@@ -1,6 +1,7 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { Animated, Platform, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { type AppTheme, styled } from '~/app/core/theme';
+import { type AppTheme, hues, styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { TouchableOpacityIcon } from '../touchable';
 import { styledText } from '../typography';
@@ -116,13 +117,13 @@ export const WarnContainer = styled(View)({
   paddingLeft: 19,
   paddingRight: 16,
   borderRadius: 8,
-  backgroundColor: '#f4f4f6',
+  backgroundColor: hues.quiet,
 });
 
 export const BoldTitleStyled = styled(Text)<{ fontSize?: FontSize } & Pick<TextStyle, 'textAlign'>>(
   (theme, { fontSize }) => ({
     marginVertical: 16,
-    color: '#2c2e38',
+    color: BRAND_TOKENS.colorContent900,
     fontFamily: theme.fontFamily.Inter.bold,
     fontSize: sized(theme, fontSize, 16),
   }),

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { styled } from '~/app/core/theme';
@@ -40,7 +41,7 @@ const Card = styled(Touchable)(({ border, buttonHeight, spacing, cssShadow }) =>
   paddingTop: spacing.medium,
   paddingBottom: spacing.xSmall,
   borderRadius: border.radiusLarge,
-  backgroundColor: '#ffffff',
+  backgroundColor: BRAND_TOKENS.colorBackgroundWhite,
   boxShadow: cssShadow.default.both.boxShadow,
 }));
 

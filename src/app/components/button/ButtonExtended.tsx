@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Text, View, type ViewProps } from 'react-native';
 import { styled } from '~/app/core/theme';
@@ -25,7 +26,7 @@ const Card = styled(Touchable)(({ border, buttonHeight, spacing, cssShadow }) =>
   paddingVertical: spacing.small,
   paddingHorizontal: spacing.large,
   borderRadius: border.radiusLarge,
-  backgroundColor: '#ffffff',
+  backgroundColor: BRAND_TOKENS.colorBackgroundWhite,
   boxShadow: cssShadow.default.both.boxShadow,
 }));
 

@@ -1,4 +1,5 @@
-import { type AppTheme, ThemeFlavor } from '~/app/core/theme';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
+import { type AppTheme, hues, ThemeFlavor } from '~/app/core/theme';
 
 export interface ButtonLook {
   /** Fixes the colours and the font. */
@@ -45,7 +46,7 @@ const types: Record<string, TypeColors> = {
   highlight: { border: color => color.store.buttonText, background: color => color.store.buttonText },
   bottomSheet: {
     label: (_color, _look, theme) => theme.bottomSheet.color,
-    border: () => '#fff',
+    border: () => BRAND_TOKENS.colorContentWhite,
     background: (_color, _look, theme) => theme.bottomSheet.backgroundColor,
   },
   pure: { label: white, border: color => color.brand.pure, background: color => color.brand.pure },
@@ -61,8 +62,8 @@ const types: Record<string, TypeColors> = {
     background: color => color.subscriptionSecondary,
   },
   subscriptionOutline: { label: color => color.subscription, background: color => color.subscriptionOutline },
-  subscriptionText: { label: () => '#8D3FF9' },
-  text: { label: () => '#363844' },
+  subscriptionText: { label: () => BRAND_TOKENS.colorSubscription500 },
+  text: { label: () => hues.ink },
   zolt: { background: pickUpGround },
   buyAndPickup: {
     label: (color, { outlined }) => (outlined ? color.buyAndPickUp.bgButton : color.white),

@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { BRAND_TOKENS, useColumn } from '@zq-bc/design-system';
 import { Children, type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Image } from '~/app/components/image';
@@ -78,5 +78,5 @@ const Bullet = styled(View)<{ isCurrent: boolean }>((_theme, { isCurrent }) => (
   width: 6,
   height: 6,
   borderRadius: 4,
-  backgroundColor: isCurrent ? '#71768E' : '#CFD0D8',
+  backgroundColor: isCurrent ? BRAND_TOKENS.colorBackground500 : BRAND_TOKENS.colorContent300,
 }));

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { Platform, View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -86,5 +87,5 @@ const Lightning = styled(View)({
   height: side,
   alignItems: 'center',
   justifyContent: 'center',
-  backgroundColor: '#FDE9EA',
+  backgroundColor: BRAND_TOKENS.colorTagRed100,
 });

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { Children, cloneElement, isValidElement, memo, type ReactNode } from 'react';
 import { type TextProps, View, type ViewProps } from 'react-native';
 import { styled } from '~/app/core/theme';
@@ -19,7 +20,7 @@ export const DTStyled = styled(DT)<Stackable & { title?: string }>(
     flexShrink: 1,
     minWidth: 0,
     marginRight: stacked ? 0 : spacing.small,
-    color: title === 'Cupom' ? '#057D3B' : color.black,
+    color: title === 'Cupom' ? BRAND_TOKENS.colorFeedbackPositive500 : color.black,
   }),
 );
 

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { type AppTheme, styled, useLargeText } from '~/app/core/theme';
+import { type AppTheme, hues, styled, useLargeText } from '~/app/core/theme';
 import { Touchable } from '../touchable';
 
 /** Pieces of the bars with a left, a centre and a right slot. */
@@ -12,7 +12,7 @@ interface BarLook {
 const bar = ({ newHeader }: AppTheme, { disableShadow }: BarLook) => ({
   zIndex: 50,
   backgroundColor: newHeader.backgroundColor,
-  boxShadow: disableShadow ? undefined : '0px 2px 4px rgba(54, 56, 68, 0.12)',
+  boxShadow: disableShadow ? undefined : `0px 2px 4px ${hues.shadow.bar}`,
 });
 
 export const MainContainer = styled(View)<BarLook>((theme, props) => bar(theme, props));

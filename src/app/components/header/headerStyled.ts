@@ -1,9 +1,10 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 
 const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-const shadow = { boxShadow: '0px 7px 4px rgba(147, 152, 171, 0.093)' };
+const shadow = { boxShadow: `0px 7px 4px ${hues.shadow.search}` };
 
 export const HeaderContainer = styled(View)<{ showShadowIOS?: boolean }>(
   ({ newHeader }, { showShadowIOS }) => ({
@@ -64,7 +65,7 @@ export const TitleText = styled(Text)<{ color?: string; fontFamily?: string }>(
   (theme, { color, fontFamily }) => ({
     fontSize: 18,
     lineHeight: 24,
-    color: color ?? '#fff',
+    color: color ?? BRAND_TOKENS.colorContentWhite,
     fontFamily: fontFamily ?? theme.fontFamily.primary.regular,
   }),
 );

@@ -1,13 +1,12 @@
 import { Pressable, Text, View } from 'react-native';
-import { styled, ThemeFlavor } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import type { LinkButtonProps } from './LinkButton';
 
 interface Bonus {
   isBonus?: boolean;
 }
 
-const Pill = styled(View)<Bonus>(({ theme, color, border, buttonHeight }, { isBonus }) => {
-  const soft = theme === ThemeFlavor.CALMIQUOR ? '#FCEEF1' : '#F5F6FF';
+const Pill = styled(View)<Bonus>(({ color, border, buttonHeight }, { isBonus }) => {
   return {
     width: '100%',
     minWidth: '50%',
@@ -15,7 +14,7 @@ const Pill = styled(View)<Bonus>(({ theme, color, border, buttonHeight }, { isBo
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: border.radiusLarge,
-    backgroundColor: isBonus ? color.zivo.bonus : soft,
+    backgroundColor: isBonus ? color.zivo.bonus : color.zivo.badgeColor,
   };
 });
 

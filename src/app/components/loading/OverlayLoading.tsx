@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { Loading } from './Loading';
 
 const Cover = styled(View)({
@@ -11,7 +11,7 @@ const Cover = styled(View)({
   zIndex: 100,
   alignItems: 'center',
   justifyContent: 'center',
-  backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  backgroundColor: hues.veil.light,
 });
 
 /** Covers its container while something loads, and takes the taps. */

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { addTestId, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { BodySecondary, Bold, BrandName, H4 } from '../typography';
 
@@ -44,7 +44,7 @@ export const ProductSummary = memo(function ProductSummary(props: ProductSummary
           {showBenviraDiscount && (
             <>
               <AssetImage value="icon.custom.benviraCheckIcon" height={16} />
-              <BodySecondary style={{ color: '#1DC7AC' }}>
+              <BodySecondary style={{ color: hues.benvira }}>
                 <Bold>{Localized.strings.benvira.name}</Bold>
               </BodySecondary>
             </>

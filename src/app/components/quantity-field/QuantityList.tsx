@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { quantityOptions } from './quantityOptions';
 
 interface QuantityListProps {
@@ -40,7 +40,7 @@ const Backdrop = styled(View)({
   flex: 1,
   alignItems: 'center',
   justifyContent: 'center',
-  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  backgroundColor: hues.veil.half,
 });
 
 const Card = styled(View)(({ color, spacing }) => ({

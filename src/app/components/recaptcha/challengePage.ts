@@ -1,4 +1,5 @@
 import { Localized } from '~/app/core/texts';
+import { hues } from '~/app/core/theme';
 import { type ChallengeSettings, literal, TELL } from './silentPage';
 
 /** The page with the box to tick. It posts {token}, and says so when the service's script doesn't come. */
@@ -12,7 +13,7 @@ export function challengePage({ siteKey, script }: ChallengeSettings): string {
 <title>reCAPTCHA</title>
 <style>
   body { display: flex; flex-direction: column; align-items: center; margin: 0; padding: 24px 16px;
-    color: #363844; font: 16px/24px 'Open Sans', -apple-system, Roboto, Arial, sans-serif; text-align: center; }
+    color: ${hues.ink}; font: 16px/24px 'Open Sans', -apple-system, Roboto, Arial, sans-serif; text-align: center; }
   h1 { margin: 0 0 24px; font-size: 20px; line-height: 28px; }
   button { min-height: 48px; padding: 0 24px; border: 1px solid; border-radius: 8px; background: none;
     color: inherit; font: inherit; font-weight: 700; }

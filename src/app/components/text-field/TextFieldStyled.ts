@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { ActivityIndicator, Platform, TextInput, View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
 import { type FrameLook, frameLine } from '../field-label';
@@ -42,7 +43,7 @@ const noOutline = Platform.select({ web: { outlineStyle: 'none' as 'solid' } });
 const inputStyle = (theme: AppTheme, look: InputLook) => ({
   ...inputValueCss(theme),
   // The frame fades what can't be edited; it must still be read.
-  ...(look.editable === false && { color: '#000' }),
+  ...(look.editable === false && { color: BRAND_TOKENS.colorBackgroundDarker }),
   ...noOutline,
   flexGrow: 1,
   flexShrink: 1,

@@ -56,7 +56,7 @@ const benvira = {
 
 /** Colours by the names that components look up; a host button's type is the name of its colour. */
 export function createColors(palette: Palette) {
-  const { tokens, highlight100, highlight500 } = palette;
+  const { tokens, highlight100, highlight500, discount, dashes, invitation, badge } = palette;
   const { colorBrand100: brand100, colorBrand500: brand500, colorBrand900: brand900 } = tokens;
   const account = {
     red: brand500,
@@ -111,6 +111,11 @@ export function createColors(palette: Palette) {
     subscription: signal.subscription500,
     subscriptionSecondary: signal.subscription100,
     subscriptionOutline: white,
+
+    discount,
+    dashes,
+    invitation,
+    badge,
 
     brand: { lightest: brand100, pure: brand500 },
     redesignTheme: {
@@ -203,6 +208,7 @@ export function createColors(palette: Palette) {
       badgeColor: highlight100,
       badgeText: highlight500,
       toastError: signal.negative500,
+      selected: palette.offers,
     },
     zivoNrp: brand500,
     prime: { background: signal.warning100, color: signal.warning500 },

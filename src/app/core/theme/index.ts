@@ -4,6 +4,7 @@ import { type AppTheme, createTheme } from './createTheme';
 import { calmiquorPalette, calmitovPalette, commonPalette } from './palettes';
 import { ThemeFlavor } from './ThemeFlavor';
 
+export { hues } from './hues';
 export type { AppTheme };
 export { ThemeFlavor, useLargeText };
 

@@ -38,7 +38,7 @@ test.each([calmiquorTheme, calmitovTheme])('texts of $theme can be read on their
     fastDelivery: [color.store.tagText, color.store.brochure],
     cancellation: [theme.bottomSheet.color, theme.bottomSheet.backgroundColor],
     offer: [color.white, color.zivo.highlight],
-    activeOffer: [color.zivo.highlight, theme.theme === 'calmiquor' ? '#FCEEF1' : '#F5F6FF'],
+    activeOffer: [color.zivo.highlight, color.zivo.badgeColor],
   };
   const tooWeak = Object.entries(pairs).filter(
     ([, [text, ground]]) => contrast(text as string, ground as string) < 4.5,

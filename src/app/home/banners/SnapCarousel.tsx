@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { BRAND_TOKENS, useColumn } from '@zq-bc/design-system';
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
@@ -87,5 +87,5 @@ const Dot = styled(View)<{ isActive: boolean }>((_theme, { isActive }) => ({
   width: 6,
   height: 6,
   borderRadius: 3,
-  backgroundColor: isActive ? '#9398AB' : '#D5D7E0',
+  backgroundColor: isActive ? BRAND_TOKENS.colorBackground400 : BRAND_TOKENS.colorBackground300,
 }));

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const LINES = 4;
 const LINE_HEIGHT = 20;
@@ -48,7 +48,7 @@ const Veil = styled(View)({
   right: 0,
   bottom: 0,
   height: 15,
-  backgroundColor: '#f4f4f6b4',
+  backgroundColor: hues.quietVeil,
 });
 const Toggle = styled(Touchable)({ minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start' });
 const ToggleText = styledText('small', 'bold', ({ redesignTheme }) => ({

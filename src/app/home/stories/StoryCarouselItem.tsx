@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { BRAND_TOKENS, useColumn } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { ActivityIndicator, Animated, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -8,7 +8,7 @@ import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { StoryItemContent, storyAd } from './StoryItemContent';
 import { INDEX_TYPE_STORY_PAGE, type StoryRecord } from './StoryProvider';
 import { useStoryClock } from './useStoryClock';
@@ -65,12 +65,18 @@ export function StoryCarouselItem({
           <BrandName numberOfLines={1}>{brandName}</BrandName>
         </Brand>
         <Close accessibilityLabel={Localized.strings.general.close} onPress={props.onRequestClose}>
-          <AssetImage value="icon.custom.closeStory" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
+          <AssetImage
+            value="icon.custom.closeStory"
+            style={{ width: 24, height: 24, tintColor: BRAND_TOKENS.colorContentWhite }}
+          />
         </Close>
       </Header>
       <View style={{ flex: 1 }}>
         {duration === undefined && !hasFailed && (
-          <Waiting color="#FFF" accessibilityLabel={Localized.strings.general.loading} />
+          <Waiting
+            color={BRAND_TOKENS.colorContentWhite}
+            accessibilityLabel={Localized.strings.general.loading}
+          />
         )}
         {hasFailed ? (
           <Retry
@@ -80,7 +86,10 @@ export function StoryCarouselItem({
               setAttempt(attempt + 1);
             }}
           >
-            <AssetImage value="icon.custom.reload" style={{ width: 40, height: 40, tintColor: '#FFF' }} />
+            <AssetImage
+              value="icon.custom.reload"
+              style={{ width: 40, height: 40, tintColor: BRAND_TOKENS.colorContentWhite }}
+            />
           </Retry>
         ) : (
           wasActive && (
@@ -117,9 +126,13 @@ const Track = styled(View)({
   margin: 8,
   borderRadius: 2,
   overflow: 'hidden',
-  backgroundColor: '#FFFFFF55',
+  backgroundColor: hues.veil.progress,
 });
-const Bar = styled(Animated.View)({ height: 3, width: '100%', backgroundColor: '#FFF' });
+const Bar = styled(Animated.View)({
+  height: 3,
+  width: '100%',
+  backgroundColor: BRAND_TOKENS.colorBackgroundWhite,
+});
 const Header = styled(View)({
   flexDirection: 'row',
   alignItems: 'center',
@@ -133,7 +146,7 @@ const Brand = styled(Touchable)({
   alignItems: 'center',
   gap: 8,
 });
-const BrandName = styledText('small', 'bold', { flexShrink: 1, color: '#FFF' });
+const BrandName = styledText('small', 'bold', { flexShrink: 1, color: BRAND_TOKENS.colorContentWhite });
 const Close = styled(Touchable)({ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' });
 const Waiting = styled(ActivityIndicator)({ position: 'absolute', top: '45%', alignSelf: 'center' });
 const Retry = styled(Touchable)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

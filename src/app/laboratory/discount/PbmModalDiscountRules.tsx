@@ -6,7 +6,7 @@ import { VSeparator } from '~/app/components/layout';
 import { styledText } from '~/app/components/typography';
 import type { QueryData } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 type PbmDiscountRuleGroup = NonNullable<
   NonNullable<QueryData<'product'>['product']>['discountRulesPbm']
@@ -86,10 +86,10 @@ export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalD
   );
 }
 
-const DARK = '#222222';
-const GREY = '#525252';
+const DARK = hues.ruleInk;
+const GREY = hues.ruleSoftInk;
 /** Readable on white, unlike the lighter grey of a mere decoration. */
-const QUIET = '#6E6E6E';
+const QUIET = hues.ruleQuietInk;
 
 const ModalWrapper = styled(View)({ maxHeight: 550 });
 const ModalTitle = styledText('large', 'bold', ({ spacing }) => ({
@@ -106,7 +106,7 @@ const DiscountPercentageBadge = styled(View)({
   paddingVertical: 2,
   paddingHorizontal: 8,
   borderRadius: 8,
-  backgroundColor: '#AF1E3E',
+  backgroundColor: hues.laboratoryDiscount,
 });
 const DiscountPercentageText = styledText('xSmall', 'bold', ({ color }) => ({ color: color.white }));
 const DiscountQty = styledText('small', 'regular', () => ({ color: GREY }));
@@ -119,6 +119,6 @@ const ValueWithDiscount = styledText('large', 'medium', () => ({ color: DARK }))
 const HSeparator = styled(View)({
   marginVertical: 16,
   borderBottomWidth: 1,
-  borderBottomColor: '#EBEBEB',
+  borderBottomColor: hues.line,
 });
 const ModalFooter = styled(View)(({ spacing }) => ({ paddingTop: spacing.medium }));

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 /** The card of the programme on the home page; dark while Black Friday lasts. */
 export const BannerFrame = styled(View)<{ isBlackFriday?: boolean }>(
@@ -8,7 +8,7 @@ export const BannerFrame = styled(View)<{ isBlackFriday?: boolean }>(
     marginHorizontal: spacing.gutter,
     padding: spacing.gutter,
     borderRadius: border.radiusLarge,
-    backgroundColor: isBlackFriday ? '#1E1F26' : color.white,
+    backgroundColor: isBlackFriday ? hues.season : color.white,
     ...cssShadow.default.both,
   }),
 );

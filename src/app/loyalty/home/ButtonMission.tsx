@@ -4,7 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { hues, styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { AlmostBold } from './homeStyles';
 import type { MissionsStatus } from './missions';
 
@@ -86,6 +86,6 @@ const TimeFinishMission = styled(View)(({ spacing }) => ({
   marginTop: 7,
   padding: spacing.regular,
   borderRadius: spacing.small,
-  backgroundColor: '#ebf6ff',
+  backgroundColor: hues.note,
 }));
-const TimeFinishMissionText = styledText('small', 'regular', { flex: 1, color: '#494b5b' });
+const TimeFinishMissionText = styledText('small', 'regular', { flex: 1, color: hues.softInk });

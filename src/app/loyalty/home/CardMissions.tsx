@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Progress } from '~/app/components/progress';
 import { styledText } from '~/app/components/typography';
@@ -19,7 +20,7 @@ interface CardMissionsProps {
   month: string;
 }
 
-const DONE = '#138647';
+const DONE = BRAND_TOKENS.colorFeedbackPositivePure;
 
 function SubTitle({ status, index, value, remainingAmount }: CardMissionsProps) {
   const texts = Localized.strings.zolt.card_missions;

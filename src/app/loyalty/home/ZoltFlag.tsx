@@ -1,6 +1,7 @@
 import { View } from 'react-native';
+import { hues } from '~/app/core/theme';
 
-const stripes = ['#FC28A3', '#06D22C', '#8241C8', '#149DE1', '#FDCE2C'];
+const stripes = hues.zolt.flag;
 
 /** The programme's mark, at the left edge of a box with 16 points of room inside. */
 export const ZoltFlag = () => (

@@ -6,7 +6,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { styledText } from '~/app/components/typography';
 import { addTestId, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 import type { Accelerator } from './accelerators';
 import { AlmostBold, ZoltTitle } from './homeStyles';
 import { PartFailed } from './PartFailed';
@@ -50,7 +50,7 @@ function AcceleratorCard({ accelerator, onPress }: { accelerator: Accelerator; o
         </CarouselItemDescription>
         {validityEndDate ? <CarouselItemValidDate>{`${d7} ${validityEndDate}`}</CarouselItemValidDate> : null}
       </Content>
-      <LSeparator style={{ backgroundColor: '#EBEBEB' }} />
+      <LSeparator style={{ backgroundColor: hues.line }} />
       <Button.Primary
         {...addTestId(Localized.strings.automationTestId.zolt.buttonSeeProducts)}
         small

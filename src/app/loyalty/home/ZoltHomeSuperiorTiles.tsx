@@ -2,7 +2,7 @@ import { useColumn } from '@zq-bc/design-system';
 import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
-import { styled, useLargeText } from '~/app/core/theme';
+import { hues, styled, useLargeText } from '~/app/core/theme';
 
 interface TileProps {
   text: string;
@@ -50,4 +50,7 @@ const Tile = styled(Touchable)(({ color, cssShadow }) => ({
   backgroundColor: color.white,
   ...cssShadow.default.both,
 }));
-const Label = styled(Text)(({ fontFamily }) => ({ color: '#181B25', fontFamily: fontFamily.primary.bold }));
+const Label = styled(Text)(({ fontFamily }) => ({
+  color: hues.tileInk,
+  fontFamily: fontFamily.primary.bold,
+}));

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 /** A strip that says what to bear in mind. */
 export const ZoltWarning = memo(function ZoltWarning({ children }: { children: string }) {
@@ -21,6 +21,6 @@ const ContainerWarning = styled(View)(({ spacing }) => ({
   marginHorizontal: spacing.large,
   padding: spacing.regular,
   borderRadius: spacing.small,
-  backgroundColor: '#F4F4F6',
+  backgroundColor: hues.quiet,
 }));
-const TextWarning = styledText('small', 'medium', { flex: 1, color: '#494B5B' });
+const TextWarning = styledText('small', 'medium', { flex: 1, color: hues.softInk });

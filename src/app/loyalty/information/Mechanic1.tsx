@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Bold, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const variants = [
   { variant: '15g', isDiscounted: true },
@@ -44,7 +44,7 @@ export const Mechanic1 = () => (
   </Page>
 );
 
-const blue = { borderColor: '#0B6BCB', backgroundColor: '#0B6BCB' };
+const blue = { borderColor: hues.accelerator, backgroundColor: hues.accelerator };
 const Page = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 const Header = styled(View)(({ color, cssShadow }) => ({
   minHeight: 90,
@@ -58,7 +58,7 @@ const Bar = styled(View)({
   height: 60,
   borderTopRightRadius: 3,
   borderBottomRightRadius: 3,
-  backgroundColor: '#EB0017',
+  backgroundColor: hues.alarm,
 });
 const Words = styledText('small', 'regular', ({ color }) => ({ color: color.zolt.neutral.dark }));
 const Rule = styled(Words)({ flex: 1, paddingHorizontal: 16, textAlign: 'center' });
@@ -68,7 +68,7 @@ const Cell = styled(View)({
   gap: 8,
   padding: 16,
   borderWidth: 0.5,
-  borderColor: '#EBEBEB',
+  borderColor: hues.line,
 });
 const Offer = styled(View)({ minHeight: 20, flexDirection: 'row', alignItems: 'center', gap: 8 });
 const OldPrice = styled(Words)(({ fontSize }) => ({
@@ -79,6 +79,6 @@ const Badge = styledText('xSmall', 'bold', ({ color }) => ({
   paddingHorizontal: 4,
   borderRadius: 4,
   color: color.white,
-  backgroundColor: '#D3000F',
+  backgroundColor: hues.alarmDark,
 }));
 const Price = styled(Words)(({ fontSize }) => ({ fontSize: fontSize.zolt.large }));

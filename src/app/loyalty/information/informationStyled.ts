@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { ScrollView, Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
@@ -70,4 +71,8 @@ export const InfoText = styledText('small', 'medium', ({ color }) => ({
   color: color.zolt.neutral.medium,
 }));
 
-export const Division = styled(View)({ borderTopWidth: 1, borderBottomWidth: 1, borderColor: '#edeef2' });
+export const Division = styled(View)({
+  borderTopWidth: 1,
+  borderBottomWidth: 1,
+  borderColor: BRAND_TOKENS.colorBackground200,
+});

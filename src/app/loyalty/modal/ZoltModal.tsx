@@ -4,7 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { SacBold, SacDescription, SacTitle } from '../information/informationStyled';
 import { SacAction } from '../information/SacAction';
 import { ZoltModalAnimation } from './ZoltModalAnimation';
@@ -81,7 +81,7 @@ export function ZoltModal({ isVisible, title, description, image = [], ...props 
   );
 }
 
-const Ground = styled(View)({ flex: 1, justifyContent: 'flex-end', backgroundColor: '#00000080' });
+const Ground = styled(View)({ flex: 1, justifyContent: 'flex-end', backgroundColor: hues.veil.half });
 const Sheet = styled(View)(({ color, cssShadow }) => ({
   ...inColumn,
   maxHeight: '92%',

@@ -2,7 +2,7 @@ import { StatusBar, type StatusBarProps, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useContainer } from '~/app/core/StateContainer';
 import { StatusStrip } from '~/app/core/StatusStrip';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 export const StatusBarStyle = styled(View)(theme => ({
   height: initialWindowMetrics?.insets.top ?? 0,
@@ -34,5 +34,5 @@ const Shade = styled(View)({
   right: 0,
   bottom: 0,
   left: 0,
-  backgroundColor: 'rgb(30, 31, 38)',
+  backgroundColor: hues.statusBar,
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Spinner } from '~/app/components/spinner';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
-import { type AppTheme, styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { type AppTheme, styled, useTheme } from '~/app/core/theme';
 
 interface Look {
   type: 'highlight' | 'coupon';
@@ -25,10 +25,10 @@ interface ButtonAnimateTwoStageProps extends Look {
   testID?: string;
 }
 
-function colorsOf({ color, theme }: AppTheme, { type, outlined }: Look) {
+function colorsOf({ color }: AppTheme, { type, outlined }: Look) {
   const own = type === 'coupon' ? color.coupon : color.zivo.highlight;
   if (!outlined) return { background: own, border: own, label: color.white };
-  const soft = theme === ThemeFlavor.CALMIQUOR ? '#FCEEF1' : '#F5F6FF';
+  const soft = color.zivo.badgeColor;
   return type === 'coupon'
     ? { background: color.white, border: own, label: own }
     : { background: soft, border: soft, label: own };

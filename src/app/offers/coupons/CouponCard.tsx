@@ -4,7 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodySecondary, CouponTitle, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
 import type { Coupon } from './CouponProvider';
 import { couponEvents } from './couponEvents';
@@ -91,7 +91,7 @@ const Status = styled(Text)<{ isActivated: boolean }>(({ color, fontFamily, font
   fontFamily: fontFamily.primary.bold,
   fontSize: fontSize.xSmall,
 }));
-const Dashes = styled(View)({ borderTopWidth: 1, borderStyle: 'dashed', borderColor: '#B5B6BE' });
+const Dashes = styled(View)({ borderTopWidth: 1, borderStyle: 'dashed', borderColor: hues.dashes });
 const Rules = styled(Touchable)({
   flex: 1,
   minHeight: 44,

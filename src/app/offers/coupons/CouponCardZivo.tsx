@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
@@ -62,7 +63,7 @@ const Card = styled(View)(({ border, color }) => ({
   width: 300,
   overflow: 'hidden',
   borderWidth: 1,
-  borderColor: '#E8E9EB',
+  borderColor: BRAND_TOKENS.colorContentLightest,
   borderRadius: border.radiusLarge,
   backgroundColor: color.white,
 }));

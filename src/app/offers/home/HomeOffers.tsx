@@ -8,7 +8,7 @@ import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { ZivoPlaceHolder } from '../card/ZivoPlaceHolder';
 import { CouponProvider } from '../coupons/CouponProvider';
 import { type HomeOffer, HomeZivoCardContent } from './HomeZivoCardContent';
@@ -75,7 +75,7 @@ export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, .
 }
 
 const Frame = styled(View)<{ loading: boolean; empty: boolean }>(({ color }, { loading, empty }) => {
-  const filled = empty ? color.white : '#FFF7F8';
+  const filled = empty ? color.white : hues.offers;
   return { padding: 16, backgroundColor: loading ? undefined : filled };
 });
 

@@ -6,7 +6,7 @@ import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
+import { hues, styled, useLargeText } from '~/app/core/theme';
 
 interface ZivoBannerProps {
   hasCoupon: boolean;
@@ -97,15 +97,14 @@ const Card = styled(Touchable)(({ border, color, cssShadow }) => ({
 
 const Ground = styled(AssetImage)(({ border }) => ({ borderRadius: border.radiusLarge, overflow: 'hidden' }));
 
-const Circle = styled(View)<{ isNeutral?: boolean }>(({ theme }, { isNeutral }) => {
-  const own = theme === ThemeFlavor.CALMITOV ? '#FFEBED' : '#EBFCFF';
+const Circle = styled(View)<{ isNeutral?: boolean }>(({ color }, { isNeutral }) => {
   return {
     width: 48,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 24,
-    backgroundColor: isNeutral ? '#F4F4F6' : own,
+    backgroundColor: isNeutral ? hues.quiet : color.zivo.selected.circle,
   };
 });
 

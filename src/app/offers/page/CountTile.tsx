@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
@@ -41,7 +42,7 @@ const Tile = styled(Touchable)<{ isLarge: boolean }>(({ border, color, spacing }
   gap: spacing.xSmall,
   paddingHorizontal: 6,
   borderWidth: 1,
-  borderColor: '#E8E9EB',
+  borderColor: BRAND_TOKENS.colorContentLightest,
   borderRadius: border.radiusLarge,
   backgroundColor: color.white,
 }));

@@ -6,7 +6,7 @@ import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 import type { FormattedZivoSection } from '../state/offerSections';
 import { ZivoProvider } from '../state/ZivoProvider';
 
@@ -17,12 +17,10 @@ interface TabBarProps {
   isBlackFriday?: boolean;
 }
 
-const RED = '#EB0017';
-
 /** One pill a section. The selected one is brought to the middle. */
 export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBarProps) {
   const { width: window } = useColumn();
-  const isCalmiquor = useTheme().theme === ThemeFlavor.CALMIQUOR;
+  const { ground, text, locked } = useTheme().color.zivo.selected;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const scroller = useRef<ScrollViewInstance>(null);
   const places = useRef<{ x: number; width: number }[]>([]);
@@ -34,9 +32,7 @@ export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBa
     scroller.current?.scrollTo({ x: offset, animated: true });
   }, [currentIndex, total, window]);
 
-  const selectedLook = isCalmiquor
-    ? { backgroundColor: '#EBFCFF', color: agreement ? '#008094' : RED }
-    : { backgroundColor: '#FFF3F4', color: RED };
+  const selectedLook = { backgroundColor: ground, color: agreement ? text : locked };
   const { superOffers } = Localized.strings.zivo.newSections.titles;
 
   return (
@@ -52,7 +48,7 @@ export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBa
         const isSelected = place === currentIndex;
         const isSeason = isBlackFriday && title === superOffers;
         const { backgroundColor, color } =
-          isSelected && !isSeason ? selectedLook : { backgroundColor: '#F9F9F9', color: '#333847' };
+          isSelected && !isSeason ? selectedLook : { backgroundColor: hues.pill, color: hues.tabInk };
         return (
           <Pill
             key={index}
@@ -77,7 +73,7 @@ export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBa
   );
 }
 
-const Bar = styled(ScrollView)({ flexGrow: 0, flexShrink: 0, borderRadius: 22, backgroundColor: '#F9F9F9' });
+const Bar = styled(ScrollView)({ flexGrow: 0, flexShrink: 0, borderRadius: 22, backgroundColor: hues.pill });
 const Pill = styled(Touchable)({
   minHeight: 44,
   alignItems: 'center',

@@ -2,6 +2,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { hues } from '~/app/core/theme';
 import { offerEvents } from '../offerEvents';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { CountTile } from './CountTile';
@@ -22,7 +23,7 @@ export function ZivoActivatedOffersBanner() {
       title={title}
       count={count}
       icon="icon.custom.zivoNeutralIcon"
-      iconGround="#CE1340"
+      iconGround={hues.activeOffers}
       onPress={openList}
     />
   );

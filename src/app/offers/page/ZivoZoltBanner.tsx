@@ -4,6 +4,7 @@ import { captureException } from '~/app/core/logging';
 import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { hues } from '~/app/core/theme';
 import { ZoltProvider } from '~/app/loyalty';
 import { offerEvents } from '../offerEvents';
 import { CountTile } from './CountTile';
@@ -30,7 +31,7 @@ export function ZivoZoltBanner() {
       title={titleBalance}
       count={points}
       icon="icon.custom.zolt.countZolt"
-      iconGround="#149DE1"
+      iconGround={hues.zolt.blue}
       loading={loadingBanner}
       onPress={open}
     />

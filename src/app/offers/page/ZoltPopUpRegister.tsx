@@ -11,7 +11,7 @@ import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
-import { styled, useLargeText } from '~/app/core/theme';
+import { hues, styled, useLargeText } from '~/app/core/theme';
 import { ZOLT_CONSTS, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { openProgramme } from './openProgramme';
 
@@ -116,7 +116,7 @@ const ContainerPopUpRegister = styled(Touchable)({
   paddingVertical: 8,
   paddingHorizontal: 16,
   borderRadius: 10,
-  backgroundColor: '#C2EBFF',
+  backgroundColor: hues.zolt.sky,
   overflow: 'hidden',
 });
 const Title = styledText('medium', 'bold', ({ color }) => ({ color: color.black }));
@@ -129,5 +129,5 @@ const Progress = styled(Animated.View)({
   height: 6,
   transformOrigin: 'left',
   borderRadius: 10,
-  backgroundColor: '#149DE1',
+  backgroundColor: hues.zolt.blue,
 });

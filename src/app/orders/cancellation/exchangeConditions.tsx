@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 interface CardDesciptionProps {
   image: string;
@@ -47,7 +47,7 @@ const Row = styled(View)<Look>((_theme, { bgNegative100 }) => ({
   gap: 16,
   padding: bgNegative100 ? 16 : 0,
   borderRadius: 8,
-  backgroundColor: bgNegative100 ? '#F8EAC4' : undefined,
+  backgroundColor: bgNegative100 ? hues.conditions : undefined,
 }));
 const Condition = styled(Text)<Look>(({ fontFamily, redesignTheme }, { isBold }) => ({
   flex: 1,

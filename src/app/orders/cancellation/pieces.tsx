@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 /** The cancellation's pages take their measures from the screen's. */
 export const share = (dimension: 'width' | 'height', percent: number) =>
@@ -114,7 +114,7 @@ const Footer = styled(View)(({ color, spacing }) => ({
   justifyContent: 'center',
   padding: spacing.gutter,
   backgroundColor: color.white,
-  boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
+  boxShadow: `0 -2px 8px ${hues.shadow.foot}`,
 }));
 const Title = styled(Text)<Pick<TitleProps, 'center' | 'bold'>>(
   ({ fontFamily, redesignTheme }, { center, bold }) => ({

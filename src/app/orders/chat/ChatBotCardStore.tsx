@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { openMap } from '~/platform/mapApps';
 import { ChatBotButton } from './ChatBotButton';
 import type { ChatStoreCard } from './chatTypes';
@@ -60,8 +60,8 @@ const Card = styled(View)(({ border, color, cssShadow }) => ({
 }));
 const Distance = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 4 });
 const Actions = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 });
-const Strong = styledText('small', 'bold', { color: '#363844' });
-const Line = styledText('small', 'regular', { color: '#363844' });
+const Strong = styledText('small', 'bold', { color: hues.ink });
+const Line = styledText('small', 'regular', { color: hues.ink });
 const Hours = styled(Text)<{ isOpen: boolean }>(({ color }, { isOpen }) => ({
   color: isOpen ? color.chatBot.open : color.chatBot.close,
 }));

@@ -3,7 +3,7 @@ import { TextInput, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 
 interface InputMessageProps {
   placeholder: string;
@@ -60,7 +60,7 @@ const Box = styled(View)<{ hasText: boolean }>(({ border, color }, { hasText }) 
   borderWidth: 1.5,
   borderColor: hasText ? color.chatBot.buttonText : 'transparent',
   borderRadius: border.radiusLarge,
-  backgroundColor: '#F4F4F6',
+  backgroundColor: hues.quiet,
 }));
 const Input = styled(TextInput)(({ color, fontFamily }) => ({
   flex: 1,

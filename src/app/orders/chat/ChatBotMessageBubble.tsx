@@ -4,7 +4,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
 import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { type ChatMessageLink, linkFinder, verifyMailto, verifyPhone } from './chatLinks';
 import type { ChatMessage } from './chatTypes';
 
@@ -126,7 +126,7 @@ const Words = styled(Text)<Side>(({ color, fontFamily }, { isUser }) => ({
   lineHeight: 20,
 }));
 const Greeting = styled(Text)<Side>(({ fontFamily }, { isUser }) =>
-  isUser ? {} : { color: '#363844', fontFamily: fontFamily.chatbot.bold },
+  isUser ? {} : { color: hues.ink, fontFamily: fontFamily.chatbot.bold },
 );
 const LinkWords = styled(Text)(({ color, fontFamily }) => ({
   color: color.chatBot.buttonText,

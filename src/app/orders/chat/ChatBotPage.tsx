@@ -1,4 +1,4 @@
-import { useChangeAnnouncement } from '@zq-bc/design-system';
+import { BRAND_TOKENS, useChangeAnnouncement } from '@zq-bc/design-system';
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -107,16 +107,25 @@ function ChatHeader({ pageKey }: { pageKey: string }) {
         accessibilityLabel={Localized.strings.general.back}
         onPress={() => Navigation.close(pageKey)}
       >
-        <AssetImage value="icon.atomic.chevronLeft" style={{ width: 30, height: 30, tintColor: '#FFF' }} />
+        <AssetImage
+          value="icon.atomic.chevronLeft"
+          style={{ width: 30, height: 30, tintColor: BRAND_TOKENS.colorContentWhite }}
+        />
       </BarButton>
       <Title role="heading" numberOfLines={1}>
         {shownTitle}
       </Title>
       <BarButton accessibilityLabel={updateChat} onPress={() => void provider.resetConversation(true)}>
-        <AssetImage value="icon.custom.reload" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
+        <AssetImage
+          value="icon.custom.reload"
+          style={{ width: 24, height: 24, tintColor: BRAND_TOKENS.colorContentWhite }}
+        />
       </BarButton>
       <BarButton accessibilityLabel={exitAndClose} onPress={leave}>
-        <AssetImage value="icon.custom.closeStory" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
+        <AssetImage
+          value="icon.custom.closeStory"
+          style={{ width: 24, height: 24, tintColor: BRAND_TOKENS.colorContentWhite }}
+        />
       </BarButton>
     </Bar>
   );

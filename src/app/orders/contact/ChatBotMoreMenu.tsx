@@ -5,7 +5,7 @@ import { useLeadingPress } from '~/app/components/button';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const DOUBLE_TAP = 200;
 
@@ -54,4 +54,4 @@ const IconGround = styled(View)(({ color }) => ({
   borderRadius: 10,
   backgroundColor: color.zivo.badgeColor,
 }));
-const Label = styledText('medium', 'bold', { flexShrink: 1, color: '#363844' });
+const Label = styledText('medium', 'bold', { flexShrink: 1, color: hues.ink });

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { styledText } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 export const PaymentBox = styled(View)<{ hasGround?: boolean }>(({ color, spacing }, { hasGround }) => ({
   padding: hasGround ? spacing.gutter : 0,
@@ -8,7 +8,7 @@ export const PaymentBox = styled(View)<{ hasGround?: boolean }>(({ color, spacin
 }));
 
 export const Step = styledText('small', 'regular', ({ fontHeight }) => ({
-  color: '#363844',
+  color: hues.ink,
   lineHeight: fontHeight.large,
 }));
 
@@ -29,6 +29,6 @@ export const Code = styled(Text)<{ isLink?: boolean }>(({ color, fontFamily, fon
 
 export const InfoBox = styled(View)(({ spacing }) => ({
   padding: spacing.large,
-  backgroundColor: '#EBF6FF',
+  backgroundColor: hues.note,
 }));
-export const InfoText = styledText('small', 'regular', { color: '#363844' });
+export const InfoText = styledText('small', 'regular', { color: hues.ink });

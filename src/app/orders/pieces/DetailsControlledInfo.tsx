@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Bold, styledText } from '~/app/components/typography';
 import { DeliveryType } from '~/app/core/enums';
@@ -50,6 +51,6 @@ const Box = styled(View)(({ border }) => ({
   paddingHorizontal: 16,
   paddingVertical: 18,
   borderRadius: border.radiusLarge,
-  backgroundColor: '#E8F3FC',
+  backgroundColor: BRAND_TOKENS.colorFeedbackInformative100,
 }));
 const Info = styledText('medium', 'medium');

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -7,7 +8,7 @@ import { Bold, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
 import type { Order, SellerOrder } from '../state/Order';
 import { type RefundText, refundTexts } from '../state/refund';
@@ -89,6 +90,6 @@ const Card = styled(View)({
   gap: 12,
   padding: 16,
   borderRadius: 4,
-  backgroundColor: '#F4F4F6',
+  backgroundColor: hues.quiet,
 });
-const CardText = styledText('small', 'regular', { flex: 1, color: '#4E5161' });
+const CardText = styledText('small', 'regular', { flex: 1, color: BRAND_TOKENS.colorContent700 });

@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ScreenInfo } from '@zq-bc/ports';
+import { hues } from '~/app/core/theme';
 import type { NavigatorFactory } from './NavigatorFactory';
 import { overlayLayout, screenElements } from './packageScreens';
 
@@ -8,7 +9,7 @@ const Stack = createStackNavigator();
 const overlay: StackNavigationOptions = {
   presentation: 'transparentModal',
   animation: 'fade',
-  cardStyle: { flex: 1, backgroundColor: '#40404040' },
+  cardStyle: { flex: 1, backgroundColor: hues.veil.package },
 };
 
 /** Shows a group's screens over the one before, which stays visible and darkened. */

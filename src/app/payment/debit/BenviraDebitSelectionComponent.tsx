@@ -8,7 +8,7 @@ import { formatMoney, getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { debitEvents } from './debitEvents';
 import { hasRest } from './payrollDebit';
 
@@ -51,7 +51,7 @@ export function BenviraDebitAlert({ info, isSilent }: { info: ExceedingPaymentIn
   return (
     <Alert>
       <Badge>
-        <Icon symbol="zqicon-warning" size="medium" color="#D0007D" />
+        <Icon symbol="zqicon-warning" size="medium" color={hues.payrollDebit} />
       </Badge>
       <View style={{ flex: 1 }}>
         <Body>

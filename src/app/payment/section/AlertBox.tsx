@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Body } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { debitEvents } from '../debit/debitEvents';
 
 interface AlertBoxProps {
@@ -34,5 +34,5 @@ const Box = styled(View)(({ border, spacing }) => ({
   marginBottom: spacing.small,
   padding: spacing.medium,
   borderRadius: border.radiusMedium,
-  backgroundColor: '#E5F1FA',
+  backgroundColor: hues.alert,
 }));

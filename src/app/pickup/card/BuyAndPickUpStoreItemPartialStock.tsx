@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, BodyBold } from '~/app/components/typography';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 
 interface BuyAndPickUpStoreItemPartialStockProps {
   title: string;
@@ -53,5 +53,5 @@ const Shade = styled(View)({
   bottom: 0,
   left: 0,
   borderRadius: 4,
-  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  backgroundColor: hues.veil.half,
 });

@@ -1,9 +1,9 @@
-import { Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import type { CartProduct } from '~/app/cart/shared';
 import { BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { stockOf } from '../choice/stock';
 import type { PickUpStore } from '../PickUpStore';
 import { BuyAndPickUpStoreItemPartialStock } from './BuyAndPickUpStoreItemPartialStock';
@@ -29,9 +29,9 @@ export function BuyAndPickUpStoreWarningPartialStock(props: BuyAndPickUpStoreWar
     <Frame>
       <Header>
         <Mark>
-          <Icon symbol="zqicon-warning" size="medium" color="#DFA100" />
+          <Icon symbol="zqicon-warning" size="medium" color={hues.missingProducts} />
         </Mark>
-        <BodyBold style={{ flex: 1, color: '#ffffff' }}>{someProductMissing}</BodyBold>
+        <BodyBold style={{ flex: 1, color: BRAND_TOKENS.colorContentWhite }}>{someProductMissing}</BodyBold>
       </Header>
       <View style={{ paddingHorizontal: 12 }}>
         {items.map(({ product, quantity }) => (

@@ -4,7 +4,7 @@ import { Animated, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { useNativeDriver } from '~/app/components/motion';
 import { Body, BodyBold } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const HIDDEN = -100;
 
@@ -55,5 +55,5 @@ const Bar = styled(View)(({ color }) => ({
   borderBottomLeftRadius: 4,
   borderBottomRightRadius: 4,
   backgroundColor: color.white,
-  boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.3)',
+  boxShadow: `0px 1px 3px ${hues.shadow.map}`,
 }));

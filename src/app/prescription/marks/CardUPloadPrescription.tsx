@@ -53,7 +53,7 @@ const Panel = styled(View)(({ color, spacing }) => ({
   padding: spacing.small,
   backgroundColor: color.grayXLight,
 }));
-const SendButton = styled(Touchable)(({ border, theme }) => ({
+const SendButton = styled(Touchable)(({ border, color }) => ({
   flex: 1,
   flexDirection: 'row',
   alignItems: 'center',
@@ -61,6 +61,6 @@ const SendButton = styled(Touchable)(({ border, theme }) => ({
   columnGap: 8,
   minHeight: 42,
   borderRadius: border.radius,
-  backgroundColor: theme === ThemeFlavor.CALMITOV ? '#3853D8' : '#D8315A',
+  backgroundColor: color.discount,
 }));
 const Label = styled(Bold)(({ color }) => ({ color: color.white }));

@@ -1,7 +1,7 @@
 import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 /** What a benefit saves, such as "13%". */
 export const NewBenviraTagBenefit = memo(({ discount }: { discount: string }) => (
@@ -18,7 +18,7 @@ const NewBenviraTagBenefitContainer = styled(View)({
   paddingHorizontal: 4,
   paddingVertical: 2,
   borderRadius: 8,
-  backgroundColor: '#E3F7EC',
+  backgroundColor: hues.discount,
 });
 
 const NewBenviraTagDiscountText = styled(Text)({

@@ -3,7 +3,7 @@ import { useMessageFloor } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import type { ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
 import { BuyControls } from './BuyControls';
@@ -52,5 +52,5 @@ const Bar = styled(View)(theme => ({
   paddingVertical: 12,
   paddingHorizontal: theme.spacing.gutter,
   backgroundColor: theme.color.white,
-  boxShadow: '0px -2px 8px rgba(54, 56, 68, 0.16)',
+  boxShadow: `0px -2px 8px ${hues.shadow.card}`,
 }));

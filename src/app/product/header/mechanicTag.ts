@@ -1,6 +1,7 @@
 import { Localized } from '~/app/core/texts';
+import { hues } from '~/app/core/theme';
 
-const colors = { heat: '#3BA4B7', blackfriday: '#3BA4B7', cyberweek: '#BE7DFF' };
+const colors = { heat: hues.heat, blackfriday: hues.heat, cyberweek: hues.cyberweek };
 
 const isKnown = (type?: string): type is keyof typeof colors => Boolean(type && Object.hasOwn(colors, type));
 

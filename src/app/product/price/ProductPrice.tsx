@@ -1,4 +1,4 @@
-import { QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS, QUOR_TOKENS } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Discount, PriceDiscount, PriceLmpm, PriceNotSellable } from '~/app/catalogue/shared';
 import { HBox, HSeparator, VBox } from '~/app/components/layout';
@@ -24,7 +24,7 @@ interface ProductPriceProps {
   screenName?: string;
 }
 
-const GREY = '#71768E';
+const GREY = BRAND_TOKENS.colorBackground500;
 
 const newPriceId = () =>
   addTestId(Localized.strings.automationTestId.productDetailPage.newProductPrice).testID;

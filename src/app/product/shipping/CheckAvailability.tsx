@@ -12,7 +12,7 @@ import { useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import type { Standing } from '../region';
 import { shippingEvents } from './shippingEvents';
 
@@ -82,7 +82,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
         onBlur={() => setProblem(isComplete ? undefined : 'incomplete')}
       />
       <VSeparator small={!problem} />
-      <Label style={{ color: '#6d7188' }}>{texts.availability}</Label>
+      <Label style={{ color: hues.noteInk }}>{texts.availability}</Label>
       {zipCode !== '' && (standing === 'unavailable' || standing === 'unanswered') && (
         <>
           <VSeparator />

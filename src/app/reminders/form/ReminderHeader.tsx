@@ -1,3 +1,4 @@
+import { BRAND_TOKENS, convertRGBToRGBA } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { ProductSummary } from '~/app/components/product-header';
 import { Touchable } from '~/app/components/touchable';
@@ -51,6 +52,6 @@ const EditStrip = styled(View)(({ iconSize, opacity }) => ({
   justifyContent: 'center',
   width: '100%',
   minHeight: iconSize.medium,
-  backgroundColor: `rgba(0, 0, 0, ${opacity.active})`,
+  backgroundColor: convertRGBToRGBA(BRAND_TOKENS.colorBackgroundDarker, opacity.active),
 }));
 const EditText = styled(Body)(({ color }) => ({ color: color.white }));

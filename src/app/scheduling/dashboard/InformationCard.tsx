@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -27,7 +28,7 @@ const Row = styled(View)(({ spacing }) => ({ flexDirection: 'row', gap: spacing.
 const Actions = styled(Row)(({ spacing }) => ({ padding: spacing.small }));
 const Half = styled(View)({ flex: 1 });
 
-const FUTURE = '#138647';
+const FUTURE = BRAND_TOKENS.colorFeedbackPositivePure;
 
 /** A booking in short. */
 export const InformationCard = memo(function InformationCard(props: InformationCardProps) {

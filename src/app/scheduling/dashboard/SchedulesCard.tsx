@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -6,7 +7,7 @@ import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { getServiceTypeInfo } from '../parts';
 import { DashboardCard } from './DashboardCard';
 
@@ -17,7 +18,7 @@ interface SchedulesCardProps {
   onPress: () => void;
 }
 
-const OFF = '#CFD0D8';
+const OFF = BRAND_TOKENS.colorContent300;
 
 const Row = styled(Touchable)<{ isTall: boolean }>(({ spacing }, { isTall }) => ({
   minHeight: 72,
@@ -48,7 +49,7 @@ export const SchedulesCard = memo(function SchedulesCard({
       >
         <AssetImage value={info.icon} type={off} size="xsmall" />
         <View style={{ flex: 1 }}>
-          <BodyBold noGutter style={{ color: off ?? '#363844' }}>
+          <BodyBold noGutter style={{ color: off ?? hues.ink }}>
             {info.title}
           </BodyBold>
           {subtitle && (

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -42,6 +43,6 @@ export const DetailText = styled(Text)<{ isMoment?: boolean }>(
     fontFamily: isMoment ? fontFamily.OpenSans.medium : fontFamily.OpenSans.regular,
     fontSize: 14,
     lineHeight: 20,
-    color: isMoment ? '#138647' : color.gray,
+    color: isMoment ? BRAND_TOKENS.colorFeedbackPositivePure : color.gray,
   }),
 );

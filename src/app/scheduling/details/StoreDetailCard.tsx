@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -22,7 +23,7 @@ const Frame = styled(Touchable)<{ selected?: boolean }>(({ border, color, spacin
   paddingBottom: 0,
   borderWidth: border.width,
   borderRadius: 4,
-  borderColor: selected ? color.brand.pure : '#CFD0D8',
+  borderColor: selected ? color.brand.pure : BRAND_TOKENS.colorContent300,
   backgroundColor: color.white,
 }));
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
-import { styled, useLargeText } from '~/app/core/theme';
+import { hues, styled, useLargeText } from '~/app/core/theme';
 
 export const TEST_ID = {
   CONTAINER: 'SCHEDULE:CARD:CONTAINER',
@@ -81,7 +81,7 @@ const Card = styled(View)<Look>(({ border, color }, { isLarge }) => ({
   minHeight: isLarge ? 308 : 266,
   borderRadius: isLarge ? 1.5 * border.radiusLarge : border.radiusMedium,
   backgroundColor: color.white,
-  boxShadow: '0px 2px 3.84px rgba(0, 0, 0, 0.25)',
+  boxShadow: `0px 2px 3.84px ${hues.shadow.banner}`,
 }));
 
 const Header = styled(View)<Look>(({ border }, { isLarge }) => {

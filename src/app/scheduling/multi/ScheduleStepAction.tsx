@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { multiBookingEvents } from './multiBookingEvents';
 
 /** Least height of the bar, which grows with its text */
@@ -63,5 +63,5 @@ const Bar = styled(View)(({ color, spacing }) => ({
   paddingHorizontal: spacing.xGutter,
   paddingVertical: spacing.small,
   backgroundColor: color.white,
-  boxShadow: '0px 12px 16px rgba(0, 0, 0, 0.58)',
+  boxShadow: `0px 12px 16px ${hues.shadow.step}`,
 }));

@@ -1,4 +1,4 @@
-import { StepRing } from '@zq-bc/design-system';
+import { BRAND_TOKENS, StepRing } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -13,7 +13,7 @@ export interface AnimatedCircleProps {
   icon?: string;
 }
 
-const GREEN = '#138647';
+const GREEN = BRAND_TOKENS.colorFeedbackPositivePure;
 
 /** A ring that is filled as far as the booking has come. */
 export const AnimatedCircle = memo(function AnimatedCircle(props: AnimatedCircleProps) {

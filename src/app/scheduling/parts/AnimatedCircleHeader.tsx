@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { styledText } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { AnimatedCircle, type AnimatedCircleProps } from './AnimatedCircle';
 
 interface AnimatedCircleHeaderProps extends AnimatedCircleProps {
@@ -40,6 +40,6 @@ const Row = styled(View)({
 
 const Column = styled(View)({ flex: 1 });
 
-const Title = styledText('medium', 'bold', { color: '#363844', lineHeight: 24 });
+const Title = styledText('medium', 'bold', { color: hues.ink, lineHeight: 24 });
 
 const Subtitle = styledText('small', 'regular', ({ color }) => ({ color: color.gray }));

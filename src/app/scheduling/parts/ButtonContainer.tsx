@@ -1,7 +1,7 @@
 import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 /** The bar at the foot of a step, with its buttons. Messages show above it. */
 export function ButtonContainer({ children }: { children: ReactNode }) {
@@ -14,5 +14,5 @@ const Bar = styled(View)(({ color, spacing }) => ({
   width: '100%',
   padding: spacing.gutter,
   backgroundColor: color.white,
-  boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
+  boxShadow: `0 -2px 8px ${hues.shadow.foot}`,
 }));

@@ -1,7 +1,7 @@
 import { useColumn, useLargeText } from '@zq-bc/design-system';
 import { Text } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 interface HourButtonProps {
   hour: string;
@@ -42,14 +42,14 @@ const Frame = styled(Touchable)<{ isChosen: boolean }>(({ color }, { isChosen })
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 8,
-  backgroundColor: isChosen ? color.brand.pure : '#F4F4F6',
+  backgroundColor: isChosen ? color.brand.pure : hues.quiet,
 }));
 
 const Label = styled(Text)<{ isChosen: boolean; isTaken?: boolean }>(
   ({ color, fontFamily }, { isChosen, isTaken }) => ({
     fontFamily: fontFamily.OpenSans.bold,
     fontSize: 14,
-    color: isChosen ? color.white : isTaken ? color.disabled : '#494B5B',
+    color: isChosen ? color.white : isTaken ? color.disabled : hues.softInk,
     textDecorationLine: isTaken ? 'line-through' : 'none',
   }),
 );

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { RadioFieldImage } from '~/app/components/radio-field';
@@ -5,7 +6,7 @@ import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 
 interface TestCardOptionProps {
   /** The service's name */
@@ -28,7 +29,7 @@ const Frame = styled(View)<{ selected: boolean }>(({ border, color, spacing }, {
   marginBottom: spacing.medium,
   borderWidth: border.width,
   borderRadius: border.radiusMedium,
-  borderColor: selected ? color.brand.pure : '#CFD0D8',
+  borderColor: selected ? color.brand.pure : BRAND_TOKENS.colorContent300,
   backgroundColor: color.white,
 }));
 
@@ -46,8 +47,8 @@ const Tag = styled(Text)<{ isFeatured: boolean }>(({ color, fontFamily }, { isFe
   overflow: 'hidden',
   fontFamily: fontFamily.OpenSans.medium,
   fontSize: 12,
-  color: isFeatured ? color.brand.pure : '#494B5B',
-  backgroundColor: isFeatured ? color.brand.lightest : '#F4F4F6',
+  color: isFeatured ? color.brand.pure : hues.softInk,
+  backgroundColor: isFeatured ? color.brand.lightest : hues.quiet,
 }));
 
 /** A service to choose. */

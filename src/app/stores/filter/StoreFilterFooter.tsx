@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const Frame = styled(View)(({ color, spacing }) => ({
   flexDirection: 'row',
@@ -14,7 +14,7 @@ const Frame = styled(View)(({ color, spacing }) => ({
   paddingVertical: spacing.small,
   paddingHorizontal: spacing.medium,
   backgroundColor: color.white,
-  boxShadow: '0px -2px 8px rgba(54, 56, 68, 0.12)',
+  boxShadow: `0px -2px 8px ${hues.shadow.bar}`,
 }));
 
 const Clear = styled(Touchable)({ flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 8 });

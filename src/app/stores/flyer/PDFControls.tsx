@@ -1,8 +1,8 @@
-import { Announced } from '@zq-bc/design-system';
+import { Announced, BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { ImageButton } from './ImageButton';
 
 const Badge = styled(View)({
@@ -15,16 +15,16 @@ const Badge = styled(View)({
   justifyContent: 'center',
   paddingHorizontal: 8,
   borderRadius: 4,
-  backgroundColor: '#000',
+  backgroundColor: BRAND_TOKENS.colorBackgroundDarker,
   pointerEvents: 'none',
 });
-const Pages = styledText('xSmall', 'regular', { color: '#fff' });
+const Pages = styledText('xSmall', 'regular', { color: BRAND_TOKENS.colorContentWhite });
 const Zoom = styled(View)({
   position: 'absolute',
   right: 17,
   bottom: 65,
   borderRadius: 8,
-  backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  backgroundColor: hues.veil.document,
 });
 const Bar = styled(View)(({ color }) => ({
   flexDirection: 'row',

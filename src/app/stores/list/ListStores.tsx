@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -13,7 +14,7 @@ import { FloatImageButton } from '../pieces/FloatImageButton';
 import type { Position, Store } from '../Store';
 import { storeEvents } from '../storeEvents';
 
-const LINE = '#EDEEF2';
+const LINE = BRAND_TOKENS.colorBackground200;
 
 /** Each store has some 40 views, so cheap phones are to draw only the next one. */
 const DRAWN_AHEAD = 100;

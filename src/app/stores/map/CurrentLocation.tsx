@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 
 const Frame = styled(Touchable)(({ buttonHeight, color }) => ({
   position: 'absolute',
@@ -13,7 +13,7 @@ const Frame = styled(Touchable)(({ buttonHeight, color }) => ({
   justifyContent: 'center',
   borderRadius: buttonHeight.small / 2,
   backgroundColor: color.white,
-  boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.3)',
+  boxShadow: `0px 2px 5px ${hues.shadow.map}`,
 }));
 
 /** Moves a map to where the customer is. Its container stands over the map's lower left corner. */

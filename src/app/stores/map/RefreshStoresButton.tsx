@@ -5,7 +5,7 @@ import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const HIDDEN = -50;
 
@@ -25,7 +25,7 @@ const Pill = styled(Touchable)(({ color, spacing }) => ({
   paddingHorizontal: spacing.medium,
   borderRadius: 18,
   backgroundColor: color.store.refetchBack,
-  boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.3)',
+  boxShadow: `0px 2px 5px ${hues.shadow.map}`,
 }));
 
 const Label = styledText('small', 'bold', ({ color }) => ({ color: color.store.refetchText }));

@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { Body } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const Frame = styled(Touchable)(({ border, color, spacing }) => ({
   flex: 1,
@@ -15,7 +15,7 @@ const Frame = styled(Touchable)(({ border, color, spacing }) => ({
   paddingHorizontal: spacing.large,
   borderRadius: border.radiusSmall,
   backgroundColor: color.white,
-  boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.3)',
+  boxShadow: `0px 2px 5px ${hues.shadow.map}`,
 }));
 
 const Circle = styled(View)(({ color }) => ({

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { StoreButtonCombo } from '../buttons/StoreButtonCombo';
 import { StoreInfo } from '../info';
 import type { Position, Store } from '../Store';
@@ -22,7 +22,7 @@ const Frame = styled(View)<{ cardWidth: number; isClickable?: boolean }>(
     marginHorizontal: spacing.xSmall,
     borderRadius: border.radiusSmall,
     backgroundColor: color.white,
-    boxShadow: isClickable ? '0px 2px 5px rgba(0, 0, 0, 0.3)' : undefined,
+    boxShadow: isClickable ? `0px 2px 5px ${hues.shadow.map}` : undefined,
   }),
 );
 const Info = styled(Touchable)(({ spacing }) => ({ padding: spacing.regular }));

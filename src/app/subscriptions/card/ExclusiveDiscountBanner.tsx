@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { replaceSpecial } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { Label } from '../widgets/Label';
 
 interface ExclusiveDiscountBannerProps {
@@ -58,7 +58,7 @@ const Ground = styled(View)({
   minHeight: 112,
   padding: 16,
   borderRadius: tokens.borderRadiusRounded,
-  backgroundColor: '#5C1F99',
-  backgroundImage: 'linear-gradient(135deg, #5C1F99, #A3278F, #C2185B)',
+  backgroundColor: hues.exclusiveDiscount.from,
+  backgroundImage: `linear-gradient(135deg, ${hues.exclusiveDiscount.from}, ${hues.exclusiveDiscount.middle}, ${tokens.colorFeedbackNegativeAlternative500})`,
 });
 const Texts = styled(View)({ flex: 1, rowGap: 4 });

@@ -3,7 +3,7 @@ import { Fragment, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 
 const TURN = 3000;
 const subscriptions = [1, 2, 3];
@@ -64,5 +64,5 @@ const Separator = styled(View)({
 });
 const Light = styled(Animated.View)({
   ...StyleSheet.absoluteFill,
-  backgroundImage: 'linear-gradient(to bottom right, #E8E9EB, #e0e0e0, #e0e0e0, #E8E9EB)',
+  backgroundImage: `linear-gradient(to bottom right, ${tokens.colorContentLightest}, ${hues.waiting}, ${hues.waiting}, ${tokens.colorContentLightest})`,
 });

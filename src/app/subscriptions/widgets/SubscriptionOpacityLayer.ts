@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 
@@ -10,5 +11,5 @@ export const SubscriptionOpacityLayer = styled(View)<{ loading: boolean }>((_, {
   width: loading ? '100%' : 0,
   height: loading ? '100%' : 0,
   opacity: loading ? 0.4 : 0,
-  backgroundColor: '#FFFFFF',
+  backgroundColor: BRAND_TOKENS.colorBackgroundWhite,
 }));

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { memo, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -52,7 +53,7 @@ function StoreToast({ onClose }: { onClose?: () => void }) {
   return (
     <Toast
       isVisible
-      color="#138647"
+      color={BRAND_TOKENS.colorFeedbackPositivePure}
       icon="icon.custom.checkSuccessOutlined"
       title={isChoosePharmacy ? choosePharmacy : updateCart}
       onClose={() => onClose?.()}

@@ -8,7 +8,7 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
-import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { applySort, type SortSheetParams } from './applySort';
 import { type SheetOption, sheetOptions } from './sheetOptions';
 
@@ -68,15 +68,14 @@ const Grid = styled(View)(theme => ({
 }));
 const Option = styled(Touchable)(theme => ({ width: 100, alignItems: 'center', gap: theme.spacing.small }));
 
-const Circle = styled(View)<{ isCurrent: boolean }>(({ theme, redesignTheme }, { isCurrent }) => {
-  const current = theme === ThemeFlavor.CALMITOV ? '#FDE9EA' : '#E4F5F8';
+const Circle = styled(View)<{ isCurrent: boolean }>(({ color, redesignTheme }, { isCurrent }) => {
   return {
     width: 48,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 24,
-    backgroundColor: isCurrent ? current : redesignTheme.color.background.shade100,
+    backgroundColor: isCurrent ? color.brand.lightest : redesignTheme.color.background.shade100,
   };
 });
 const Description = styled(Text)<{ isCurrent: boolean }>(

@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { brandContacts } from '@zq-bc/ports';
 
 const success = 'icon.custom.success';
@@ -146,7 +147,7 @@ const customizeSubscription = {
 };
 
 const customizeBottomSheet = {
-  iconColor: '#8D3FF9',
+  iconColor: BRAND_TOKENS.colorSubscription500,
   edit: { icon: 'icon.custom.vatro-icon.zqicon-edit', label: 'Editar entrega' },
   delete: { icon: 'icon.custom.vatro-icon.zqicon-delete', label: 'Remover da assinatura' },
   deleteSuccessMessage: { message: 'Produto removido da assinatura', icon: success },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Body } from '~/app/components/typography';
-import { styled, useLargeText } from '~/app/core/theme';
+import { hues, styled, useLargeText } from '~/app/core/theme';
 
 interface ScheduleDateDisplayProps {
   /** Stands on the upper edge. */
@@ -27,6 +27,6 @@ const Frame = styled(View)<{ isLarge: boolean }>(({ color, fieldHeight, spacing 
   paddingTop: isLarge ? spacing.medium : 0,
   borderWidth: 1,
   borderRadius: 8,
-  borderColor: '#ccc',
+  borderColor: hues.frame,
   backgroundColor: color.grayXLight,
 }));

@@ -1,7 +1,7 @@
-import { MonthCalendar } from '@zq-bc/design-system';
+import { BRAND_TOKENS, MonthCalendar } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { hues, styled, useTheme } from '~/app/core/theme';
 import type { SingleDay } from './SingleDay';
 import { Title } from './Title';
 
@@ -15,7 +15,7 @@ interface ScheduleCalendarProps {
 
 const Box = styled(View)({
   borderRadius: 8,
-  boxShadow: '0px 2px 4px rgba(189, 189, 189, 0.47)',
+  boxShadow: `0px 2px 4px ${hues.shadow.calendar}`,
 });
 
 /** The days on which a store has hours. */
@@ -34,7 +34,7 @@ export function ScheduleCalendar({ availableDaysList, selected, minDate, onChang
           minDay={minDate}
           maxDay={availableDaysList.at(-1)?.date}
           isDisabled={day => day !== selected && emptyDays.includes(day)}
-          colors={{ day: '#363844', disabled: '#CFD0D8', selected: color.brand.pure }}
+          colors={{ day: hues.ink, disabled: BRAND_TOKENS.colorContent300, selected: color.brand.pure }}
           textStyle={{ fontFamily: fontFamily.OpenSans.medium, fontSize: 16 }}
           weekDayStyle={{ fontFamily: fontFamily.OpenSans.bold, fontSize: 14 }}
         />

@@ -1,4 +1,4 @@
-import { selectOnFocus } from '@zq-bc/design-system';
+import { BRAND_TOKENS, selectOnFocus } from '@zq-bc/design-system';
 import { type ComponentRef, type Ref, useState } from 'react';
 import { Keyboard, TextInput, type TextInputProps, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -20,7 +20,7 @@ const Frame = styled(View)<{ isFocused: boolean }>(({ border, color, spacing }, 
   marginHorizontal: spacing.medium,
   borderWidth: border.width,
   borderRadius: border.radiusMedium,
-  borderColor: isFocused ? color.schedule.searchButtonBar : '#CFD0D8',
+  borderColor: isFocused ? color.schedule.searchButtonBar : BRAND_TOKENS.colorContent300,
   backgroundColor: color.white,
 }));
 

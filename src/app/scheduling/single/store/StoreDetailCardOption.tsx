@@ -1,3 +1,4 @@
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { RadioFieldImage } from '~/app/components/radio-field';
 import { Touchable } from '~/app/components/touchable';
@@ -21,7 +22,7 @@ const Frame = styled(View)<{ selected: boolean }>(({ border, color, spacing }, {
   marginBottom: spacing.medium,
   borderWidth: border.width,
   borderRadius: 4,
-  borderColor: selected ? color.brand.pure : '#CFD0D8',
+  borderColor: selected ? color.brand.pure : BRAND_TOKENS.colorContent300,
   backgroundColor: color.white,
 }));
 

@@ -7,6 +7,7 @@ import { DividerGray, Root, Scroll } from '~/app/components/layout';
 import { BodyBold } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { hues } from '~/app/core/theme';
 import { formatAddressToCard } from '../../details/bookingTexts';
 import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
 import { StoreDetailCard } from '../../details/StoreDetailCard';
@@ -30,7 +31,7 @@ interface ScheduleDetailsProps {
   resetStackPages?: () => void;
 }
 
-const ground = { backgroundColor: '#F4F4F6', hasPadding: '8px 16px' };
+const ground = { backgroundColor: hues.quiet, hasPadding: '8px 16px' };
 const half = { assetWidth: '55%', assetHeight: '55%' } as const;
 
 /** What was just booked, and what to think of for the visit. */

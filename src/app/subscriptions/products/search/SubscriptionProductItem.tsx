@@ -6,7 +6,7 @@ import { Button } from '~/app/components/button';
 import { Container } from '~/app/core/container';
 import { formatDiscountLabel } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { PbmProvider } from '~/app/laboratory';
 import { Label } from '../../widgets/Label';
 import { ProductImage } from '../../widgets/ProductImage';
@@ -101,5 +101,5 @@ const Badge = styled(View)({
   height: 22,
   borderTopLeftRadius: 8,
   borderTopRightRadius: 8,
-  backgroundColor: '#3A4CE0',
+  backgroundColor: hues.subscriptionTag,
 });
