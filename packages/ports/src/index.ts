@@ -62,6 +62,7 @@ export { Illustration, type IllustrationProps } from './screens/Illustration';
 export { Loaded } from './screens/Loaded';
 export { Message } from './screens/Message';
 export { NoticeBar } from './screens/NoticeBar';
+export { PageGroundContext, usePageGround } from './screens/pageGround';
 export { Rows } from './screens/Rows';
 export { Tabs } from './screens/Tabs';
 export { TwoActions } from './screens/TwoActions';

@@ -53,11 +53,12 @@ const bounded = { cardStyle: { flex: 1 } };
 const withoutMotion = { ...bounded, animation: 'none' } as const;
 
 function StatusBarStrip() {
-  const isDark = useContainer(StatusStrip, ({ shades }) => shades.length > 0);
+  const isShaded = useContainer(StatusStrip, ({ shades }) => shades.length > 0);
+  const isDark = useContainer(StatusStrip, ({ looks }) => looks.at(-1)?.isDark === true);
   return (
     <GeneralStatusBarColor
-      statusBarWithOverlay={isDark}
-      barStyle={isDark ? 'light-content' : 'dark-content'}
+      statusBarWithOverlay={isShaded}
+      barStyle={isShaded || isDark ? 'light-content' : 'dark-content'}
     />
   );
 }

@@ -1,14 +1,17 @@
+import { usePageGround } from '@zq-bc/ports';
 import { ScrollView, View, type ViewProps, type ViewStyle } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 
 type Align = 'center' | 'flex-start' | 'flex-end';
 type Spread = Align | 'space-between' | 'space-around';
 
 /** Outermost box of a page; `bgColor` gives it the grey ground. */
-export const Root = styled(View)<{ bgColor?: boolean }>((theme, { bgColor }) => ({
-  flex: 1,
-  backgroundColor: bgColor ? theme.color.global.neutral.background : theme.color.white,
-}));
+export function Root({ bgColor, style, ...props }: ViewProps & { bgColor?: boolean }) {
+  const { color } = useTheme();
+  const ground = bgColor ? color.global.neutral.background : undefined;
+  usePageGround(ground);
+  return <View {...props} style={[{ flex: 1, backgroundColor: ground ?? color.white }, style]} />;
+}
 
 /** A page's scrolling body. Taps reach its controls while the keyboard is up, which covers none of them. */
 export const Scroll = (props: React.ComponentProps<typeof ScrollView>) => (

@@ -1,25 +1,13 @@
 import { Container } from '~/app/core/container';
-import { useVisitEffect } from '~/app/core/page';
-import { StatusStrip } from '~/app/core/StatusStrip';
+import { StateContainer, useContainer } from '~/app/core/StateContainer';
+import { useStripColor } from '~/app/core/StatusStrip';
 
-let wanted: string | undefined;
-let isInFront = false;
-const paint = () => Container.get(StatusStrip).setState({ color: isInFront ? wanted : undefined });
+class ProgrammeColor extends StateContainer<{ color?: string }> {
+  state: { color?: string } = {};
+}
 
 /** For the programme, whose screens each have a colour */
-export function paintStatusBar(color: string): void {
-  wanted = color;
-  paint();
-}
+export const paintStatusBar = (color: string) => Container.get(ProgrammeColor).setState({ color });
 
 /** The strip has the programme's colour as long as its page is in front. */
-export function useStatusStrip(): void {
-  useVisitEffect(() => {
-    isInFront = true;
-    paint();
-    return () => {
-      isInFront = false;
-      paint();
-    };
-  });
-}
+export const useStatusStrip = () => useStripColor(useContainer(ProgrammeColor, ({ color }) => color));

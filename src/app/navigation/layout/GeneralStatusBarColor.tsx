@@ -14,7 +14,7 @@ export default function GeneralStatusBarColor({
   statusBarWithOverlay = false,
   ...props
 }: StatusBarProps & { statusBarWithOverlay?: boolean }) {
-  const color = useContainer(StatusStrip, strip => strip.color);
+  const color = useContainer(StatusStrip, ({ looks }) => looks.at(-1)?.color);
   const shade = useContainer(StatusStrip, ({ shades }) => Math.max(0, ...shades));
   return (
     <View style={{ backgroundColor: 'black' }}>

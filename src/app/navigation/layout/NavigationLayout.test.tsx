@@ -2,9 +2,13 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { Text } from 'react-native';
+import { WHITELABEL_TOKENS } from '@zq-bc/design-system';
+import { useMessageFloor } from '@zq-bc/ports';
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { FootRoom } from '~/app/components/foot-room';
+import { Root } from '~/app/components/layout';
 import { FlashMessageService } from '~/app/core/messages';
 import { getNavigationRef, Navigation, TAB_BAR, tabNames } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
@@ -38,10 +42,26 @@ const CheckoutScreen = NavigationLayout(() => {
   return <Text>Pagamento</Text>;
 });
 const CollectionScreen = NavigationLayout(() => null);
+const Bar = () => {
+  useMessageFloor(80);
+  return null;
+};
+const GreyScreen = NavigationLayout(() => {
+  const [hasBar, setBar] = useState(false);
+  return (
+    <Root bgColor>
+      <Text onPress={() => setBar(true)}>Escolher</Text>
+      {hasBar && <Bar />}
+    </Root>
+  );
+});
 const phone = { top: 0, right: 0, bottom: 34, left: 0 };
 /** A page that reaches down to the phone's own buttons. */
 const aboveButtons = ({ children }: { children: ReactElement }) => (
   <SafeAreaInsetsContext value={phone}>{children}</SafeAreaInsetsContext>
+);
+const withFoot = ({ children }: { children: ReactElement }) => (
+  <View testID="foot">{aboveButtons({ children: <FootRoom>{children}</FootRoom> })}</View>
 );
 const TabBar = () => (
   <Tabs.Navigator>
@@ -67,6 +87,7 @@ beforeEach(async () => {
         <Stack.Screen name="CartPage" component={CartScreen} />
         <Stack.Screen name="CheckoutPage" component={CheckoutScreen} />
         <Stack.Screen name="CollectionPage" component={CollectionScreen} layout={aboveButtons} />
+        <Stack.Screen name="HotpagePage" component={GreyScreen} layout={withFoot} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -99,6 +120,17 @@ test('no message lies under the phone’s own buttons', async () => {
   await act(async () => FlashMessageService.show({ message: 'Produto adicionado', offsetHeight: 1 }));
   const { containerTestID } = Localized.strings.components.flashMessage;
   expect(screen.getByTestId(containerTestID)).toHaveStyle({ bottom: 34 });
+});
+
+test('a grey page’s colour goes on behind the phone’s own buttons, a white bar’s does when it has one', async () => {
+  const foot = () => StyleSheet.flatten(Object(screen.getByTestId('foot').children[0]).props.style);
+  await settle(() => Navigation.push('HotpagePage', { url: '/campanhas/verao' }));
+  expect(foot()).toMatchObject({
+    borderBottomWidth: 34,
+    borderBottomColor: WHITELABEL_TOKENS.colorBackground100,
+  });
+  await settle(() => fireEvent.press(screen.getByText('Escolher')));
+  expect(foot()).toMatchObject({ borderBottomWidth: 34, borderBottomColor: 'transparent' });
 });
 
 test('a page that can’t be drawn says so and takes no other with it', async () => {

@@ -1,4 +1,4 @@
-import { MessageFloorContext } from '@zq-bc/ports';
+import { MessageFloorContext, PageGroundContext, usePageGround } from '@zq-bc/ports';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -59,6 +59,9 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true && 'overlay');
   const [pageBar, setPageBar] = useState(0);
   const [dueHeight, setDueHeight] = useState(0);
+  const [ground, setGround] = useState<string>();
+  // The bars at a page's foot are white.
+  usePageGround(showBottomBar || pageBar > 0 ? undefined : ground);
   const place = useMessagePlace(screen, showBottomBar, pageBar + dueHeight);
 
   useEffect(() => {
@@ -81,9 +84,11 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
       {hasOpened && !showBottomBar && header && <Header {...header} />}
       {hasOpened && (
         <MessageFloorContext value={setPageBar}>
-          <ScreenBoundary needsWayBack={Page.options && hasOwnBar(Page.options)}>
-            <Page {...screen} />
-          </ScreenBoundary>
+          <PageGroundContext value={setGround}>
+            <ScreenBoundary needsWayBack={Page.options && hasOwnBar(Page.options)}>
+              <Page {...screen} />
+            </ScreenBoundary>
+          </PageGroundContext>
         </MessageFloorContext>
       )}
       <DueMessage isAboveBar={showBottomBar || isOfTab(navigation)} onHeight={setDueHeight} />

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
+import { Root } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
@@ -41,15 +42,15 @@ export function ZivoActivatedListPage() {
 
   if (isGuest) {
     return (
-      <Page>
+      <Root bgColor>
         <LoginInvitation />
-      </Page>
+      </Root>
     );
   }
   const { activatedZivoList } = Localized.strings.zivo;
   const { loading, error } = fetch;
   return (
-    <Page>
+    <Root bgColor>
       <LoadingState loading={loading} error={error} data={!loading && activated.length > 0}>
         <LoadingState.Shimmer>
           <LoadingView />
@@ -76,11 +77,10 @@ export function ZivoActivatedListPage() {
           )}
         />
       </LoadingState>
-    </Page>
+    </Root>
   );
 }
 
-const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.global.neutral.background }));
 const Heading = styled(View)(({ spacing }) => ({
   paddingTop: spacing.large,
   paddingBottom: spacing.small,

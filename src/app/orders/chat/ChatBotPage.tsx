@@ -10,9 +10,10 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { useStripColor } from '~/app/core/StatusStrip';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { ChatBotDisplayConversation } from './ChatBotDisplayConversation';
 import { ChatBotInputMessage } from './ChatBotInputMessage';
 import { ChatBotProvider } from './ChatBotProvider';
@@ -35,6 +36,7 @@ function findNews(messages: readonly ChatMessage[]): string | undefined {
 /** The talk with the chat bot and, through it, with customer service. */
 export function ChatBotPage({ route }: PageProps) {
   const provider = Container.get(ChatBotProvider);
+  useStripColor(useTheme().color.primary, true);
   const { chatBot, loading } = useContainer(ChatBotProvider, state => state);
   const announced = useChangeAnnouncement(findNews(chatBot));
   const list = useRef<ScrollViewInstance>(null);

@@ -6,6 +6,7 @@ import { SafeRoom } from '~/app/components/foot-room';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { useStripColor } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionFlags } from '../SubscriptionFlags';
@@ -55,6 +56,7 @@ function Onboarding({ testID, kind, benefitsTitle, options, children }: Onboardi
   const close = useClosePage();
   const discount = { isPBM: kind === 'laboratory', isBenvira: kind === 'benvira' };
   useEffect(() => subscribingEvents.onboardingOpened(kind), [kind]);
+  useStripColor(tokens.colorContentWhite);
   return (
     <Root>
       <ScrollView

@@ -4,6 +4,7 @@ import {
   type ScreenProps,
   useInFront,
   useLoaded,
+  usePageGround,
   useRefInject,
   Waiting,
 } from '@zq-bc/ports';
@@ -18,6 +19,7 @@ import { SingleOfferItem } from './SingleOfferItem';
 
 function EmptyOffersDisclaimerComponent() {
   const backgroundColor = useRefInject('Theme').get('colors.globalBackground100');
+  usePageGround(backgroundColor);
   return (
     <View style={[styles.empty, { backgroundColor }]}>
       <BrandText isStrong size={20} style={styles.centred}>

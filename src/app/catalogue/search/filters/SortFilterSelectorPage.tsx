@@ -5,8 +5,9 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
+import { useStripColor } from '~/app/core/StatusStrip';
 import { SearchProvider, type Sort } from '~/app/core/search';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { FilterGroups } from './FilterGroups';
 import { FilterHeader } from './FilterHeader';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
@@ -42,6 +43,7 @@ export function SortFilterSelectorPage({ route: { key, params = {} } }: PageProp
     return new FilterSelectorContainer({ ...params, onError });
   });
   useVisitEffect(() => filterEvents.pageViewed());
+  useStripColor(useTheme().color.white);
 
   const close = () => {
     if (!Navigation.close(key)) return;

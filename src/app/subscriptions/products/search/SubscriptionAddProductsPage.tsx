@@ -10,6 +10,7 @@ import { Touchable } from '~/app/components/touchable';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { useStripColor } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Label } from '../../widgets/Label';
@@ -94,6 +95,7 @@ function Results({ search, onTap }: SearchProps) {
 function AddProducts({ addNewProduct, routeKey }: SubscriptionAddProductsParams & { routeKey: string }) {
   const { searchProductCancelButton, searchProductPlaceholder } = Localized.strings.subscriptions.addProducts;
   const [search] = useState(() => new SubscriptionSearch());
+  useStripColor(tokens.colorBackgroundWhite);
   const text = useContainer(search, state => state.text);
   const suggestions = useContainer(search, state => state.suggestions);
   const [focus, setFocus] = useState(true);
