@@ -19,6 +19,7 @@ import type { SellerGroup } from '~/app/payment/shared';
 import { isControlledMedicine } from '~/app/prescription';
 import { StoreComponent } from '~/app/stores/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { deliverAtHome } from './deliverAtHome';
 import { findSettledDelivery, findShipping, followQuotes, PICK_UP } from './deliveryChoice';
@@ -104,7 +105,14 @@ function AtHome({
   );
 }
 
-function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }) {
+interface PickUpProps {
+  delivery: Delivery;
+  choose: () => void;
+  /** The customer wants to go to a store, and hasn't been led to them. */
+  lacksStore: boolean;
+}
+
+function PickUp({ delivery, choose, lacksStore }: PickUpProps) {
   const store = useContainer(CartProvider, state => state.store);
   return (
     <>
@@ -118,6 +126,9 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }
         <SubscriptionPickUpNote />
       </RadioItem>
       {store && <ChosenStore key={store.id} store={store} />}
+      {!store && lacksStore && (
+        <LinkButton text={Localized.strings.checkout.buyAndPickUp.selectStore} onTap={changeStore} />
+      )}
     </>
   );
 }
@@ -142,14 +153,18 @@ const isRestricted = (product: CartProduct) =>
 /** The kinds of delivery, of which one counts once its quote or store is chosen. */
 export function CheckoutDelivery({ seller, deliveryList: options, onFormField }: CheckoutDeliveryProps) {
   const settled = useContainer(CartProvider, state => findSettledDelivery(state, seller.id)?.type);
+  const opensStores = useContainer(CheckoutProvider, state => state.isShowBuyAndPickUpStoresWithoutStock);
+  const [lacksStore, setLacksStore] = useState(false);
   const takeLast = useLastChoice();
   const handleChangeShipping = (option: ShippingOption) =>
     onFormField?.({ [`shipping-${option.sellerId}-${option.type}`]: option });
   const choose = (delivery: Delivery) =>
     takeLast(isLast => {
       deliveryEvents.kindChosen(delivery, seller.id);
-      if (delivery.type === PICK_UP) changeStore();
-      else void deliverAtHome(seller.id, isLast, handleChangeShipping);
+      const isPickUp = delivery.type === PICK_UP;
+      setLacksStore(isPickUp && !opensStores);
+      if (!isPickUp) void deliverAtHome(seller.id, isLast, handleChangeShipping);
+      else if (opensStores) changeStore();
     });
   useInitialDelivery(seller.id, options, choose);
   return (
@@ -167,7 +182,7 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
       {options?.map(delivery => {
         const props = { delivery, choose: () => choose(delivery) };
         return delivery.type === PICK_UP ? (
-          <PickUp key={delivery.type} {...props} />
+          <PickUp key={delivery.type} lacksStore={lacksStore} {...props} />
         ) : (
           <AtHome key={delivery.type} sellerId={seller.id} {...props} />
         );

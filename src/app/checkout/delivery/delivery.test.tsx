@@ -70,6 +70,16 @@ test('a kind of delivery that is only looked at leaves the one before as it was'
   expect(cart().state.store?.id).toBe(store.id);
 });
 
+test('the stores open at once or by a button, as remote config wants it', async () => {
+  backend.setRemoteConfig({ show_nearest_branchs_without_stock: false });
+  await openCheckout(OWN);
+  await fireEvent.press(await choice(/^Retirar na loja/));
+  const button = await screen.findByRole('button', { name: 'Escolher a loja' });
+  expect(Navigation.isOnTop('CheckoutPage')).toBe(true);
+  await fireEvent.press(button);
+  expect(Navigation.isOnTop('BuyAndPickUpPage')).toBe(true);
+});
+
 test.each([
   { product: CONTROLLED, isBrought: false },
   { product: OWN, isBrought: true },

@@ -65,7 +65,7 @@ export const checkout = {
     couponGone: (name: string) => `O cupom ${name} não vale mais. Confira o novo total e finalize de novo.`,
   },
   orderStatusIndicator: { title: 'Estamos finalizando seu pedido' },
-  buyAndPickUp: { selectOtherStore: 'Escolher outra loja' },
+  buyAndPickUp: { selectStore: 'Escolher a loja', selectOtherStore: 'Escolher outra loja' },
   withdraw: {
     title: 'Quem vai retirar?',
     required: 'Escolha quem vai retirar',
