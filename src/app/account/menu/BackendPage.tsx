@@ -15,7 +15,7 @@ function save({ data: { backendUrl } }: FormSubmitResult<{ backendUrl: string }>
   Navigation.dismissModal();
   FlashMessageService.show({
     type: FlashMessageType.Info,
-    message: `URL do Backend alterada para ${backendUrl}`,
+    message: Localized.strings.devTools.saved(backendUrl),
   });
 }
 

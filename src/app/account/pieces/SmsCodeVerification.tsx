@@ -10,9 +10,10 @@ import { ResendButton } from './ResendButton';
 
 const LENGTH = 6;
 const WAIT = 30;
-const digits = Array.from({ length: LENGTH }, (_, index) => ({
-  accessibilityLabel: `Dígito ${index + 1} de ${LENGTH}`,
-}));
+const digits = () =>
+  Array.from({ length: LENGTH }, (_, index) => ({
+    accessibilityLabel: Localized.strings.accountConfirmation.smsVerificationPage.digit(index + 1, LENGTH),
+  }));
 
 interface SmsCodeVerificationProps {
   /** Called with each complete code. */
@@ -51,7 +52,7 @@ export function SmsCodeVerification({
     <>
       <InputToken
         autoFocus
-        inputsProps={digits}
+        inputsProps={digits()}
         disableInputs={loading}
         error={hasError}
         helperText={hasError ? Localized.strings.forgotPassword.SmsVerificationPage.error : undefined}

@@ -44,7 +44,7 @@ function FindStoreButton({ onPress }: { onPress: () => void }) {
     <ShadowLine onPress={onPress}>
       <AssetImage value="image.custom.benvira.icon.findStores" size="small" />
       <Fill>
-        <BodyBold>{`Quer saber qual é a ${brand} mais perto de você?`}</BodyBold>
+        <BodyBold>{Localized.strings.benvira.detail.nearest(brand)}</BodyBold>
         <Body>{Localized.strings.benvira.clickHere}</Body>
       </Fill>
       <AssetImage value="icon.custom.chevronRightBlue" size="xsmall" type="primary" />

@@ -31,16 +31,16 @@ export function CompactComboHeader({ combo, units, onOpenCart }: CompactComboHea
         <>
           <ComboProgress units={units} quantity={quantity} />
           <BodySecondary center>
-            {`Adicione mais ${quantity - units} produto(s) e`}
-            <Bold>{` ganhe ${percent}% de desconto. `}</Bold>
+            {Localized.strings.catalogue.combo.addMore(quantity - units)}
+            <Bold>{Localized.strings.catalogue.combo.win(percent)}</Bold>
           </BodySecondary>
         </>
       ) : (
         <>
           <AssetImage value="icon.custom.combo_success" height={45} />
           <BodySecondary center>
-            {'Você economizou '}
-            <Bold>{`${percent}% com esses produtos!`}</Bold>
+            {Localized.strings.catalogue.combo.saved}
+            <Bold>{Localized.strings.catalogue.combo.savedPercent(percent)}</Bold>
           </BodySecondary>
           <LinkTextButton
             text={Localized.strings.catalogue.combo.goToCart}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Bold, styledText } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
 
@@ -8,16 +9,17 @@ type AcceleratorHeaderProps = Pick<LoyaltySelectionParams, 'amountValue' | 'poin
 /** The accelerator's rule: so many points for so much money spent on these products. */
 export function AcceleratorHeader({ points = '', amountValue = '', title = '' }: AcceleratorHeaderProps) {
   const { theme, color } = useTheme();
+  const { win, zolt, forEach, money, inOnePurchase } = Localized.strings.zolt.accelerator;
   const { medium, primary } = color.zolt.highlight;
   return (
     <Card>
       <Bar style={{ backgroundColor: theme === ThemeFlavor.CALMITOV ? medium : primary }} />
       <Message>
-        {'Ganhe '}
-        <Bold>{`${points} zolt`}</Bold>
-        {' a cada '}
-        <Bold>{`R$ ${amountValue}`}</Bold>
-        {` em ${title.toLowerCase()} na mesma compra.`}
+        {win}
+        <Bold>{zolt(points)}</Bold>
+        {forEach}
+        <Bold>{money(amountValue)}</Bold>
+        {inOnePurchase(title.toLowerCase())}
       </Message>
     </Card>
   );

@@ -32,5 +32,5 @@ export function findShownPrice(product: Product, context: PriceContext): ShownPr
 /** The price as one sentence. */
 export function describePrice({ price, oldPrice, qty }: ShownPrice): string {
   if (qty) return `${Localized.strings.productDetail.lmpm.discountDisclaimer(qty)} ${price}`;
-  return oldPrice ? `De ${oldPrice} por ${price}` : price;
+  return oldPrice ? Localized.strings.catalogue.price(oldPrice, price) : price;
 }

@@ -55,7 +55,7 @@ export function CardContent({
     shownPrice && describePrice(shownPrice),
     tag?.spoken,
     isSponsored && Localized.strings.productDetail.sponsored,
-    isRated && `Nota ${String(product.ratings?.average).replace('.', ',')} de 5`,
+    isRated && Localized.strings.catalogue.rated(String(product.ratings?.average).replace('.', ',')),
   ];
   const nameLines = useCardColumns() === 1 ? undefined : 3;
   return (

@@ -11,16 +11,12 @@ import { checkPayment } from './checkPayment';
 import { checkSeenCart } from './checkSeenCart';
 import type { Objection, OrderCheck, Purchase } from './OrderCheck';
 
-const NO_ADDRESS = 'É necessário preencher o endereço de cadastro.';
-const NO_DELIVERY_ADDRESS = 'Escolha o endereço de entrega.';
-const NO_DELIVERY = 'Selecione o tipo de entrega!!';
-const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.';
-
 const checkAddress: OrderCheck = () => {
-  if (!Container.get(UserProvider).state.defaultAddress) return { message: NO_ADDRESS };
+  if (!Container.get(UserProvider).state.defaultAddress)
+    return { message: Localized.strings.checkout.gate.noAddress };
   const isBrought = Container.get(CartProvider).state.shippings.length > 0;
   const address = Container.get(CheckoutPageProvider).deliveryAddress;
-  return isBrought && !address ? { message: NO_DELIVERY_ADDRESS } : undefined;
+  return isBrought && !address ? { message: Localized.strings.checkout.gate.noDeliveryAddress } : undefined;
 };
 
 const checkDelivery: OrderCheck = () => {
@@ -28,7 +24,13 @@ const checkDelivery: OrderCheck = () => {
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
   const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
   return (
-    open && { message: sellers.length === 1 ? NO_DELIVERY : NO_DELIVERIES, field: `delivery-${open.id}` }
+    open && {
+      message:
+        sellers.length === 1
+          ? Localized.strings.checkout.gate.noDelivery
+          : Localized.strings.checkout.gate.noDeliveries,
+      field: `delivery-${open.id}`,
+    }
   );
 };
 

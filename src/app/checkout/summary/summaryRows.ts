@@ -15,7 +15,9 @@ const labelOf = (percentage: Percentage, saving = '') => (percentage?.value ? pe
 /** The coupons with what each saves. Only one of the brand's own counts: the cart's, or else a product's. */
 function getCoupons({ appliedCoupons, CouponZQ: own, products }: Amounts) {
   const ownSaving = own?.savingCartValue.value ?? 0;
-  const ownName = `Cupom de ${labelOf(own?.savingPercentage, own?.savingCartValue.label)}`;
+  const ownName = Localized.strings.checkout.couponOf(
+    labelOf(own?.savingPercentage, own?.savingCartValue.label),
+  );
   if (appliedCoupons?.length) {
     return appliedCoupons.map(({ id, savingPrice }, index) =>
       own && index === 0
@@ -27,7 +29,7 @@ function getCoupons({ appliedCoupons, CouponZQ: own, products }: Amounts) {
   const ofProduct = products.find(product => product.CouponZQ)?.CouponZQ;
   if (!ofProduct) return [];
   const price = ofProduct.savingPrice?.priceValue;
-  const name = `Cupom de ${labelOf(ofProduct.savingPercentage, price?.label)}`;
+  const name = Localized.strings.checkout.couponOf(labelOf(ofProduct.savingPercentage, price?.label));
   return [{ name, saving: price?.value ?? 0 }];
 }
 

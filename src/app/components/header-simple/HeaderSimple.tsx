@@ -32,9 +32,10 @@ interface HeaderSimpleProps {
   onPressCart?: () => void;
 }
 
-const { headerSimple, automationTestId } = commonStrings;
+const { headerSimple, automationTestId, general } = commonStrings;
 const closeIds = ['close', 'closeOrBack'];
-const labelOf = ({ id }: HeaderButton) => (closeIds.includes(id) ? 'Fechar' : automationTestId.backButton);
+const labelOf = ({ id }: HeaderButton) =>
+  closeIds.includes(id) ? general.close : automationTestId.backButton;
 
 /** The bar of the pages that lie on the tab bar. */
 export function HeaderSimple(props: HeaderSimpleProps) {

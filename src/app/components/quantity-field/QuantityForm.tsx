@@ -53,7 +53,7 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
         validators={[
           Validators.Required(Localized.strings.components.quantity.required),
           Validators.MinValue(1, Localized.strings.components.quantity.min),
-          Validators.MaxValue(highest, `Máximo ${highest} unidades`),
+          Validators.MaxValue(highest, Localized.strings.components.quantity.max(highest)),
         ]}
       >
         <InputLabelOverField label={Localized.strings.components.quantity.label}>

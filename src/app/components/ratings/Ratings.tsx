@@ -1,3 +1,4 @@
+import { Localized } from '~/app/core/texts';
 import { RatingsStars } from './RatingsStars';
 import { CountRatingsText, RatingsWrapper, RatingValue } from './ratingsStyled';
 
@@ -19,7 +20,7 @@ export function Ratings({ value, count = 0, showRatingsNumber = true, hideText =
       {showRatingsNumber && value !== undefined && (
         <RatingValue>{String(value).replace('.', ',')}</RatingValue>
       )}
-      {count > 0 && <CountRatingsText>{`(${count} avaliações)`}</CountRatingsText>}
+      {count > 0 && <CountRatingsText>{Localized.strings.ratings.count(count)}</CountRatingsText>}
     </RatingsWrapper>
   );
 }

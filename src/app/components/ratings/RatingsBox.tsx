@@ -63,9 +63,7 @@ export function RatingsBox({ value = 0, count = 0, stars = [], showTitle, compac
             <HBox.Item wrap style={{ marginLeft: 24 }}>
               <RatingsStars average={value} size="xsmall" spaceBetweenStars={4} />
               <VSeparator small />
-              <CountRatingsText
-                center
-              >{`(${count} ${count > 1 ? 'avaliações' : 'avaliação'})`}</CountRatingsText>
+              <CountRatingsText center>{Localized.strings.ratings.exactCount(count)}</CountRatingsText>
             </HBox.Item>
           </HBox>
           <VSeparator height={gaps.grade} />

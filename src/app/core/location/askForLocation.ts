@@ -8,6 +8,7 @@ export async function askForLocation(): Promise<DeviceLocation['location']> {
   const answer = await Container.get(LocationProvider)
     .getLocation(true, 6)
     .catch(() => undefined);
-  if (!answer?.location) showSettingsAlert(Localized.strings.storesList.noGps, 'Abrir configurações');
+  if (!answer?.location)
+    showSettingsAlert(Localized.strings.storesList.noGps, Localized.strings.stores.openSettings);
   return answer?.location;
 }

@@ -190,12 +190,15 @@ export abstract class CustomerRecords extends SessionStore {
     );
     if (answer?.removeAccount) {
       await onRemoved();
-      const message = 'Sua conta foi excluída.';
+      const message = Localized.strings.lgpd.removal.done;
       FlashMessageService.show({ type: FlashMessageType.Success, message }, true);
     }
     // Who is no longer logged in has been told that, or asked to log in.
     else if (!isOver)
-      FlashMessageService.show({ type: FlashMessageType.Error, message: 'Erro ao remover Usuario' });
+      FlashMessageService.show({
+        type: FlashMessageType.Error,
+        message: Localized.strings.lgpd.removal.failed,
+      });
   }
 
   /** The number that the customer has given holds at once. The back end hears of it as soon as it can be told. */

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { Localized } from '~/app/core/texts';
+import { Localized, pageTitles } from '~/app/core/texts';
 import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
 
 export interface DiscountedProduct {
@@ -22,7 +22,7 @@ export const siteOf = ({ pbmExternalSignUpUrl: address }: DiscountedProduct): st
 
 export function openSite(product: DiscountedProduct): void {
   const url = siteOf(product);
-  if (url) Navigation.showModal('WebViewPage', { url, title: 'Cadastrar no Programa' });
+  if (url) Navigation.showModal('WebViewPage', { url, title: pageTitles.laboratorySignUp });
 }
 
 /** Signs the customer up in the app. */
@@ -38,7 +38,7 @@ export function openSignUp(
 /** Leads to the terms that a programme wants to be accepted, or says what it wants. */
 export function askConsent({ urlTerms, message }: PbmActivationResult): void {
   if (urlTerms?.startsWith('http') && Container.get(PbmProvider).isPbmLGPDTermsEnable()) {
-    Navigation.push('WebViewPage', { url: urlTerms, title: 'Aceitar os Termos da LGPD' });
+    Navigation.push('WebViewPage', { url: urlTerms, title: pageTitles.laboratoryTerms });
     return;
   }
   showError(message, { accessibilityLabel: message, offsetHeight: 1, messageDuration: MESSAGE_TIME });

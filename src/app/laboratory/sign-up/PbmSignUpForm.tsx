@@ -35,9 +35,7 @@ export function PbmSignUpForm({ pbm, loading, initialUser, initialAddress, ...pr
       <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16 }}>
         <Header>
           <Thumbnail img={{ uri: pbm?.logoUrl }} size="medium" />
-          <HeaderText>
-            {`Cadastre-se no programa ${pbm?.name ?? ''} para ganhar descontos exclusivos!`}
-          </HeaderText>
+          <HeaderText>{Localized.strings.pbm.signUp.invitation(pbm?.name)}</HeaderText>
         </Header>
         <VSeparator />
         <PersonalFields user={initialUser} />

@@ -25,11 +25,6 @@ const TimeLeft = ({ children }: { children: ReactNode }) => (
   </TimeFinishMission>
 );
 
-function soon(days: number): string {
-  if (days === 0) return 'amanhã!';
-  return days === 1 ? `${days} dia!` : `${days} dias!`;
-}
-
 /** Starts the month's missions, and then tells how long they last or when the next ones come. */
 export function ButtonMission({ status, days, month, loading, onPress, ...tag }: ButtonMissionProps) {
   const { theme, color } = useTheme();
@@ -54,7 +49,7 @@ export function ButtonMission({ status, days, month, loading, onPress, ...tag }:
     return (
       <TimeLeft>
         {`${texts.newsMissionsIn}${days > 0 ? ' em' : ''}`}
-        <AlmostBold>{` ${soon(days)}`}</AlmostBold>
+        <AlmostBold>{` ${Localized.strings.zolt.missionsIn(days)}`}</AlmostBold>
       </TimeLeft>
     );
   }

@@ -37,10 +37,9 @@ const buildPorcentagemCard: Builder = props => {
 
 const buildLMPMCard: Builder = props => {
   const { type, lmpm, product, images } = props.zivo;
+  const { take, forValue, forPercent } = Localized.strings.zivo.card;
   const isValue = type === ZivoType.LMPM_GRM_VALOR || type === ZivoType.LMPM_ITEM_VALOR;
-  const terms = isValue
-    ? `pague ${lmpm?.price.label ?? ''} em cada`
-    : `ganhe ${lmpm?.savingPercentage.value ?? ''}% de desconto em cada`;
+  const terms = isValue ? forValue(lmpm?.price.label) : forPercent(lmpm?.savingPercentage.value);
   return (
     <ZivoCard
       {...props}
@@ -48,7 +47,7 @@ const buildLMPMCard: Builder = props => {
       images={images ?? []}
       discount={lmpm?.savingPercentage.value}
       textTitle={capitalizeFirstLetters(product?.name)}
-      textSubtitle={`Leve ${lmpm?.qty ?? ''} e ${terms}`}
+      textSubtitle={take(lmpm?.qty, terms)}
       highlightSubtitle
     />
   );
@@ -70,7 +69,7 @@ const buildPDPPorcentagemCard: Builder = props => {
 const buildPDPLMPMPorcentagemCard: Builder = props => (
   <ZivoPDPCard {...props}>
     <ZivoPDPCard.Percentage
-      tagline={`Leve ${props.zivo.lmpm?.qty ?? ''} e ganhe`}
+      tagline={Localized.strings.zivo.card.take(props.zivo.lmpm?.qty, 'ganhe')}
       percentage={props.zivo.savingPercentage?.value}
     />
   </ZivoPDPCard>
@@ -79,9 +78,9 @@ const buildPDPLMPMPorcentagemCard: Builder = props => (
 const buildPDPLMPMValorCard: Builder = props => (
   <ZivoPDPCard {...props}>
     <ZivoPDPCard.Value
-      tagline={`Leve ${props.zivo.lmpm?.qty ?? ''} e pague`}
+      tagline={Localized.strings.zivo.card.take(props.zivo.lmpm?.qty, 'pague')}
       value={props.zivo.lmpm?.price.label}
-      titleText="em cada"
+      titleText={Localized.strings.zivo.card.each}
     />
   </ZivoPDPCard>
 );
@@ -123,8 +122,7 @@ const groupKinds: readonly (string | undefined)[] = [
 
 function activeText(days?: number): string | undefined {
   if (days === undefined) return undefined;
-  if (days === 0) return 'Oferta acaba hoje';
-  return days === 1 ? 'Ativa por 1 dia' : `Ativa por ${days} dias`;
+  return Localized.strings.zivo.card.active(days);
 }
 
 const isOneProduct = ({ type, qtyProducts }: Zivo) => qtyProducts === 1 || type === ZivoType.ITEM_PORCENTAGEM;
@@ -140,14 +138,14 @@ export function zivoCardFactory(props: ZivoCardProps, mode: 'zivo' | 'pdp' = 'zi
   const activated = Boolean(zivo.isActivated);
   const readButtonText = () => {
     if (activated && animationType) return isOneProduct(zivo) ? viewSingleProduct : viewProducts;
-    if (hasEnded(zivo)) return 'Encerrada';
+    if (hasEnded(zivo)) return Localized.strings.zivo.card.over;
     return activated ? activeText(daysToEnd) : activateButton;
   };
   return build?.({
     ...props,
     daysToEnd,
     buttonText: readButtonText(),
-    caption: zivo.endDate ? `Valido até: ${zivo.endDate}` : undefined,
+    caption: zivo.endDate ? Localized.strings.zivo.card.validUntil(zivo.endDate) : undefined,
     activated,
     onGRMTap: groupKinds.includes(zivo.type) ? onGRMTap : undefined,
   });

@@ -57,7 +57,7 @@ export function CouponBottomSheet({ route }: PageProps<CouponSheetParams>) {
           <Heading icon="icon.custom.coupons.infoIcon" text={rules} />
           <CouponRules rules={coupon.rules ?? []} />
           <Heading icon="icon.custom.coupons.validityIcon" text={termOfUse} />
-          {coupon.endDate && <Body>{`• Utilize até ${coupon.endDate}`}</Body>}
+          {coupon.endDate && <Body>{Localized.strings.coupon.untilDay(coupon.endDate)}</Body>}
           <CouponButton coupon={coupon} onTap={() => route.params?.activationCallback(coupon)} />
           <LinkButton expanded disableUnderline text={Localized.strings.general.close} onTap={close} />
         </Column>

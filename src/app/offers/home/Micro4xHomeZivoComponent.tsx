@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useFocusEffect } from '~/app/core/page';
 import { UserProvider, useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { HomeOffers } from './HomeOffers';
 import type { HomeOffer } from './HomeZivoCardContent';
 
@@ -52,7 +53,7 @@ const toHomeOffer = ({
   productAmount,
   sectionId,
 }: Offer): HomeOffer => ({
-  title: `${savingPercentage.value}% de desconto`,
+  title: Localized.strings.zivo.card.percent(savingPercentage.value),
   zivoCode: code,
   product: { name: title, imgUrl: images[0], qtyProducts: productAmount, sectionId },
 });

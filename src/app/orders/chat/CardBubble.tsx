@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { SlideIn } from './SlideIn';
 
@@ -24,7 +25,7 @@ function useTimeLabel(createdAt: Date): string {
     const timer = setTimeout(() => setIsNew(false), MINUTE);
     return () => clearTimeout(timer);
   }, []);
-  return isNew ? 'há alguns segundos' : dayjs(createdAt).format('HH:mm');
+  return isNew ? Localized.strings.chat.now : dayjs(createdAt).format('HH:mm');
 }
 
 /** A speech bubble, at the left for the service and at the right for the customer. */

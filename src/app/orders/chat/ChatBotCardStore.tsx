@@ -12,7 +12,7 @@ const showError = (message: string) => () =>
   FlashMessageService.show({ type: FlashMessageType.Error, message });
 
 function call({ phone }: ChatStoreCard): void {
-  Linking.openURL(`tel:${phone}`).catch(showError('Erro ao encontrar o numero da loja!'));
+  Linking.openURL(`tel:${phone}`).catch(showError(Localized.strings.chat.storeCard.phoneError));
 }
 
 function showOnMap({ coordinates }: ChatStoreCard): void {

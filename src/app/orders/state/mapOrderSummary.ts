@@ -11,7 +11,7 @@ function discountOf({ subtotal, total, shipping }: SellerOrder): string | undefi
 
 function freightOf({ shipping }: SellerOrder): string {
   const { label, value } = shipping?.price ?? {};
-  return !label || (shipping?.clientType && value === 0) ? 'Grátis' : label;
+  return !label || (shipping?.clientType && value === 0) ? Localized.strings.orderDetail.sums.free : label;
 }
 
 /** What an order or one seller's share of it comes to. */
@@ -19,21 +19,22 @@ export function mapOrderSummary(order: SellerOrder): DefinitionItem[] {
   const { subTotalPrice, deliveryPrice, totalPrice, cupomDiscount } =
     Localized.strings.automationTestId.orderDetailPage;
   const { buyAndPickUp, shipping, subtotal, total } = order;
+  const texts = Localized.strings.orderDetail.sums;
   const discount = discountOf(order);
   const isPickedUp = buyAndPickUp && !shipping?.price?.value;
   const rows: (DefinitionItem | undefined)[] = [
-    { title: 'Subtotal', description: subtotal.label, ...addTestId(subTotalPrice) },
-    discount ? { title: 'Cupom', price: discount, ...addTestId(cupomDiscount) } : undefined,
-    isPickedUp ? { title: 'Frete', description: 'Grátis', ...addTestId(deliveryPrice) } : undefined,
+    { title: texts.subtotal, description: subtotal.label, ...addTestId(subTotalPrice) },
+    discount ? { title: texts.coupon, price: discount, ...addTestId(cupomDiscount) } : undefined,
+    isPickedUp ? { title: texts.freight, description: texts.free, ...addTestId(deliveryPrice) } : undefined,
     shipping && !isPickedUp
       ? {
-          title: 'Frete',
+          title: texts.freight,
           description: freightOf(order),
           freightByClientType: shipping.clientType ?? undefined,
           ...addTestId(deliveryPrice),
         }
       : undefined,
-    { title: 'Total', price: total.label, ...addTestId(totalPrice) },
+    { title: texts.total, price: total.label, ...addTestId(totalPrice) },
   ];
   return rows.filter(row => row !== undefined);
 }

@@ -19,6 +19,7 @@ export class LocationPermissionImpl implements LocationPermission {
   /** Phones ask only once or twice; after that their settings alone can help. */
   private async ask(): Promise<void> {
     const answer = await this.locationProvider.requestTypePermissions();
-    if (answer === 'blocked') showSettingsAlert(Localized.strings.storesList.noGps, 'Abrir configurações');
+    if (answer === 'blocked')
+      showSettingsAlert(Localized.strings.storesList.noGps, Localized.strings.stores.openSettings);
   }
 }

@@ -1,4 +1,5 @@
 import { CreditCardFlag } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
 import type { SavedCreditCardFragment } from '~/app/data/graphql/operations.generated';
 
 /** A card that the customer has saved. Of its number only the end is known. */
@@ -15,4 +16,4 @@ const brandNames: Record<string, string> = {
 
 /** "Visa final 1234" */
 export const cardLabel = ({ type, lastNumbers }: Pick<SavedCreditCard, 'type' | 'lastNumbers'>) =>
-  `${brandNames[type] ?? 'Cartão'} final ${lastNumbers.slice(-4)}`;
+  Localized.strings.creditCardList.card(brandNames[type], lastNumbers.slice(-4));

@@ -18,11 +18,13 @@ export interface BenviraValidationParams {
 }
 
 const TOKEN_LENGTH = 6;
+/** The back end's words. */
 const WRONG_TOKEN = 'Token expirado ou incorreto. Por favor, tente novamente.';
-const boxes = Array.from({ length: TOKEN_LENGTH }, (_, index) => ({
-  testID: `input-test-${index}`,
-  accessibilityLabel: `Número ${index + 1} do token`,
-}));
+const boxes = () =>
+  Array.from({ length: TOKEN_LENGTH }, (_, index) => ({
+    testID: `input-test-${index}`,
+    accessibilityLabel: Localized.strings.benvira.payrollDebit.validationPage.digit(index + 1),
+  }));
 
 /** Opens the programme's own app, which shows the token, or the place to get it. */
 async function openBenviraApp(): Promise<void> {
@@ -72,7 +74,7 @@ export function BenviraValidationPage({ route: { params, key } }: PageProps<Benv
             <Body>{texts.description}</Body>
             <InputToken
               autoFocus
-              inputsProps={boxes}
+              inputsProps={boxes()}
               disabled={status === 'done'}
               disableInputs={status === 'checking'}
               error={isWrong}

@@ -71,7 +71,10 @@ export function CreditCardInstallmentsField(props: InstallmentsFieldProps) {
       <InputLabelOverField label={label}>
         <PickerField
           placeholder=" "
-          items={installments.map(({ id, label: text }) => ({ value: id, label: `${text} sem juros` }))}
+          items={installments.map(({ id, label: text }) => ({
+            value: id,
+            label: Localized.strings.form.creditCard.installments.interestFree(text),
+          }))}
           {...addTestId(selectInstallments)}
         />
       </InputLabelOverField>

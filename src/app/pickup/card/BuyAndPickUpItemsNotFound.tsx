@@ -35,7 +35,7 @@ export function BuyAndPickUpItemsNotFound(props: BuyAndPickUpItemsNotFoundProps)
     <Block testID="missingSomeProductsContainer">
       <Label>
         <AssetImage value="icon.custom.icAlert" size="xxsmall" />
-        <Body>{`${length} ${length === 1 ? 'produto indisponível' : 'produtos indisponíveis'}`}</Body>
+        <Body>{Localized.strings.buyAndPickUp.missing(length)}</Body>
       </Label>
       <Label>
         {missingProducts.slice(0, SHOWN).map(({ sku, image }) => (

@@ -28,6 +28,7 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
     cards,
     () => cards.getActiveBenefitInfo(selectedItem?.customerId).paymentType,
   );
+  const { discountOf, youHave, several, one } = Localized.strings.productDetail.benefit;
   return (
     <VBox bgColor>
       <VSeparator />
@@ -35,7 +36,7 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
         <>
           <HBox vAlign="center" wrap>
             <AssetImage value="icon.custom.discount" size="xsmall" style={{ marginRight: 8 }} testID="icon" />
-            <BodyBold>{`Desconto do benefício ${activeCard ? 'ativo' : ''}`}</BodyBold>
+            <BodyBold>{discountOf(Boolean(activeCard))}</BodyBold>
             {!isChoice && <BenviraCareTag isBenviraCare={first.isBenviraCare} />}
           </HBox>
           {!isChoice && first.isBenvira && (
@@ -44,8 +45,8 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
           <VSeparator small />
           {!activeCard && (
             <Body>
-              {'Seu CPF cadastrado possui '}
-              {isChoice ? 'benefícios disponíveis para ativação:' : 'benefício'}
+              {youHave}
+              {isChoice ? several : one}
             </Body>
           )}
           {!isChoice && <BodyBold>{nameOf(first)}</BodyBold>}

@@ -56,7 +56,9 @@ export function BenefitListThemed({ product, benefit, ...props }: BenefitListPro
             </TouchableOpacityIcon>
           </Header>
         )}
-        {isChoice && <QuietText>{`De ${product.price?.label ?? ''} por:`}</QuietText>}
+        {isChoice && (
+          <QuietText>{Localized.strings.productDetail.price.fromTo(product.price?.label)}</QuietText>
+        )}
         {first && !isChoice && <QuietText>{capitalizeFirstLetters(nameOf(first))}</QuietText>}
         {isChoice && (
           <List role="radiogroup" aria-label={newTitle} testID="list-id">

@@ -157,7 +157,9 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
           {hasPoints && (
             <>
               <VSeparator height={4} />
-              <PbmPricePointsText>{`Ganhe ${pbm.pbmPoints} pontos ${pbm.name}`}</PbmPricePointsText>
+              <PbmPricePointsText>
+                {Localized.strings.productDetail.pbm.points(pbm.pbmPoints, pbm.name)}
+              </PbmPricePointsText>
             </>
           )}
         </ProductPriceView>

@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { getServiceTypeInfo } from '../parts';
 import type { ScheduleService } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
@@ -21,6 +22,6 @@ export function startBooking(
     cardType,
     cardData,
     analyticsScheduleType: cardType === 'vacine' ? 'vacinas' : 'covid_test',
-    topBar: { title: { text: getServiceTypeInfo(cardType)?.title ?? 'Selecione o teste' } },
+    topBar: { title: { text: getServiceTypeInfo(cardType)?.title ?? Localized.strings.schedule.chooseTest } },
   });
 }

@@ -35,7 +35,7 @@ export const StoreOpenHours = memo(function StoreOpenHours({ fullTime, schedule 
       start &&
       end && (
         <Body key={label} {...addTestId(automationTestId.checkoutPage.storeDetails.openHours)}>
-          {`${label}: ${start.slice(0, 5)} às ${end.slice(0, 5)}`}
+          {`${label}: ${Localized.strings.stores.hours.fromTo(start.slice(0, 5), end.slice(0, 5))}`}
         </Body>
       ),
   );

@@ -62,7 +62,11 @@ export function StoreSchedules({ store, schedule, fullTime }: StoreSchedulesProp
         shown.map(({ name, start, end }) => (
           <Day key={name}>
             <InfoText weight="medium">{name}</InfoText>
-            <InfoText>{start && end ? `${start} às ${end}` : 'Fechada'}</InfoText>
+            <InfoText>
+              {start && end
+                ? Localized.strings.stores.hours.fromTo(start, end)
+                : Localized.strings.stores.hours.closed}
+            </InfoText>
           </Day>
         ))}
     </View>

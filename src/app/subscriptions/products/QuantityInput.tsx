@@ -1,6 +1,7 @@
 import { Announced, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Label } from '../widgets/Label';
 
@@ -44,7 +45,7 @@ export function QuantityInput({
   };
   return (
     <Frame disabled={disabled} testID={`${testID}-container`}>
-      {step('minus', 'Diminuir', value - 1)}
+      {step('minus', Localized.strings.subscriptions.fewer, value - 1)}
       <Announced isChange>
         <Label
           fontColor={disabled ? tokens.colorContent400 : tokens.colorContent900}
@@ -54,7 +55,7 @@ export function QuantityInput({
           {value}
         </Label>
       </Announced>
-      {step('plus', 'Aumentar', value + 1)}
+      {step('plus', Localized.strings.subscriptions.more, value + 1)}
     </Frame>
   );
 }

@@ -6,15 +6,18 @@ import { Label } from './Label';
 const bold = { fontWeight: tokens.fontWeightBold, fontColor: tokens.colorContent700 };
 
 /** Says when the products come. */
-export const RecurrenceCard = ({
+export function RecurrenceCard({
   frequency,
   period,
   testID,
-}: SubscriptionDeliveryFrequency & { testID?: string }) => (
-  <Label fontColor={tokens.colorContent700} testID={testID && `${testID}-label`}>
-    {Localized.strings.subscriptions.recurrence}
-    <Label {...bold}>{` ${frequency} dias`}</Label>
-    {' na'}
-    <Label {...bold}>{` ${period}ª semana do mês.`}</Label>
-  </Label>
-);
+}: SubscriptionDeliveryFrequency & { testID?: string }) {
+  const { every, days, inThe, week } = Localized.strings.subscriptions.recurrence;
+  return (
+    <Label fontColor={tokens.colorContent700} testID={testID && `${testID}-label`}>
+      {every}
+      <Label {...bold}>{days(frequency)}</Label>
+      {inThe}
+      <Label {...bold}>{week(period)}</Label>
+    </Label>
+  );
+}

@@ -17,8 +17,12 @@ interface OfferEmptyStateProps {
 export const OfferEmptyState = ({ term, zivoTitle, onBackToOffer }: OfferEmptyStateProps) => (
   <Column>
     <View>
-      <H2 numberOfLines={1}>{`Produtos de ${capitalizeFirstLetters(zivoTitle) ?? ''}`}</H2>
-      <BodySecondary numberOfLines={1}>{`0 itens encontrados para "${term}"`}</BodySecondary>
+      <H2 numberOfLines={1}>
+        {Localized.strings.catalogue.offerSearch.productsOf(capitalizeFirstLetters(zivoTitle))}
+      </H2>
+      <BodySecondary numberOfLines={1}>
+        {Localized.strings.catalogue.offerSearch.nothingFor(term)}
+      </BodySecondary>
     </View>
     <DividerGray />
     <Message>

@@ -20,7 +20,7 @@ export function PaginationCounter({ count, term }: PaginationCounterProps) {
   const isNewLayout = useContainer(SearchProvider, state => state.nssBottomsheetSortEnable);
   const { loading = true, hasErrors, hasData, pagination } = count ?? {};
   const total = pagination?.total ?? 0;
-  const classicText = term ? `${total} resultados para "${term}"` : `${total} resultados`;
+  const classicText = Localized.strings.catalogue.results(total, term);
   return (
     <LoadingState loading={loading} error={hasErrors} data={hasData || !loading}>
       <LoadingState.Shimmer>

@@ -9,32 +9,32 @@ import {
   requestRecognition,
 } from '~/platform/speech';
 
-const MICROPHONE = 'o microfone';
-const RECOGNITION = 'o reconhecimento de voz';
-
 const isOff = (answer: PermissionAnswer) => answer === 'blocked' || answer === 'unavailable';
 
 /** Says what voice search lacks, and leads to the phone's settings; a browser has none that the app could open. */
-function handleDeniedPermission(what: string): void {
+function handleDeniedPermission(what: 'microphone' | 'recognition'): void {
   FlashMessageService.show({
     type: FlashMessageType.Error,
-    message: `${Localized.strings.searchVoice.message} ${what}`,
-    ...(Platform.OS !== 'web' && { link: 'Configurações', onLinkTap: () => openAppSettings() }),
+    message: `${Localized.strings.searchVoice.message} ${Localized.strings.catalogue.voice[what]}`,
+    ...(Platform.OS !== 'web' && {
+      link: Localized.strings.components.scanner.settings,
+      onLinkTap: () => openAppSettings(),
+    }),
   });
 }
 
 /** iPhones and browsers let the app look before it asks. The last answer to each question decides. */
 async function handlePermissionIOS(): Promise<boolean> {
   let { microphone, recognition } = await checkSpeechPermissions();
-  if (isOff(microphone)) handleDeniedPermission(MICROPHONE);
-  else if (recognition === 'blocked') handleDeniedPermission(RECOGNITION);
+  if (isOff(microphone)) handleDeniedPermission('microphone');
+  else if (recognition === 'blocked') handleDeniedPermission('recognition');
   if (microphone === 'denied') {
     microphone = await requestMicrophone();
-    if (isOff(microphone)) handleDeniedPermission(MICROPHONE);
+    if (isOff(microphone)) handleDeniedPermission('microphone');
   }
   if (recognition === 'denied') {
     recognition = await requestRecognition();
-    if (recognition === 'blocked') handleDeniedPermission(RECOGNITION);
+    if (recognition === 'blocked') handleDeniedPermission('recognition');
   }
   return microphone === 'granted' && recognition === 'granted';
 }
@@ -43,7 +43,7 @@ async function handlePermissionIOS(): Promise<boolean> {
 async function handlePermissionAndroid(): Promise<boolean> {
   let microphone = await requestMicrophone();
   if (microphone === 'denied') microphone = await requestMicrophone();
-  if (microphone === 'blocked') handleDeniedPermission(MICROPHONE);
+  if (microphone === 'blocked') handleDeniedPermission('microphone');
   return microphone === 'granted';
 }
 

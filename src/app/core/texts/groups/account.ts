@@ -91,6 +91,7 @@ export const accountConfirmation = {
     retryButton: 'Tentar novamente',
   },
   smsVerificationPage: {
+    digit: (position: number, count: number) => `Dígito ${position} de ${count}`,
     title: 'Digite o código de 6 números',
     subtitle: 'Enviamos o código por SMS para',
     email: { subtitle: 'Enviamos o código para o seu e-mail.' },
@@ -235,6 +236,7 @@ export const userPermissions = {
 };
 
 export const devTools = {
+  saved: (address: string) => `URL do Backend alterada para ${address}`,
   header: 'Ferramentas de desenvolvimento',
   backendUrl: 'Endereço do servidor',
   save: 'Salvar',

@@ -84,6 +84,7 @@ export const benvira = {
       testIdButtonContinue: 'payroll-debit-keep',
     },
     validationPage: {
+      digit: (position: number) => `Número ${position} do token`,
       title: 'Desconto em folha',
       subtitle: 'Digite o token',
       description: 'Abra o aplicativo do benefício e copie o token de 6 números.',
@@ -119,6 +120,7 @@ export const benvira = {
     button: 'Voltar para compras',
   },
   detail: {
+    nearest: (brand?: string) => `Quer saber qual é a ${brand} mais perto de você?`,
     discounts: 'Descontos exclusivos',
     buy: 'Comprar com este benefício',
   },

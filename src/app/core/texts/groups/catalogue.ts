@@ -33,11 +33,19 @@ export const sqa = {
 };
 
 export const catalogue = {
+  results: (total: number, term?: string | null) =>
+    term ? `${total} resultados para "${term}"` : `${total} resultados`,
+  rated: (grade: string) => `Nota ${grade} de 5`,
+  price: (old: string, now: string) => `De ${old} por ${now}`,
   tags: {
     benefit: 'Benefício',
     benefitDiscount: 'Desconto do Benefício',
   },
   combo: {
+    addMore: (count: number) => `Adicione mais ${count} produto(s) e`,
+    win: (percent: number | string) => ` ganhe ${percent}% de desconto. `,
+    saved: 'Você economizou ',
+    savedPercent: (percent: number | string) => `${percent}% com esses produtos!`,
     toCart: 'Ver minha cesta',
     goToCart: 'Ir para cesta',
     gone: 'Desculpe. Combo de desconto não existe mais.',
@@ -49,6 +57,8 @@ export const catalogue = {
     quick: 'Se preferir, filtre por:',
   },
   offerSearch: {
+    productsOf: (offer = '') => `Produtos de ${offer}`,
+    nothingFor: (term?: string) => `0 itens encontrados para "${term}"`,
     empty: {
       title: 'Ops! Parece que não encontramos',
       title2: 'o termo procurado nesta oferta',
@@ -58,6 +68,8 @@ export const catalogue = {
     back: 'Voltar à oferta',
   },
   voice: {
+    microphone: 'o microfone',
+    recognition: 'o reconhecimento de voz',
     title: 'Busca por voz',
     hint: 'Diga o nome ou marca do item\nque você está procurando',
   },

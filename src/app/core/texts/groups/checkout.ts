@@ -1,6 +1,13 @@
 import { form } from './form';
 
 export const checkout = {
+  gate: {
+    noAddress: 'É necessário preencher o endereço de cadastro.',
+    noDeliveryAddress: 'Escolha o endereço de entrega.',
+    noDelivery: 'Selecione o tipo de entrega!!',
+    noDeliveries: ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.',
+  },
+  couponOf: (saving?: string) => `Cupom de ${saving}`,
   payment: {
     title: 'Pagamento',
     required: 'Escolha a forma de pagamento',

@@ -64,6 +64,7 @@ export const components = {
   clearZipCode: 'Limpar CEP',
   picture: 'Imagem',
   quantity: {
+    max: (highest: number) => `Máximo ${highest} unidades`,
     required: 'Quantidade é obrigatória',
     min: 'Mínimo 1 unidade',
     label: 'Digite a Quantidade',

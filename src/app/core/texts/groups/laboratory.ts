@@ -15,6 +15,8 @@ export const pbm = {
     },
   },
   signUp: {
+    invitation: (programme?: string | null) =>
+      `Cadastre-se no programa ${programme ?? ''} para ganhar descontos exclusivos!`,
     error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.',
     birthdate: 'Data de nascimento',
     address: 'Endereço',

@@ -1,6 +1,18 @@
 const joinDescription = 'Junte pontos Zolt nas compras da farmácia e troque por descontos e produtos.';
 
 export const zolt = {
+  /** "Ganhe 500 zolt a cada R$ 100 em tratamento de pele na mesma compra." */
+  accelerator: {
+    win: 'Ganhe ',
+    zolt: (points: number | string) => `${points} zolt`,
+    forEach: ' a cada ',
+    money: (amount: number | string) => `R$ ${amount}`,
+    inOnePurchase: (products: string) => ` em ${products} na mesma compra.`,
+  },
+  missionsIn: (days: number) => {
+    if (days === 0) return 'amanhã!';
+    return days === 1 ? `${days} dia!` : `${days} dias!`;
+  },
   more: { points: 'Meus pontos Zolt', acessible: { list: 'Lista de serviços: ' } },
   more_information: {
     title: 'Mais informações',

@@ -48,7 +48,21 @@ export const zivo = {
     title: 'Ofertas ativadas',
     activeZivo: (count: number) => (count === 1 ? 'oferta ativada' : 'ofertas ativadas'),
   },
-  card: { qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos'), discount: 'de desconto' },
+  card: {
+    each: 'em cada',
+    take: (quantity: number | null = null, terms = '') => `Leve ${quantity ?? ''} e ${terms}`,
+    forValue: (price = '') => `pague ${price} em cada`,
+    forPercent: (percent?: number | null) => `ganhe ${percent ?? ''}% de desconto em cada`,
+    percent: (percent?: number | null) => `${percent}% de desconto`,
+    active: (days: number) => {
+      if (days === 0) return 'Oferta acaba hoje';
+      return days === 1 ? 'Ativa por 1 dia' : `Ativa por ${days} dias`;
+    },
+    over: 'Encerrada',
+    validUntil: (day: string) => `Valido até: ${day}`,
+    qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos'),
+    discount: 'de desconto',
+  },
   feedbackCoupon: {
     errorActivated: 'Não foi possível ativar o cupom. Tente novamente.',
     errorProduct3P: (brand: string) => `O cupom vale só para produtos vendidos pela ${brand}.`,
@@ -77,6 +91,7 @@ export const enjoyTheDiscount = (brand: string) => (onlyInApp: boolean) =>
     : `Cupom ativado! \nAproveite o desconto no app ou em \nqualquer loja ${brand}.`;
 
 export const coupon = {
+  untilDay: (day: string) => `• Utilize até ${day}`,
   activate: 'Ativar cupom',
   add: 'Adicionar',
   allPurchaseUp: (saving: string, minimum: string) => [
@@ -108,6 +123,8 @@ export const coupon = {
 
 export const lgpd = {
   removal: {
+    done: 'Sua conta foi excluída.',
+    failed: 'Erro ao remover Usuario',
     title: 'Exclusão de Conta',
     description:
       'A exclusão de conta é um passo irrevogável, uma vez que você escolha excluir sua conta, todos os seus dados sensíveis e acessos serão excluídos',

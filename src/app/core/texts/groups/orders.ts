@@ -16,6 +16,7 @@ export const orderList = {
 };
 
 export const orderDetail = {
+  sums: { subtotal: 'Subtotal', coupon: 'Cupom', freight: 'Frete', free: 'Grátis', total: 'Total' },
   orderNumber: 'Pedido',
   orderDate: 'Data',
   soldAndDeliveredBy: 'Vendido e entregue por',
@@ -238,6 +239,7 @@ export const invoice = {
 };
 
 export const chat = {
+  now: 'há alguns segundos',
   title: pageTitles.chat,
   startChat: 'Iniciar conversa',
   typeSomething: 'Digite sua mensagem',
@@ -253,6 +255,7 @@ export const chat = {
     dontKnowMyOrder: 'Não sei qual é o pedido',
   },
   storeCard: {
+    phoneError: 'Erro ao encontrar o numero da loja!',
     callToStore: 'Ligar para a loja',
     seeAddress: 'Ver no mapa',
     findError: 'Não foi possível abrir o mapa.',

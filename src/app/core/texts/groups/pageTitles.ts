@@ -1,5 +1,6 @@
 /** What headers say before their page has loaded. */
 export const pageTitles = {
+  laboratoryTerms: 'Aceitar os Termos da LGPD',
   accountConfirmation: 'Confirmar conta',
   accountEdit: 'Meus dados',
   activeOffers: 'Ofertas ativas',

@@ -14,6 +14,7 @@ export const creditCardUpdate = {
 };
 
 export const creditCardList = {
+  card: (brand = 'Cartão', end = '') => `${brand} final ${end}`,
   title: 'Meus cartões',
   add: 'Adicionar cartão',
   default: 'Principal',
@@ -88,5 +89,9 @@ export const creditCardFields = {
     value: 'Salvar cartão para as próximas compras',
     required: 'A assinatura é paga com um cartão salvo',
   },
-  installments: { label: 'Parcelas', required: 'Escolha o número de parcelas' },
+  installments: {
+    interestFree: (installments: string) => `${installments} sem juros`,
+    label: 'Parcelas',
+    required: 'Escolha o número de parcelas',
+  },
 };

@@ -3,6 +3,7 @@ const place = (isPharmacy?: boolean) => (isPharmacy ? 'farmácia' : 'loja');
 const plural = (count: number, one: string, many: string) => (count === 1 ? one : many);
 
 export const buyAndPickUp = {
+  missing: (count: number) => `${count} ${count === 1 ? 'produto indisponível' : 'produtos indisponíveis'}`,
   chosen: (filter: string) => `${filter}, selecionado`,
   pageTitle: 'Retirar na loja',
   pharmacy: 'Farmácia',

@@ -3,7 +3,7 @@ const percent = (value?: number | string | null) => (Number(value) ? `${Math.rou
 const discount = (value?: number | string | null) => (percent(value) ? `-${percent(value)}` : '');
 
 export const productDetail = {
-  price: { from: 'De', now: 'Por' },
+  price: { from: 'De', now: 'Por', fromTo: (price = '') => `De ${price} por:` },
   addToCart: 'Adicionar à cesta',
   addToCartSmall2: 'Adicionar',
   buyCart: 'Comprar',
@@ -74,10 +74,15 @@ export const productDetail = {
     },
   },
   benefit: {
+    discountOf: (isActive: boolean) => `Desconto do benefício ${isActive ? 'ativo' : ''}`,
+    youHave: 'Seu CPF cadastrado possui ',
+    several: 'benefícios disponíveis para ativação:',
+    one: 'benefício',
     title: 'Benefícios',
   },
   quantity: 'Inserir quantidade do produto',
   pbm: {
+    points: (points?: number | null, programme?: string | null) => `Ganhe ${points} pontos ${programme}`,
     help: 'Toque para ver como funciona',
     label: 'Digite seu CPF, cartão ou cupom',
     required: 'Digite um CPF, cartão ou cupom',
@@ -108,6 +113,8 @@ export const flashOffer = {
 };
 
 export const ratings = {
+  count: (count: number) => `(${count} avaliações)`,
+  exactCount: (count: number) => `(${count} ${count > 1 ? 'avaliações' : 'avaliação'})`,
   title: 'Avaliações',
   noRatingsForProduct: 'Este produto ainda não tem avaliações.',
   errorToLoadingRatings: 'Não conseguimos carregar as avaliações agora.',

@@ -23,7 +23,16 @@ const services = {
   },
 };
 
+const wantedThings: Record<string, string> = {
+  covid_test: 'esse teste',
+  vacine: 'essa vacina',
+  service: 'esse serviço',
+  rapid_test: 'esse teste',
+  combo: 'esse pacote',
+};
+
 export const schedule = {
+  chooseTest: 'Selecione o teste',
   moreAbout: (service?: string) => `Saiba mais sobre ${service}`,
   services,
   components: { homeScheduleBanner: { title: 'Serviços de saúde', seeMore: 'Ver todos' } },
@@ -38,6 +47,8 @@ export const schedule = {
       'Teste indisponível para agendamento em algumas regiões. Consulte como comprar em nossas farmácias.',
   },
   registerStep2: {
+    noneNear: (cardType: string) =>
+      `Não encontramos nenhuma farmácia próxima a você que oferece ${wantedThings[cardType] ?? 'esse serviço'}. Tente fazer uma nova busca.`,
     subtitle1: 'Escolha a loja',
     searchBar: { placeholder: 'Buscar por bairro ou CEP', clear: 'Limpar', search: 'Buscar' },
     detailItem: {
@@ -149,6 +160,8 @@ export const scheduleFlow = {
     failed: 'Não foi possível carregar os dias disponíveis.',
   },
   stepFour: {
+    noAddress: 'Você não possui um endereço cadastrado',
+    noPermission: 'Você não possui permissão para acessar sua localização',
     circleHeaderTitle: 'Loja e horário',
     title: 'Como você quer encontrar a loja?',
     date: 'Data escolhida',

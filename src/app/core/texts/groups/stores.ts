@@ -51,6 +51,8 @@ export const tabloid = { pdfAlert: 'As ofertas valem para a loja escolhida, enqu
 export const stores = {
   appMissing: 'Aplicativo não encontrado.',
   hours: {
+    fromTo: (start: string, end: string) => `${start} às ${end}`,
+    closed: 'Fechada',
     everyDay: 'Todos os dias',
     weekdays: 'Segunda a sexta',
     saturday: 'Sábado',

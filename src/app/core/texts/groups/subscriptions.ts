@@ -440,6 +440,8 @@ const termsAndConditions = {
 };
 
 export const subscriptions = {
+  fewer: 'Diminuir',
+  more: 'Aumentar',
   brand: { title: 'Assinatura' },
   addProducts,
   subscriptionPersonalization,
@@ -543,5 +545,11 @@ export const subscriptions = {
     link: 'Cancele a sua assinatura',
     title: 'Cancelar sua assinatura',
   },
-  recurrence: 'Receber a cada',
+  /** "Receber a cada 30 dias na 2ª semana do mês." */
+  recurrence: {
+    every: 'Receber a cada',
+    days: (count?: number | string | null) => ` ${count} dias`,
+    inThe: ' na',
+    week: (position?: number | string | null) => ` ${position}ª semana do mês.`,
+  },
 };

@@ -6,6 +6,7 @@ import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import type { ScheduleStoreFilter } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenDay } from '../MultiBookingParams';
@@ -28,12 +29,12 @@ const inform = (message: string) =>
 async function findChoice(method: Exclude<SearchMethod, 'search'>): Promise<ScheduleStoreFilter | undefined> {
   if (method === 'registeredAddress') {
     const address = await Container.get(ScheduleProvider).getDefaultAddress();
-    if (!address) inform('Você não possui um endereço cadastrado');
+    if (!address) inform(Localized.strings.scheduleFlow.stepFour.noAddress);
     return address && { userCep: address.zipCode };
   }
   if (method === 'geoLocation') {
     const { location } = await Container.get(LocationProvider).getLocation(true, 6);
-    if (!location) inform('Você não possui permissão para acessar sua localização');
+    if (!location) inform(Localized.strings.scheduleFlow.stepFour.noPermission);
     return location && toFilter(location);
   }
   return { mainID: Container.get(UserProvider).getCustomerId() };

@@ -5,23 +5,15 @@ import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/cor
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { AddressProvider } from '../../state/AddressProvider';
 import type { ScheduleStore, ScheduleStoreFilter } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 
-const wantedThings: Record<string, string> = {
-  covid_test: 'esse teste',
-  vacine: 'essa vacina',
-  service: 'esse serviço',
-  rapid_test: 'esse teste',
-  combo: 'esse pacote',
-};
-
 function handleEmptyStoreSearch(cardType: string): void {
-  const thing = wantedThings[cardType] ?? 'esse serviço';
   FlashMessageService.show({
     type: FlashMessageType.Error,
-    message: `Não encontramos nenhuma farmácia próxima a você que oferece ${thing}. Tente fazer uma nova busca.`,
+    message: Localized.strings.schedule.registerStep2.noneNear(cardType),
     messageDuration: AN_EXPLANATION,
     offsetHeight: 80,
   });
