@@ -199,6 +199,7 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     return answer;
   }
 
+  /** The token is there before anybody hears of the discount. */
   private async settle<Answer extends ProgrammeAnswer>(
     sent: Promise<Answer | undefined>,
   ): Promise<Answered<Answer>> {

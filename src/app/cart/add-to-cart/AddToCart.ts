@@ -142,7 +142,7 @@ export class AddToCart extends StateContainer<ControlState> {
 
   /** Asks whether the programme pays for so many units at the price that is in force. */
   private async preAuth(items: CartItem[]): Promise<Granted> {
-    const { screenName, handleUpdateProduct } = this.props;
+    const { screenName } = this.props;
     const { cartToken } = this.session.getTokenData() ?? {};
     const units = {
       ...unitsOf(items),
@@ -155,7 +155,7 @@ export class AddToCart extends StateContainer<ControlState> {
     const { preAuth } = answer.data;
     // A discount that holds no more leaves the owner with another price to show.
     if (!isGranted(preAuth)) showError(preAuth.message || Localized.strings.errors.genericErrorMessage);
-    handleUpdateProduct?.(preAuth);
+    this.props.handleUpdateProduct?.(preAuth);
     return isGranted(preAuth) ? withDiscount(items) : undefined;
   }
 
