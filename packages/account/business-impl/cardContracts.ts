@@ -42,6 +42,9 @@ export interface NewPaymentCard {
   cardToken?: string;
 }
 
+/** How many digits the security code of a brand's cards has. */
+export const codeLengthOf = (brand: string): 3 | 4 => (brand === CREDIT_CARD_ID.AMEX ? 4 : 3);
+
 /** Whether a saved card, of whose number only the end is known, is the one that was typed. */
 export const isSameCard = (
   { type, lastNumbers }: Pick<PaymentCard, 'type' | 'lastNumbers'>,

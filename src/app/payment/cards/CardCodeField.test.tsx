@@ -9,7 +9,7 @@ test('a refused code, which nobody keeps, is asked for again in the words of the
   const onRetype = jest.fn();
   const field = (refusal?: string) => (
     <Form ref={form} onSubmit={() => {}}>
-      <CardCodeField isInternational={false} refusal={refusal} onRetype={onRetype} />
+      <CardCodeField brand="VI" refusal={refusal} onRetype={onRetype} />
     </Form>
   );
   const { rerender } = await renderComponent(field());

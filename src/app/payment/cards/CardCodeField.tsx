@@ -1,3 +1,4 @@
+import { codeLengthOf } from '@zq-bc-account/business-impl/contracts';
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -24,8 +25,8 @@ function ModalWhatIsCvv({ isVisible, onClose }: { isVisible: boolean; onClose: (
 }
 
 interface CardCodeFieldProps {
-  /** Its brand's codes have four digits. Not set while the brand isn't known. */
-  isInternational?: boolean;
+  /** Not set while nobody knows it. */
+  brand?: string;
   /** What the bank said of the last code. */
   refusal?: string;
   /** Called as soon as another code is typed. */
@@ -35,7 +36,7 @@ interface CardCodeFieldProps {
 
 /** The security code, which is asked for at every purchase. Some brands' has four digits. */
 export function CardCodeField(props: CardCodeFieldProps) {
-  const { isInternational, refusal, onRetype, onValueChange } = props;
+  const { brand, refusal, onRetype, onValueChange } = props;
   const [isHelpOpen, setHelpOpen] = useState(false);
   const field = useRef<FieldStore>(null);
   // A refused code has been taken out of the field, which then says why it is empty.
@@ -43,14 +44,17 @@ export function CardCodeField(props: CardCodeFieldProps) {
     if (refusal) field.current?.validate(field.current.state.value);
   }, [refusal]);
   const { label, required, min, minInternational } = Localized.strings.form.creditCard.code;
-  const [length, wrongLength] = isInternational ? [4, minInternational] : [3, min];
-  const hasLength = isInternational === undefined ? Validators.MinLength : Validators.ExactLength;
+  const length = brand ? codeLengthOf(brand) : 3;
+  const hasLength = brand ? Validators.ExactLength : Validators.MinLength;
   return (
     <>
       <Form.Field
         name="card.code"
         fieldRef={field}
-        validators={[Validators.Required(refusal ?? required), hasLength(length, wrongLength)]}
+        validators={[
+          Validators.Required(refusal ?? required),
+          hasLength(length, length === 4 ? minInternational : min),
+        ]}
         onValueChange={(code?: string) => {
           if (code) onRetype?.();
           onValueChange?.(code);

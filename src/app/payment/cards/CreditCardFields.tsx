@@ -7,7 +7,7 @@ import { type FieldStore, Form, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
-import { CreditCardFlag, cleanCreditCard } from '~/app/core/format';
+import { cleanCreditCard } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { CardCodeField } from './CardCodeField';
 import { type CardBrand, SHORTEST_NUMBER } from './useCardBrand';
@@ -113,11 +113,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
       </View>
       <VSeparator small />
       <Form.Field name="card.type" initialValue={type} />
-      <CardCodeField
-        isInternational={type ? type === CreditCardFlag.Amex : undefined}
-        onValueChange={report('cvv')}
-        {...code}
-      />
+      <CardCodeField brand={type} onValueChange={report('cvv')} {...code} />
       {canSave && (
         <Form.Field
           name="card.saveCreditCard"

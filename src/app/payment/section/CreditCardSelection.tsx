@@ -6,7 +6,7 @@ import { type FieldStore, Form } from '~/app/components/form';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { CartProvider } from '~/app/core/cart';
-import { addTestId, CreditCardFlag } from '~/app/core/format';
+import { addTestId } from '~/app/core/format';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -53,7 +53,7 @@ function SavedCard({ card, ...code }: SavedCardProps) {
       <Form.Field name="card.gatewayId" initialValue={card.gatewayId} />
       <Form.Field name="card.isDefault" initialValue={card.isDefault} />
       <CreditCardListItem creditCard={card} />
-      <CardCodeField isInternational={card.type === CreditCardFlag.Amex} {...code} />
+      <CardCodeField brand={card.type} {...code} />
     </View>
   );
 }

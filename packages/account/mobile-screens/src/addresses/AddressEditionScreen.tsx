@@ -36,7 +36,8 @@ export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string 
     void analytics.getEvent('Address', 'AddressEdition')();
     await controller.updateAddress(addressId, { ...address, isDefault: held?.isDefault });
   };
-  if (held) return <AddressForm form={form} notice={notice} onZipCode={search} onSubmit={save} />;
+  if (held)
+    return <AddressForm form={form} saved={held} notice={notice} onZipCode={search} onSubmit={save} />;
   return (
     <Frame notice={notice}>
       {notice && <Button label="Ver meus endereços" onPress={() => controller.navigateToAddressesScreen()} />}

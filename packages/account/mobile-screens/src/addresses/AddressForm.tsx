@@ -1,12 +1,16 @@
-import { Button, masks } from '@zq-bc/design-system';
+import { Announced, Button, masks } from '@zq-bc/design-system';
 import {
+  BrandText,
+  changesOf,
   digitsOf,
   Field,
   type Form,
   Frame,
   isPhone,
   type Notice,
+  TwoActions,
   useForm,
+  useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
 import {
@@ -69,14 +73,20 @@ export function useAddressForm(first: AddressInput = {}) {
 
 interface AddressFormProps {
   form: Form<AddressFields>;
+  /** The address as it was before; nobody leaves its changes behind unasked. */
+  saved?: AddressInput;
   notice?: Notice;
   /** Looks up the complete postal code that has been typed, and gives a notice when that fails. */
   onZipCode: (zipCode: string) => Promise<unknown>;
   onSubmit: (fields: AddressFields) => Promise<void>;
 }
 
-export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormProps) {
+export function AddressForm({ form, saved, notice, onZipCode, onSubmit }: AddressFormProps) {
   const [isSaving, submit] = useSubmission();
+  const [leave, setLeave] = useState<() => void>();
+  const isChanged = saved && Object.keys(changesOf(form.values, toFields(saved))).length > 0;
+  const screen = useRefInject('ScreenNavHook');
+  screen.useLeaveQuestion(Boolean(isChanged) && !isSaving, close => setLeave(() => close));
   const [lookups, setLookups] = useState(0);
   const [isWaiting, setWaiting] = useState(false);
   const changeZipCode = (zipCode: string) => {
@@ -107,7 +117,24 @@ export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormPr
     if (isWaiting && lookups === 0) goOn();
   }, [isWaiting, lookups]);
   return (
-    <Frame form={form} onSubmit={save} notice={notice}>
+    <Frame
+      form={form}
+      onSubmit={save}
+      notice={notice}
+      footer={
+        leave && (
+          <>
+            <Announced>
+              <BrandText>As alterações que você fez neste endereço serão perdidas.</BrandText>
+            </Announced>
+            <TwoActions
+              back={{ label: 'Sair sem salvar', onPress: leave }}
+              next={{ label: 'Continuar editando', onPress: () => setLeave(undefined) }}
+            />
+          </>
+        )
+      }
+    >
       <Field
         label="CEP"
         inputMode="numeric"

@@ -12,7 +12,7 @@ import {
   useResults,
   useSubmission,
 } from '@zq-bc/ports';
-import { isSameCard, toBillingAddress } from '@zq-bc-account/business-impl/contracts';
+import { codeLengthOf, isSameCard, toBillingAddress } from '@zq-bc-account/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -41,7 +41,7 @@ function CardForm() {
     cardNumber: !isNumber(cardNumber) && 'Número inválido',
     ownerName: !ownerName.trim() && 'Digite o nome como está no cartão',
     expiry: !isGoodExpiry(expiry) && 'Validade inválida',
-    code: !/^\d{3,4}$/.test(code) && 'Código inválido',
+    code: (type ? code.length !== codeLengthOf(type) : code.length < 3) && 'Código inválido',
   }));
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller);
