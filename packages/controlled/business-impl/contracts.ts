@@ -88,6 +88,8 @@ export interface PrescriptionsRepository {
 export interface PrescriptionStrategy {
   isAllPatientDataRequired(): boolean;
   isPrescriptionRequired(): boolean;
+  /** A medicine has come into the cart for which none of these was attached. */
+  isPrescriptionMissing(prescriptions: readonly PrescriptionData[]): boolean;
 }
 
 export interface PrescriptionMessagesRepository {
@@ -102,6 +104,8 @@ export interface PrescriptionListObserver {
 
 export interface PrescriptionsState {
   prescriptions: readonly Prescription[];
+  /** A medicine in the cart has none. */
+  isMissing: boolean;
 }
 
 export interface PrescriptionsController extends Followed<PrescriptionsState> {

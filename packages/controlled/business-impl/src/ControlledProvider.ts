@@ -47,6 +47,7 @@ export class ControlledProvider extends AbstractDIProvider {
           mapper.inject('PrescriptionsRepository'),
           mapper.inject('PrescriptionMessagesRepository'),
           mapper.inject('Navigator'),
+          mapper.inject('PrescriptionStrategy'),
         );
       });
   }

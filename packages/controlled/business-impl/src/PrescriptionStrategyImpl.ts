@@ -1,5 +1,5 @@
 import type { CartMedicationRepository } from '@zq-bc/ports';
-import type { PrescriptionStrategy } from '../contracts';
+import type { PrescriptionData, PrescriptionStrategy } from '../contracts';
 
 export class PrescriptionStrategyImpl implements PrescriptionStrategy {
   constructor(private readonly cart: CartMedicationRepository) {}
@@ -9,8 +9,13 @@ export class PrescriptionStrategyImpl implements PrescriptionStrategy {
   }
 
   isPrescriptionRequired(): boolean {
+    return this.isPrescriptionMissing([]);
+  }
+
+  isPrescriptionMissing(prescriptions: readonly PrescriptionData[]): boolean {
     return this.cart
       .getMedications()
-      .some(medication => medication.isControlled() || medication.isPrescriptionOnly());
+      .filter(medication => medication.isControlled() || medication.isPrescriptionOnly())
+      .some(({ sku }) => !prescriptions.some(({ products }) => products?.includes(sku)));
   }
 }

@@ -7,7 +7,7 @@ import { maskBirthdate } from './components/PatientDataSectionComponent';
 const photo = { base64: 'AAAA', filename: 'receita.png', size: 1000 };
 
 /** The stripes on the boxes of what is in the cart: 3 is controlled, 4 is sold by prescription only. */
-function start(...stripes: number[]) {
+function start(stripes: number[]) {
   const stored = new Map<string, string>();
   const customer = { id: '123', name: 'Marina Teles', birthdate: '1990-03-05' };
   const pickPhoto = jest.fn(async () => photo);
@@ -51,7 +51,7 @@ async function attachPhoto() {
 const registration = 'PrescriptionRegistrationScreen';
 
 test('a prescription is stored once all is said, and the next visit starts without it', async () => {
-  const { open, repository, navigator, container } = start(3);
+  const { open, repository, navigator, container } = start([3]);
   const { unmount } = await open(registration);
   expect(screen.getByRole('button', { name: 'Enviar receita' })).toBeDisabled();
   await attachPhoto();
@@ -80,7 +80,7 @@ test('a prescription is stored once all is said, and the next visit starts witho
 });
 
 test('without a controlled medicine only the sex is asked for; a photo that is too large stays out', async () => {
-  const { open, pickPhoto, repository } = start(4);
+  const { open, pickPhoto, repository } = start([4]);
   await open(registration);
   expect(screen.queryByLabelText('Nome do paciente')).toBeNull();
   pickPhoto.mockResolvedValueOnce({ ...photo, size: 6_000_000 });
@@ -94,7 +94,7 @@ test('without a controlled medicine only the sex is asked for; a photo that is t
 });
 
 test('changes go one at a time, and two quick taps delete one prescription', async () => {
-  const { open, repository, customer } = start(3);
+  const { open, repository, customer } = start([3]);
   const register = (name: string) => repository.register({ name, birthdate: '', sex: 'F' }, photo);
   const [first, second] = await Promise.allSettled([register('Ana'), register('Eva')]);
   expect([first.status, second.status]).toEqual(['fulfilled', 'rejected']);
@@ -112,6 +112,22 @@ test('changes go one at a time, and two quick taps delete one prescription', asy
 
   customer.id = '456';
   expect(await repository.getAll()).toEqual([]);
+});
+
+test('where one prescription is taken, a medicine that comes into the cart later gets its own', async () => {
+  const stripes = [3];
+  const { open, repository, container } = start(stripes);
+  const simple = container.inject('SimpleUploadContentFactory');
+  container.single('PrescriptionUploadContentFactory', () => simple);
+  await repository.register({ name: 'Ana', birthdate: '', sex: 'F' }, photo);
+  const { unmount } = await open('PatientRegistrationDataSectionComponentUsageScreen');
+  expect(await screen.findByText('Receita 1: Ana')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Adicionar/ })).toBeNull();
+
+  await unmount();
+  stripes.push(3);
+  await open('PatientRegistrationDataSectionComponentUsageScreen');
+  expect(await screen.findByRole('button', { name: 'Adicionar outra receita' })).toBeOnTheScreen();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { captureException, type Navigator, ObservedController } from '@zq-bc/por
 import type {
   PrescriptionListObserver,
   PrescriptionMessagesRepository,
+  PrescriptionStrategy,
   PrescriptionsController,
   PrescriptionsRepository,
   PrescriptionsState,
@@ -17,14 +18,15 @@ export class PrescriptionsControllerImpl
     private readonly repository: PrescriptionsRepository,
     private readonly messages: PrescriptionMessagesRepository,
     private readonly navigator: Navigator,
+    private readonly strategy: PrescriptionStrategy,
   ) {
-    super({ prescriptions: [] });
+    super({ prescriptions: [], isMissing: false });
   }
 
   async getAllPrescriptions(): Promise<void> {
     try {
-      const prescriptions = await this.repository.getAll();
-      this.tell({ prescriptions }, observer => observer.onLoaded?.(prescriptions));
+      const state = await this.load();
+      this.tell(state, observer => observer.onLoaded?.(state.prescriptions));
     } catch (error) {
       captureException(error);
       this.observer?.onError?.(this.messages.get('PRESCRIPTIONS_LOAD_ERROR'));
@@ -40,9 +42,9 @@ export class PrescriptionsControllerImpl
     this.isDeleting = true;
     try {
       await this.repository.delete(id);
-      const prescriptions = await this.repository.getAll();
+      const state = await this.load();
       const message = this.messages.get('PRESCRIPTION_DELETED');
-      this.tell({ prescriptions }, observer => observer.onDeleted?.(id, prescriptions, message));
+      this.tell(state, observer => observer.onDeleted?.(id, state.prescriptions, message));
     } catch (error) {
       captureException(error);
       this.observer?.onError?.(this.messages.get('DELETION_ERROR'));
@@ -53,5 +55,11 @@ export class PrescriptionsControllerImpl
 
   addPrescription(): void {
     this.navigator.addToStack('PrescriptionRegistrationScreen');
+  }
+
+  private async load() {
+    const prescriptions = await this.repository.getAll();
+    const isMissing = this.strategy.isPrescriptionMissing(await this.repository.getPrescriptionsByUser());
+    return { prescriptions, isMissing };
   }
 }

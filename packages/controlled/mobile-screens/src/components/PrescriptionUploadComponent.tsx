@@ -7,10 +7,13 @@ import { Heading } from './texts';
 /** The customer's prescriptions, for the page that they are needed on. */
 export function PrescriptionUploadComponent() {
   const controller = useRefInject('PrescriptionsController');
-  const content = useRefInject('PrescriptionUploadContentFactory');
   const screen = useRefInject('ScreenNavHook');
   const { setErrorMessage, setSuccessMessage } = use(PrescriptionMessageContext);
-  const { prescriptions } = useControllerState(controller);
+  const { prescriptions, isMissing } = useControllerState(controller);
+  const usual = useRefInject('PrescriptionUploadContentFactory');
+  const several = useRefInject('DefaultUploadContentFactory');
+  // What has come into the cart since needs a prescription too.
+  const content = isMissing ? several : usual;
 
   const [, submit] = useSubmission();
 
