@@ -102,6 +102,14 @@ it('finds the activated offers by itself for whoever comes by a link', async () 
   expect(screen.queryByText('Oferta b')).toBeNull();
 });
 
+it("says where an activated offer's products could not be opened", async () => {
+  const { open } = await openOffers();
+  await screen.unmount();
+  await open('offer/activated-list');
+  await fireEvent.press(await screen.findByLabelText('Ver produtos: Oferta a'));
+  expect(await screen.findByText('Não conseguimos abrir os produtos. Tente novamente.')).toBeTruthy();
+});
+
 it('says that the offers did not come, and loads them again', async () => {
   const { back } = await openOffers({ hasFailed: true });
   expect(await screen.findByText('Algo deu errado')).toBeTruthy();

@@ -26,12 +26,15 @@ export const hasOneProduct = ({ qtyProducts, type }: Zivo) =>
   qtyProducts === 1 || type === ZivoType.ITEM_PORCENTAGEM;
 
 /** Opens the product of an offer that has only one, if the customer still waits for it when it is found. */
-export async function openProduct({ code }: Zivo, isAwaited: () => boolean): Promise<void> {
-  const answer = await query('search', { searchInput: { zivoCode: code } }, { fetchPolicy: 'network-only' });
+export async function openProduct(zivo: Zivo, isAwaited: () => boolean): Promise<void> {
+  const { code: zivoCode } = zivo;
+  const answer = await query('search', { searchInput: { zivoCode } }, { fetchPolicy: 'network-only' });
   // The customer has been told, and can tap again.
-  if (answer.error) return;
+  if (answer.error || !isAwaited()) return;
   const sku = answer.data.search?.products[0]?.sku;
-  if (sku && isAwaited()) Navigation.showModal('ProductDetailPage', { sku, zivoCode: code });
+  if (sku) Navigation.showModal('ProductDetailPage', { sku, zivoCode });
+  // The list says that there are none.
+  else openProducts(zivo);
 }
 
 export function openProducts(zivo: Zivo): void {

@@ -1,19 +1,12 @@
-import {
-  BrandText,
-  Frame,
-  type ScreenProps,
-  useInFront,
-  useLoaded,
-  usePageGround,
-  useRefInject,
-  Waiting,
-} from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useLoaded, usePageGround, useRefInject, Waiting } from '@zq-bc/ports';
 import { activatedOf, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
+import { HomeOfferProvider } from '../home/HomeOfferProvider';
 import { Header } from '../kit/Header';
 import { testIds } from '../kit/identifiers';
+import { useShowProducts } from '../kit/useShowProducts';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
 import { SingleOfferItem } from './SingleOfferItem';
 
@@ -31,15 +24,13 @@ function EmptyOffersDisclaimerComponent() {
 
 function ActivatedOffersComponent({ items }: { items: Offer[] }) {
   const theme = useRefInject('Theme');
-  const controller = useRefInject('ActivatedOffersController');
   const analytics = useRefInject('OfferAnalyticsController');
-  const isInFront = useInFront();
+  const openProducts = useShowProducts();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once
   useEffect(() => analytics.onViewActivatedOffers(items), []);
 
   const seeProducts = async (offer: Offer) => {
-    await controller.onShowOfferDetail(offer, isInFront);
-    analytics.showProducts('ofertas_ativas');
+    if (await openProducts(offer)) analytics.showProducts('ofertas_ativas');
   };
   const white = theme.get('colors.globalBackgroundWhite');
   const look = { backgroundColor: white, borderTopColor: theme.get('colors.globalBackground300') };
@@ -89,9 +80,9 @@ function LinkedOffers() {
 
 /** The offers that hold for the customer's next purchase. */
 export const ActivatedOffersScreen = ({ route }: ScreenProps<{ offers?: Offer[] }>) => (
-  <Frame isWhole header={<Header title="Ofertas ativas" showBackButton />}>
+  <HomeOfferProvider blackFridayFlag={false} header={<Header title="Ofertas ativas" showBackButton />}>
     {route.params?.offers ? <ActivatedOffersContentFactory offers={route.params.offers} /> : <LinkedOffers />}
-  </Frame>
+  </HomeOfferProvider>
 );
 
 const styles = StyleSheet.create({

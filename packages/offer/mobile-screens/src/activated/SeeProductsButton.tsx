@@ -20,7 +20,7 @@ export function SeeProductsButton({ offer, label, onPress, fullWidth }: SeeProdu
       accessibilityLabel={`${label}: ${offer.title}`}
       loading={isRunning}
       fullWidth={fullWidth}
-      onPress={() => void start(() => onPress().catch(() => {}))}
+      onPress={() => void start(onPress)}
     />
   );
 }

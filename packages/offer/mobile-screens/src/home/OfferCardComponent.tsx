@@ -1,17 +1,11 @@
 import { Button } from '@zq-bc/design-system';
-import {
-  BrandText,
-  captureException,
-  messageFor,
-  useInFront,
-  useRefInject,
-  useSubmission,
-} from '@zq-bc/ports';
+import { BrandText, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
 import { daysLeft, expiryText, hasEnded, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
 import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { OfferPicture } from '../kit/OfferPicture';
+import { useShowProducts } from '../kit/useShowProducts';
 import { useHomeOffer } from './HomeOfferProvider';
 
 interface OfferCardProps {
@@ -41,22 +35,16 @@ function Discount({ savingPercentage: { label }, sectionName }: Offer) {
 /** Activates the offer; once that is done, it leads to the products. */
 function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
   const home = useRefInject('OfferHomeController');
-  const detail = useRefInject('ActivatedOffersController');
   const analytics = useRefInject('OfferAnalyticsController');
   const { notify } = useHomeOffer();
-  const isInFront = useInFront();
+  const openProducts = useShowProducts();
   const [isRunning, submit] = useSubmission();
   const screenName = `/ofertas/${label}`;
 
   const showProducts = async () => {
-    try {
-      await detail.onShowOfferDetail(offer, isInFront);
-      analytics.showProducts(screenName);
-      analytics.selectContent(screenName, offer);
-    } catch (error) {
-      captureException(error);
-      notify('Não conseguimos abrir os produtos. Tente novamente.');
-    }
+    if (!(await openProducts(offer))) return;
+    analytics.showProducts(screenName);
+    analytics.selectContent(screenName, offer);
   };
   const activate = async () => {
     if (await home.getCurrentUser()) analytics.activateOffer(screenName);
