@@ -100,6 +100,12 @@ test('an order that is found late pushes nothing away, and has its button at the
   expect(await screen.findByText(trackingOrder)).toBeTruthy();
 });
 
+test('a showcase opens as a list of its products alone', async () => {
+  await renderApp();
+  await fireEvent.press(await screen.findByLabelText(`${Localized.strings.showCase.seeMore}: ${showcase}`));
+  expect(await screen.findByText('12 resultados', {}, { timeout: 15_000 })).toBeOnTheScreen();
+});
+
 test('a shop without categories has no row of them, and its page says so', async () => {
   await startApp();
   const answer = globalThis.fetch;

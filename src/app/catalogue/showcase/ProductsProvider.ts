@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
 import { LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -49,5 +50,16 @@ export class ProductsProvider extends StateContainer<ProductsState> {
     if (!isBurst) showcaseEvents.productOpened(product, index, item_list);
   };
 
-  handleProductsSeeMoreTap = () => (): void => showcaseEvents.allOpened();
+  /** Gives what opens a showcase as a list, which can be sorted and narrowed. */
+  handleProductsSeeMoreTap =
+    ({ title, products }: Showcase) =>
+    (): void => {
+      showcaseEvents.allOpened();
+      Navigation.push('SearchResultsPage', {
+        productIds: products.map(({ sku }) => sku),
+        hasSimpleHeader: true,
+        hideSearchBar: true,
+        topBar: { title: { text: title } },
+      });
+    };
 }

@@ -2,9 +2,11 @@ import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { LazySection } from '~/app/components/lazy-section';
 import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
 import { ProductItem, ProductItemVatro, ProductsShimmer } from '../product-card';
@@ -18,7 +20,14 @@ function openProduct({ sku, skuString }: Product): void {
   Navigation.push('ProductDetailPage', { sku, skuString });
 }
 
-function ShowcaseRow({ title, products, productsZolt }: Showcase & { productsZolt: readonly number[] }) {
+interface ShowcaseRowProps {
+  showcase: Showcase;
+  productsZolt: readonly number[];
+}
+
+function ShowcaseRow({ showcase, productsZolt }: ShowcaseRowProps) {
+  const { title, products } = showcase;
+  const { showCase, automationTestId } = Localized.strings;
   const Card = useContainer(ProductProvider, state => state.enableCarouselProduct)
     ? ProductItemVatro
     : ProductItem;
@@ -28,7 +37,12 @@ function ShowcaseRow({ title, products, productsZolt }: Showcase & { productsZol
   };
   return (
     <HorizontalCarouselProduct
-      title={{ text: title }}
+      title={{
+        text: title,
+        linkText: showCase.seeMore,
+        onTap: Container.get(ProductsProvider).handleProductsSeeMoreTap(showcase),
+        ...addTestId(automationTestId.newHomePage.links.showcaseMore(title)),
+      }}
       data={products}
       ItemSeparatorComponent={Gap}
       renderItem={({ item, index }) => (
@@ -64,7 +78,7 @@ export function Showcases() {
   }
   return showcases.map((showcase, position) => (
     <LazySection key={showcase.id} atOnce={position === 0} height={ROW_HEIGHT}>
-      <ShowcaseRow {...showcase} productsZolt={productsZolt} />
+      <ShowcaseRow showcase={showcase} productsZolt={productsZolt} />
     </LazySection>
   ));
 }

@@ -30,6 +30,7 @@ export interface SearchResultsListProps
   campaignId?: number | string | null;
   programId?: number | string;
   zivoCode?: string;
+  productIds?: readonly (number | string)[];
   zoltAcceleratorId?: number | string | null;
   /** Another number searches anew, also for the same. */
   searches: number;

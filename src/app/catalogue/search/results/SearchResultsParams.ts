@@ -2,7 +2,7 @@ import type { TopBarOptions } from '~/app/core/page';
 
 type Id = number | string;
 
-/** What a results page can be opened with. One of the first six says what is listed. */
+/** What a results page can be opened with. One of the first seven says what is listed. */
 export interface SearchResultsParams {
   term?: string | null;
   categoryId?: Id | null;
@@ -11,6 +11,8 @@ export interface SearchResultsParams {
   programId?: Id;
   /** A personalised offer. */
   zivoCode?: string;
+  /** Certain products, such as those of a showcase. */
+  productIds?: readonly Id[];
   /** A loyalty accelerator. */
   zoltAcceleratorId?: Id | null;
 

@@ -11,6 +11,7 @@ export function toSearchInput(list: SearchResultsListProps): SearchInput {
     categoryId: toId(list.categoryId),
     campaignId: toId(list.campaignId),
     zivoCode: list.zivoCode,
+    productIds: list.productIds?.map(String),
     sort: list.sort,
     filters: [...list.filters],
     zoltAcceleratorId: Number.parseInt(String(list.zoltAcceleratorId), 10) || null,
