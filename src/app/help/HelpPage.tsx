@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { ListCell } from '~/app/components/cell';
+import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -40,7 +41,11 @@ function listHelp(): HelpItem[] {
 export const HelpPage = () => (
   <Page>
     {listHelp().map(({ label, open }) => (
-      <ListCell key={label} onTap={open}>
+      <ListCell
+        key={label}
+        onTap={open}
+        {...addTestId(Localized.strings.automationTestId.help.helpItems(label))}
+      >
         {label}
       </ListCell>
     ))}

@@ -7,6 +7,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';
 import { GlobalAddressProvider, type SelectedAddress, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { Navigation, toAddresses } from '~/app/core/navigation';
@@ -44,7 +45,7 @@ function PostalCodeSearch({ sheet }: { sheet: string }) {
   );
 }
 
-/** Takes the address where the phone is. */
+/** Takes the address where the phone is, and shows it for as long as it counts. */
 function MyLocation({ sheet }: { sheet: string }) {
   const [isLocating, setLocating] = useState(false);
   const [hasFailed, setFailed] = useState(false);
@@ -59,9 +60,16 @@ function MyLocation({ sheet }: { sheet: string }) {
     // Who has closed the sheet meanwhile has chosen otherwise, or not at all.
     if (address?.zipCode && Navigation.isOpen(sheet)) select({ ...address, type }, sheet);
   }
-  const { activateLocation } = Localized.strings.globalAddress.location;
+  const selected = useContainer(GlobalAddressProvider, state => state.selectedAddress);
+  const { myLocation, activateLocation } = Localized.strings.globalAddress.location;
   return (
     <>
+      {selected?.type === SelectedAddressType.USER_LOCATION && (
+        <>
+          <H3 mb>{myLocation}</H3>
+          <AddressCard showSelection isSelected address={selected} onTap={() => Navigation.close(sheet)} />
+        </>
+      )}
       <LinkButton text={activateLocation} disabled={isLocating} onTap={() => void locate()} />
       {hasFailed && (
         <Announced>
@@ -95,15 +103,17 @@ function MyAddresses({ sheet }: { sheet: string }) {
   return (
     <>
       <H3 mb>{addressList.labelListAddress}</H3>
-      {addresses.map(address => (
-        <AddressCard
-          key={address.id}
-          showSelection
-          isSelected={selected?.type === type && selected.id === address.id}
-          address={address}
-          onTap={() => select({ ...address, type }, sheet)}
-        />
-      ))}
+      <View {...addTestId(Localized.strings.automationTestId.addressList)}>
+        {addresses.map(address => (
+          <AddressCard
+            key={address.id}
+            showSelection
+            isSelected={selected?.type === type && selected.id === address.id}
+            address={address}
+            onTap={() => select({ ...address, type }, sheet)}
+          />
+        ))}
+      </View>
       <LinkButton
         text={myAddresses}
         onTap={() => void Navigation.openInPlaceOf(sheet, () => toAddresses()?.())}

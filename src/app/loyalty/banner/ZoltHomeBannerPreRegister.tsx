@@ -57,6 +57,7 @@ export function ZoltHomeBannerPreRegister({ oneClick }: { oneClick: ZoltOneClick
           <Button.Primary
             expanded
             text={texts.button}
+            accessibilityLabel={texts.acessible.button}
             style={look}
             onTap={register}
             {...addTestId(ids.buttonRegisterOrSignIn)}

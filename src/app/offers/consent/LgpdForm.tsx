@@ -7,6 +7,7 @@ import { DividerGray, VSeparator } from '~/app/components/layout';
 import { RadioItem } from '~/app/components/radio-item';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold, H3 } from '~/app/components/typography';
+import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -36,6 +37,7 @@ const TopicItem = ({ topic, title }: { topic: Topic; title: string }) => (
 
 function Question({ name, label, value }: { name: string; label: string; value?: string | null }) {
   const { accept, notAccept } = Localized.strings.lgpd.form;
+  const { buttonAccept, buttonNotAccept } = Localized.strings.automationTestId.lgpd;
   return (
     <View>
       <VSeparator small />
@@ -43,10 +45,22 @@ function Question({ name, label, value }: { name: string; label: string; value?:
       <Form.Field name={name} initialValue={value ?? undefined}>
         <Pair>
           <View style={{ flex: 1 }}>
-            <RadioItem noGutter id="S" label={accept} accessibilityLabel={`${label}: ${accept}`} />
+            <RadioItem
+              noGutter
+              id="S"
+              label={accept}
+              accessibilityLabel={`${label}: ${accept}`}
+              {...addTestId(buttonAccept(name))}
+            />
           </View>
           <View style={{ flex: 1 }}>
-            <RadioItem noGutter id="N" label={notAccept} accessibilityLabel={`${label}: ${notAccept}`} />
+            <RadioItem
+              noGutter
+              id="N"
+              label={notAccept}
+              accessibilityLabel={`${label}: ${notAccept}`}
+              {...addTestId(buttonNotAccept(name))}
+            />
           </View>
         </Pair>
       </Form.Field>

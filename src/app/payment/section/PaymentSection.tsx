@@ -105,6 +105,7 @@ export function PaymentSection(props: PaymentSectionProps) {
     isSecondaryPayment || chosen === PaymentOptionsId.QuorCalmitovBenvira,
   );
   const { payment } = Localized.strings.checkout;
+  const ids = Localized.strings.automationTestId.checkoutPage.payments;
   const { tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
@@ -176,11 +177,13 @@ export function PaymentSection(props: PaymentSectionProps) {
               value={tag}
               useFlag={type !== PaymentOptionsId.Pix || isOn('enabled_new_tag_pix')}
               prioritizePix={props.prioritizePix}
+              {...addTestId(ids.buttonSelectPaymentString)}
             >
               {message && (
                 <AlertBox
                   message={message}
                   benviraDebitSelected={chosen === PaymentOptionsId.QuorCalmitovBenvira}
+                  {...addTestId(ids.alertBox)}
                 />
               )}
               {isRefused(type) && <SubscriptionNote type={type} />}

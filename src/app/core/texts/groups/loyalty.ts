@@ -60,7 +60,7 @@ export const zolt = {
       itemShop: 'Use em nossas lojas e no aplicativo',
       button: 'Quero participar',
       buttonStatusOneClick: 'Ver andamento',
-      acessible: { button: 'Participar do programa de pontos Zolt' },
+      acessible: { button: 'Quero participar do programa de pontos Zolt' },
     },
   },
   home_zolt: {
