@@ -5,6 +5,8 @@ import type {
   GetBenviraUserInfosQuery,
 } from './endpoints.generated';
 
+export * from './rules';
+
 export type BenefitUserInfos = NonNullable<GetBenviraUserInfosQuery['getBenviraUserInfos']>;
 export type BenefitCard = NonNullable<BenefitUserInfos['cards']>[number];
 export type BenefitDiscounts = NonNullable<GetBenviraCardInfosQuery['getBenviraCardInfos']>['discounts'];

@@ -1,3 +1,4 @@
+import { groupDiscounts } from '@zq-bc-benefit/business-impl/contracts';
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -15,7 +16,6 @@ type Category = keyof CategoryDiscounts;
 
 function DiscountLabel({ discount, category }: { discount: number; category: Category }) {
   const { labels } = Localized.strings.benvira;
-  if (!(discount > 0)) return null;
   return (
     <Body>
       {`• ${labels.from} `}
@@ -38,12 +38,6 @@ function CardBenefitItemPrime({ basketValue }: { basketValue: number }) {
   );
 }
 
-const groups: [title: 'generic' | 'branded' | 'others', categories: Category[]][] = [
-  ['generic', ['TG', 'NG']],
-  ['branded', ['TM', 'NT']],
-  ['others', ['DI']],
-];
-
 interface CardBenefitListProps {
   discounts?: CategoryDiscounts;
   isBenviraCare: boolean;
@@ -54,11 +48,10 @@ interface CardBenefitListProps {
 export function CardBenefitList({ discounts, isBenviraCare, basketValue }: CardBenefitListProps) {
   const { labels } = Localized.strings.benvira;
   if (!discounts) return null;
-  const given = groups.filter(([, categories]) => categories.some(category => discounts[category] > 0));
-  const blocks: [key: string, block: ReactNode][] = given.map(([title, categories]) => [
-    title,
-    <View key={title} style={{ gap: 4 }}>
-      <H3>{labels[title]}</H3>
+  const blocks: [key: string, block: ReactNode][] = groupDiscounts(discounts).map(({ kind, categories }) => [
+    kind,
+    <View key={kind} style={{ gap: 4 }}>
+      <H3>{labels[kind]}</H3>
       {categories.map(category => (
         <DiscountLabel key={category} discount={discounts[category]} category={category} />
       ))}

@@ -1,9 +1,9 @@
 import { useColumn } from '@zq-bc/design-system';
+import { formatCardNumber } from '@zq-bc-benefit/business-impl/contracts';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
-import { formatCardNumber } from '../formatCardNumber';
 
 export type CardColor = 'green' | 'orange';
 

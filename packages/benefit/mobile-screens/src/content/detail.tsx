@@ -1,29 +1,30 @@
 import { Button, Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
-import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
+import {
+  type BenefitCard,
+  type CategoryDiscounts,
+  formatCardNumber,
+  groupDiscounts,
+} from '@zq-bc-benefit/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SwitchButton } from '../components/SwitchButton';
 
 type Category = keyof CategoryDiscounts;
 
-const groups: [title: string, lines: [category: Category, words: string][]][] = [
-  [
-    'Medicamentos genéricos',
-    [
-      ['TG', 'em genéricos'],
-      ['NG', 'em genéricos sem tarja'],
-    ],
-  ],
-  [
-    'Medicamentos de marca',
-    [
-      ['TM', 'em medicamentos de marca'],
-      ['NT', 'em medicamentos sem tarja'],
-    ],
-  ],
-  ['Perfumaria, higiene pessoal e beleza', [['DI', 'em outros produtos']]],
-];
+const titles = {
+  generic: 'Medicamentos genéricos',
+  branded: 'Medicamentos de marca',
+  others: 'Perfumaria, higiene pessoal e beleza',
+};
+
+const words: Record<Category, string> = {
+  TG: 'em genéricos',
+  NG: 'em genéricos sem tarja',
+  TM: 'em medicamentos de marca',
+  NT: 'em medicamentos sem tarja',
+  DI: 'em outros produtos',
+};
 
 function Box({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
   const borderColor = useRefInject('Theme').get('colors.globalBackground300');
@@ -35,34 +36,25 @@ function Box({ title, children, testID }: { title: string; children: ReactNode; 
   );
 }
 
-export function ExclusiveDiscounts({ discounts }: { discounts: CategoryDiscounts }) {
-  const given = groups.flatMap(([title, lines]) => {
-    const shown = lines.filter(([category]) => discounts[category] > 0);
-    return shown.length > 0 ? [{ title, shown }] : [];
-  });
-  return (
-    <Box title="Descontos exclusivos" testID="text_DetalhesBeneficio">
-      {given.map(({ title, shown }) => (
-        <View key={title}>
-          <BrandText isStrong>{title}</BrandText>
-          {shown.map(([category, words]) => (
-            <BrandText key={category}>
-              • A partir de <BrandText isStrong>{`${discounts[category]}%`}</BrandText> {words}
-            </BrandText>
-          ))}
-        </View>
-      ))}
-    </Box>
-  );
-}
-
-/** "6052 8100 2003 1152" or "60528 1000 4417" */
-const inGroups = (cardNumber: number) => String(cardNumber).replace(/^\d{5}(?=\d{8}$)|\d{4}(?=\d)/g, '$& ');
+export const ExclusiveDiscounts = ({ discounts }: { discounts: CategoryDiscounts }) => (
+  <Box title="Descontos exclusivos" testID="text_DetalhesBeneficio">
+    {groupDiscounts(discounts).map(({ kind, categories }) => (
+      <View key={kind}>
+        <BrandText isStrong>{titles[kind]}</BrandText>
+        {categories.map(category => (
+          <BrandText key={category}>
+            • A partir de <BrandText isStrong>{`${discounts[category]}%`}</BrandText> {words[category]}
+          </BrandText>
+        ))}
+      </View>
+    ))}
+  </Box>
+);
 
 export function ViewCreditCard({ cardNumber, clientName }: BenefitCard) {
   const theme = useRefInject('Theme');
   const color = theme.get('colors.globalContentWhite');
-  const number = inGroups(cardNumber);
+  const number = formatCardNumber(cardNumber);
   return (
     <View
       accessible

@@ -1,4 +1,4 @@
-import { formatCardNumber } from './formatCardNumber';
+import { formatCardNumber } from './rules';
 
 it.each([
   [6052810004417, '60528 1000 4417'],
