@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
+import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';
 import { GlobalAddressProvider, type SelectedAddress, SelectedAddressType } from '~/app/core/address';
@@ -66,6 +67,7 @@ function MyLocation({ sheet }: { sheet: string }) {
     <>
       {selected?.type === SelectedAddressType.USER_LOCATION && (
         <>
+          <VSeparator small />
           <H3 mb>{myLocation}</H3>
           <AddressCard showSelection isSelected address={selected} onTap={() => Navigation.close(sheet)} />
         </>

@@ -15,7 +15,7 @@ import { SearchHistoryService } from '../search/history/SearchHistoryService';
 import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
 import { AcceleratorHeader } from './AcceleratorHeader';
 import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
-import type { Selection, SelectionQuestion } from './loadSelection';
+import { type Selection, type SelectionQuestion, toSelectionScope } from './loadSelection';
 import { getSelectionScreenName, loyaltyEvents } from './loyaltyEvents';
 import { SearchResultsListZolt } from './SearchResultsListZolt';
 import { SelectionSearchBar } from './SelectionSearchBar';
@@ -71,6 +71,7 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
       sorts: result?.sorts ?? [],
       filters: result?.filters ?? [],
       categoryId: params.categoryId,
+      scope: toSelectionScope(params),
       term: question.term,
       onSubmit: (sort: SelectionQuestion['sort'], filters: SelectionQuestion['filters']) =>
         setQuestion({ ...question, sort, filters }),

@@ -29,29 +29,34 @@ function toAcceleratorId(id: AcceleratorScope['zoltAcceleratorId']): number | nu
   return id === undefined ? null : Number(id);
 }
 
+/** An accelerator's products as the back end knows them. */
+export const toSelectionScope = (scope: AcceleratorScope): SearchInput => ({
+  programId: toId(scope.programId),
+  categoryId: toId(scope.categoryId),
+  campaignId: toId(scope.campaignId),
+  zivoCode: scope.zivoCode,
+  zoltAcceleratorId: toAcceleratorId(scope.zoltAcceleratorId),
+  brandId: toId(scope.brandId),
+  productBrandId: toId(scope.productBrandId),
+  grmId: toId(scope.grmId),
+  groupId: toId(scope.groupId),
+  subCategoryId: toId(scope.subCategoryId),
+  subGroupId: toId(scope.subGroupId),
+  productIds: scope.productIds?.map(String),
+});
+
 /** Searches among an accelerator's products. Gives nothing when the search failed. */
 export async function loadSelection(
   { scope, term, sort, filters }: SelectionQuestion,
   page: number,
 ): Promise<Selection | undefined> {
   const searchInput: SearchInput = {
+    ...toSelectionScope(scope),
     term,
     sort,
     filters,
-    programId: toId(scope.programId),
-    categoryId: toId(scope.categoryId),
-    campaignId: toId(scope.campaignId),
-    zivoCode: scope.zivoCode,
     pagination: Container.get(PaginationToGraphQLMapper).map(page),
-    zoltAcceleratorId: toAcceleratorId(scope.zoltAcceleratorId),
-    brandId: toId(scope.brandId),
-    productBrandId: toId(scope.productBrandId),
-    grmId: toId(scope.grmId),
-    groupId: toId(scope.groupId),
-    subCategoryId: toId(scope.subCategoryId),
-    subGroupId: toId(scope.subGroupId),
     branchIdBranchStockId: Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
-    productIds: scope.productIds?.map(String),
   };
   const variables = { searchInput, isZoltNewAccelerator: true };
   const answer = await query('search', variables, { fetchPolicy: 'no-cache' });

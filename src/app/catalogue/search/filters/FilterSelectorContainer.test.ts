@@ -36,6 +36,15 @@ test('choosing and clearing ask what the selection finds', async () => {
   expect(filters.flatMap(({ values }) => values).some(({ applied }) => applied)).toBe(false);
 });
 
+test('a selection is counted among the products that the list keeps to', async () => {
+  const scope = { programId: '1' };
+  const answer = await query('refresh-filters', { searchInput: scope }, { fetchPolicy: 'no-cache' });
+  filters = dataOf(answer).search?.filters ?? [];
+  selection = new FilterSelectorContainer({ scope, filters });
+  await selection.toggleValue(...idsOf('Marca'));
+  expect(selection.state.totalItems).toBe(2);
+});
+
 /** Brands that make no shampoo. */
 const brandsWith = (...applied: boolean[]): Filter[] => [
   {

@@ -3,6 +3,7 @@ import type { RequestFailure } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
+import type { SearchInput } from '../results/loadResults';
 import { filterEvents } from './filterEvents';
 import {
   convertFilterToFilterInput,
@@ -26,6 +27,7 @@ interface FilterSelection {
 interface FilteredSearch {
   term?: string | null;
   categoryId?: number | string | null;
+  scope?: SearchInput;
   filters?: readonly Filter[];
   onError?: (error: RequestFailure) => void;
 }
@@ -85,8 +87,9 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
   }
 
   private async refreshFilter(filters: FilterInput[]): Promise<void> {
-    const { term, categoryId, onError } = this.search;
-    const searchInput = { term, categoryId: categoryId == null ? categoryId : String(categoryId), filters };
+    const { term, categoryId, scope, onError } = this.search;
+    const category = categoryId == null ? categoryId : String(categoryId);
+    const searchInput = { ...scope, term, categoryId: category, filters };
     this.setState({ loading: true, error: undefined });
     const answer = await this.question.ask({ searchInput });
     if (!answer) return;

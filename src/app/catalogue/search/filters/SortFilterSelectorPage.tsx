@@ -8,6 +8,7 @@ import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useStripColor } from '~/app/core/StatusStrip';
 import { SearchProvider, type Sort } from '~/app/core/search';
 import { styled, useTheme } from '~/app/core/theme';
+import type { SearchInput } from '../results/loadResults';
 import { FilterGroups } from './FilterGroups';
 import { FilterHeader } from './FilterHeader';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
@@ -24,6 +25,8 @@ export interface FilterAnswer {
 export interface SortFilterSelectorParams {
   term?: string | null;
   categoryId?: number | string | null;
+  /** What the search keeps to besides. */
+  scope?: SearchInput;
   filters?: readonly Filter[];
   /** How many products the search finds as it is. */
   qtyProducts?: number;

@@ -17,6 +17,7 @@ import type { Filter, FilterInput } from '../filters/filterModel';
 import type { FilterAnswer } from '../filters/SortFilterSelectorPage';
 import type { SearchResult } from './loadResults';
 import type { SearchResultsParams } from './SearchResultsParams';
+import { toSearchScope } from './toSearchInput';
 import type { PaginationCount } from './useSearchPages';
 
 interface ResultsState extends Pick<SearchResultsParams, 'term' | 'categoryId' | 'campaignId'> {
@@ -219,6 +220,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     Navigation.showModal('SortFilterSelectorPage', {
       term,
       categoryId,
+      scope: toSearchScope(this.params),
       filters: availableFilters,
       qtyProducts: filterTotalQty,
       onNewSubmit: this.handleSelectedFiltersSubmit,
