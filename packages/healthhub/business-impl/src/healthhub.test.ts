@@ -42,6 +42,17 @@ test('the store step tells everybody what was found, and keeps it when the next 
   });
 });
 
+test('a booking that is gone counts as cancelled, though the answer got lost', async () => {
+  const { container, ask } = start({
+    'Appointment.cancelAppointment': Object.assign(new Error('cut'), { isLost: true }),
+    'Appointment.getAppointments': { listUserSchedules: { scheduledServices: [{ id: '2' }] } },
+  });
+  const repository = container.inject('AppointmentRepository');
+  expect(await repository.cancelAppointment('1')).toBe('Agendamento cancelado.');
+  expect(ask).toHaveBeenCalledTimes(2);
+  await expect(repository.cancelAppointment('2')).rejects.toThrow('cut');
+});
+
 test('what the cache holds is not asked for', async () => {
   const { container, ask } = start({}, { appointmentQuantity: 3 });
   expect(await container.inject('AppointmentConfigRepository').getMaxSlotsPerUser()).toBe(3);

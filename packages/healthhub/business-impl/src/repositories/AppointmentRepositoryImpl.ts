@@ -90,7 +90,11 @@ export class AppointmentRepositoryImpl implements AppointmentRepository {
   }
 
   async cancelAppointment(scheduleId: string): Promise<string> {
-    const answer = await this.operations.change('Appointment.cancelAppointment', { scheduleId }, 'repeat');
+    const findGone = async () => {
+      const isStillThere = (await this.readAppointments()).some(({ id }) => id === scheduleId);
+      return isStillThere ? undefined : { cancelScheduling: { success: true, message: null } };
+    };
+    const answer = await this.operations.change('Appointment.cancelAppointment', { scheduleId }, findGone);
     const { success, message } = answer.cancelScheduling ?? {};
     if (!success) throw new CustomerError(message || 'Não foi possível cancelar o agendamento.');
     return message || 'Agendamento cancelado.';
