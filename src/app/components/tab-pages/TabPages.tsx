@@ -73,6 +73,7 @@ export function TabPages<Tab extends string | number>(props: TabPagesProps<Tab>)
       <Bar titles={tabs.map(({ label }) => label)} index={current} onSelect={select} />
       <ScrollView
         ref={pager}
+        testID="pages"
         horizontal
         pagingEnabled
         keyboardShouldPersistTaps="handled"
