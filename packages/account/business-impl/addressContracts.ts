@@ -31,12 +31,6 @@ export type CreatedAddress = Pick<
 /** What a postal code says of an address; empty for a code that stands for none. */
 export type ZipCodeAddress = Partial<Pick<Address, 'street' | 'district' | 'city' | 'state' | 'zipCode'>>;
 
-/** What an address loses as soon as another postal code is typed, until that one's own has been found. */
-export const UNKNOWN_PLACE = { street: '', district: '', city: '', state: '' };
-
-/** How many characters the back end keeps. */
-export const LONGEST_ADDRESS = { street: 80, district: 30, city: 30 };
-
 export class ZipCodeNotFoundException extends CustomerError {
   override name = 'ZipCodeNotFoundException';
 

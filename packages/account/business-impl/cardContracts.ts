@@ -1,5 +1,5 @@
 import type { Observed, Observer } from '@zq-bc/ports';
-import type { Address, ChoiceStrategy } from './addressContracts';
+import type { ChoiceStrategy } from './addressContracts';
 
 /** The brands' codes. */
 export const CREDIT_CARD_ID = {
@@ -41,29 +41,6 @@ export interface NewPaymentCard {
   /** What the gateway gave for the card; registering it fills this in. */
   cardToken?: string;
 }
-
-/** How many digits the security code of a brand's cards has. */
-export const codeLengthOf = (brand: string): 3 | 4 => (brand === CREDIT_CARD_ID.AMEX ? 4 : 3);
-
-/** Whether a saved card, of whose number only the end is known, is the one that was typed. */
-export const isSameCard = (
-  { type, lastNumbers }: Pick<PaymentCard, 'type' | 'lastNumbers'>,
-  typed: { cardNumber: string; type?: string | null },
-): boolean => type === typed.type && lastNumbers.slice(-4) === typed.cardNumber.slice(-4);
-
-type HolderAddress = Pick<Address, 'street' | 'zipCode' | 'city' | 'state'> &
-  Partial<Pick<Address, 'uf' | 'complement'>>;
-
-/** The customer's own address as the card gateway takes it. The bank compares it. */
-export const toBillingAddress = (address?: HolderAddress | null) =>
-  address && {
-    line_1: address.street,
-    line_2: address.complement,
-    zip_code: address.zipCode,
-    city: address.city,
-    state: address.uf ?? address.state,
-    country: 'BR',
-  };
 
 export interface PaymentCardRepository {
   getCards(): Promise<PaymentCard[]>;

@@ -1,10 +1,9 @@
-import type { GraphQLFailure } from '@zq-bc/ports';
-
 export * from './addressContracts';
 export * from './cardContracts';
 export * from './consentContracts';
 export * from './flowContracts';
 export * from './loginContracts';
+export * from './rules';
 
 type Text = string | null | undefined;
 
@@ -48,14 +47,6 @@ export class UnconfirmedUserException extends Error {
   constructor() {
     super('The account is not confirmed');
   }
-}
-
-const UNCONFIRMED = 403;
-
-/** Whether the back end has refused a login whose password is right, because the account isn't confirmed yet. */
-export function isUnconfirmed(failure: unknown): boolean {
-  const { graphQLErrors } = (failure ?? {}) as { graphQLErrors?: readonly GraphQLFailure[] };
-  return graphQLErrors?.[0]?.extensions?.exception?.status === UNCONFIRMED;
 }
 
 /** The customer as the back end gives it. */

@@ -2,7 +2,6 @@ import type { PackageCartProduct } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import type { Endpoints, SimpleProductInput } from './endpoints.generated';
 
-export * from './geocodedPlace';
 export * from './rules';
 
 /** An address to deliver to. That of a postal code or a position has no number, and no place in the address book. */

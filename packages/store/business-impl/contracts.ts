@@ -1,15 +1,12 @@
 import type { Followed, Listener } from '@zq-bc/ports';
 import type { Endpoints, PaginationInput } from './endpoints.generated';
 
-export * from './hours';
+export * from './rules';
 
 export type StoreListResult = Endpoints['StoreRepository.getStores']['data']['listStore'];
 export type Store = StoreListResult['stores'][number];
 export type Pagination = StoreListResult['pagination'];
 export type Schedule = Store['schedule'];
-
-/** Where a search by text begins while nobody knows where the customer is. */
-export const CAPITAL = { latitude: -15.7939, longitude: -47.8828 };
 
 export const StoreFilterId = {
   NOW_OPEN: 'openNow',

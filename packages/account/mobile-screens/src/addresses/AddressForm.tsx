@@ -59,11 +59,11 @@ export function useAddressForm(first: AddressInput = {}) {
   return {
     form,
     fill: (address: AddressInput) => form.change(toFields(address)),
-    /** Takes what a postal code stands for, unless another one has been typed since. Nobody knows an empty one. */
+    /** Takes what a postal code stands for, unless another one has been typed since. One that nobody knows has no city. */
     place(found: ZipCodeAddress, tell: (notice: Notice) => void) {
       const { zipCode, street, district } = form.values;
       const { city, state, ...known } = toFields(found);
-      if (!found.zipCode) tell({ message: unknownZipCode });
+      if (!found.city) tell({ message: unknownZipCode });
       else if (digitsOf(found.zipCode) === digitsOf(zipCode)) {
         form.change({ street: street || known.street, district: district || known.district, city, state });
       }

@@ -9,7 +9,7 @@ export function SearchByZipCodeScreen() {
   const [isLoading, start] = useTask();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: address => {
-      if (address.zipCode) void controller.add(address);
+      if (address.city) void controller.add(address);
       else setNotice({ message: unknownZipCode });
     },
     onError: message => {

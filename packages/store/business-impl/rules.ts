@@ -1,5 +1,8 @@
 import { clock } from '@zq-bc/ports';
 
+/** Where a search by text begins while nobody knows where the customer is. */
+export const CAPITAL = { latitude: -15.7939, longitude: -47.8828 };
+
 type Day = 'mondayFriday' | 'saturday' | 'sunday';
 
 /** Times of day, such as "08:00" */
