@@ -20,6 +20,8 @@ export interface DecidedRequest {
   decision: Decision;
   path: string;
   body: object;
+  /** How it is paid now. It isn't kept, and counts also where an earlier request is settled. */
+  payment?: object;
   /** What two requests that want the same have in common, where that isn't the whole body */
   wish?: unknown;
   client?: RestClient;
@@ -61,7 +63,11 @@ const isUnclear = (outcome: Outcome): outcome is Failed =>
  * Finds out what becomes of a request, be it that it is done only now. It stays open until that is clear. When the connection
  * breaks it goes out once more: under the same id nothing is done twice.
  */
-async function settle<Data>(request: OpenRequest, client: RestClient, trust: object): Promise<Outcome<Data>> {
+async function settle<Data>(
+  request: OpenRequest,
+  client: RestClient,
+  present: object,
+): Promise<Outcome<Data>> {
   const { id, path, body } = request;
   const open = await readOpen();
   const others = open.filter(one => one.id !== id);
@@ -71,7 +77,7 @@ async function settle<Data>(request: OpenRequest, client: RestClient, trust: obj
   const isSameMember = watchMember();
   const wasOffline = await hasNoNetwork();
   const send = () =>
-    client.post<Data>(path, { ...body, Dna: undefined, ...trust }, { headers: { requestId: id } }).then(
+    client.post<Data>(path, { ...body, Dna: undefined, ...present }, { headers: { requestId: id } }).then(
       ({ status, data }): Outcome<Data> => ({ kind: 'done', status, data }),
       failure => toOutcome(failure),
     );
@@ -92,20 +98,21 @@ async function settle<Data>(request: OpenRequest, client: RestClient, trust: obj
 }
 
 async function carryOut<Data>(
-  { decision, path, body, wish = body, client = apiClient }: DecidedRequest,
+  { decision, path, body, payment, wish = body, client = apiClient }: DecidedRequest,
   trust: object,
 ): Promise<Decided<Data>> {
+  const present = { ...payment, ...trust };
   const request = { id: decision.id, wish: JSON.stringify([path, wish]), path, body };
   const open = await readOpen();
   // What has changed since, such as the bag, doesn't change what was asked.
   const mine = open.find(({ id }) => id === decision.id);
   const equals = mine ? [] : open.filter(one => one.wish === request.wish);
   for (const earlier of equals) {
-    const outcome = await settle<Data>(earlier, client, trust);
+    const outcome = await settle<Data>(earlier, client, present);
     if (outcome.kind === 'done') return { ...outcome, kind: 'earlier', body: earlier.body };
     if (isUnclear(outcome)) return outcome;
   }
-  const outcome = await settle<Data>(mine ?? request, client, trust);
+  const outcome = await settle<Data>(mine ?? request, client, present);
   if (outcome.kind !== 'code' && !isUnclear(outcome)) decision.renew();
   return outcome;
 }

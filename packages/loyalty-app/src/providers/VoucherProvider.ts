@@ -84,11 +84,11 @@ function createOperations(self: ProviderState<typeof initial>) {
     exchangeBag(decision: Decision, onEnd: OnEnd, card?: CardPayment): Promise<void> {
       const { data, cartAmount } = getState().bag;
       const items = data.map(({ commerceItemId, quantity }) => ({ commerceItemId, quantity }));
-      const body = { MemberNumber: self.memberNumber, Points: cartAmount, Items: items };
       const request: DecidedRequest = {
         decision,
         path: `member/${self.memberNumber}/orders`,
-        body: card ? { ...body, Card: card } : body,
+        body: { MemberNumber: self.memberNumber, Points: cartAmount, Items: items },
+        payment: card && { Card: card },
         // In a bag that is filled anew the same rewards have other numbers.
         wish: data.map(({ catRefId, quantity, additionalInfo }) => [
           catRefId,

@@ -155,7 +155,7 @@ describe('a reward that is exchanged by itself', () => {
   });
 });
 
-test('a card pays what the points do not cover', async () => {
+test('a card pays what the points do not cover: the one that was chosen last, also after a try in doubt', async () => {
   await openBag(10);
   await press('Completar com cartão');
   const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -187,11 +187,17 @@ test('a card pays what the points do not cover', async () => {
   await screen.findByText(/^Não recebemos a confirmação/);
   await act(async () => navigationRef.goBack());
   expect(screen.getByText('Cartão com final 1111')).toBeOnTheScreen();
+  await act(pressBack);
+  await type('Número do cartão', '5555444433332222');
+  await press('Ir para confirmação');
+  expect(await screen.findByText('Cartão com final 2222')).toBeOnTheScreen();
   await press('Confirmar troca');
   expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
   expect(screen.getByText('12.480 zolt + R$ 96,00')).toBeOnTheScreen();
   expect(screen.getByText('Quantidade: 10')).toBeOnTheScreen();
   expect(member().loyalty.points).toBe(0);
+  const { Card } = JSON.parse(String(exchanges().at(-1)?.body));
+  expect(backend.state.cardTokens.get(Card.Token)?.lastNumbers).toBe('2222');
   // The programme learns of the card by its token alone.
   expect(String(exchanges()[0]?.body)).not.toContain('4111');
 });
