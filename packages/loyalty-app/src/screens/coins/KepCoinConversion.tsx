@@ -53,6 +53,10 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
     inWholeCoins: coin.showValuesAsUnit,
   };
   const amountReceivable = findReceivable(type, amount ?? 0, means);
+  /** After "Tentar Novamente" the conversion from before is the one that is wanted. It may have taken the points already. */
+  const isAnotherTry =
+    route.params?.why === 'unknown' && type === initial.type && amount === initial.amounts[type];
+  const isReady = canConvert(type, amount ?? 0, means) || (isAnotherTry && means.price > 0);
 
   // What a failed conversion has left is only known after another look.
   const isAlone = navigation.getState().index === 0;
@@ -85,9 +89,6 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
 
   const confirm = async () => {
     const outcome = await coin.convert(amount ?? 0, type, decision);
-    // After "Tentar Novamente" the conversion from before is the one that is wanted.
-    const isAnotherTry =
-      route.params?.why === 'unknown' && type === initial.type && amount === initial.amounts[type];
     if (outcome?.kind === 'earlier' && !isAnotherTry) return setWasDoneBefore(true);
     if (outcome?.kind === 'earlier' || (outcome?.kind === 'done' && outcome.status === 201)) {
       const { kepCoinAmount, amountZoltPoints } = Object(outcome.data);
@@ -118,7 +119,7 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
             iconSource="check-circle"
             buttonBackgroundColor="green"
             loading={coin.loading}
-            disabled={!canConvert(type, amount ?? 0, means)}
+            disabled={!isReady}
             onPress={() => void confirm()}
           />
         </>

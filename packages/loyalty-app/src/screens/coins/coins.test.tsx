@@ -67,10 +67,10 @@ test('a failed conversion begins again with the same amount', async () => {
   expect(await screen.findByText(/^Você acabou de converter 36 Kepcoins em /)).toBeOnTheScreen();
 });
 
-test('after a conversion without any answer another try does not convert again', async () => {
+test('after a conversion without any answer another try does not convert again, although the points are gone', async () => {
   await openProgramme(caetano, 'KepCoinHome');
   await press('Converter');
-  await typeAmount('Zolt', '2000');
+  await typeAmount('Zolt', '10000');
   backend.misbehave({ operation: '/crypto/v1/api/v1/orders', kind: 'cut', times: 2 });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled());
   await press('Confirmar');
@@ -80,8 +80,8 @@ test('after a conversion without any answer another try does not convert again',
   expect(await screen.findByText(/^(?!36 )\d+ KEP disponíveis$/)).toBeOnTheScreen();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled());
   await press('Confirmar');
-  await screen.findByText(/^Você acabou de converter 2\.000 zolt/);
-  expect(pointsLeft()).toBe(10_480);
+  await screen.findByText(/^Você acabou de converter 10\.000 zolt/);
+  expect(pointsLeft()).toBe(2480);
 });
 
 const means = { points: 1500, coins: 36, price: 0.25, fee: 2, inWholeCoins: true };
