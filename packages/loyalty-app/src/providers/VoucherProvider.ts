@@ -46,6 +46,8 @@ const initial = {
   confirmation: undefined as ExchangeConfirmation | undefined,
   /** An exchange is being made, or taken back. */
   isExchanging: false,
+  /** Counts what was exchanged or taken back, also where nobody has confirmed it: lists from before are out of date. */
+  changes: 0,
 };
 
 function createOperations(self: ProviderState<typeof initial>) {
@@ -61,7 +63,10 @@ function createOperations(self: ProviderState<typeof initial>) {
         'redemption',
         proof => sendProtected<Data>(request, proof),
         outcome => {
-          if (outcome.kind === 'done' || outcome.kind === 'earlier') dispatch(loadBalance(self.memberNumber));
+          const isDone = outcome.kind === 'done' || outcome.kind === 'earlier';
+          if (isDone) dispatch(loadBalance(self.memberNumber));
+          if (isDone || (outcome.kind === 'failed' && outcome.why === 'unknown'))
+            self.change({ changes: self.read().changes + 1 });
           onEnd(outcome);
         },
       );

@@ -6,6 +6,7 @@ import { ErrorApi } from '../../kit/ErrorApi';
 import { LoadingSticks } from '../../kit/LoadingSticks';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { type Order, type OrderItem, useOrders } from '../../providers/OrderProvider';
+import { useVoucher } from '../../providers/VoucherProvider';
 import { loadItemsBag } from '../../store/bag';
 import { dispatch, useSelector } from '../../store/store';
 import { BagButton } from '../exchange/BagButton';
@@ -17,6 +18,7 @@ export function MyExchangesMultiItems() {
   const orders = useOrders();
   const { getOrders, getOrdersQuantity } = orders;
   const { trackScreenView, trackLogEvent } = useAnalytics();
+  const { changes } = useVoucher();
   const cartAmount = useSelector(state => state.bag.cartAmount);
   const [isRecent, setIsRecent] = useState(true);
   const list = useRef<ScrollViewInstance>(null);
@@ -34,7 +36,8 @@ export function MyExchangesMultiItems() {
     // Inside a shop this is the way back to a bag that was filled at another time.
     if (!isStandAlone()) dispatch(loadItemsBag());
   });
-  useEffect(() => begin(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a change there is something else to see
+  useEffect(() => begin(), [changes]);
 
   useEffect(
     () => void trackScreenView('ScreenView', `minhas-trocas/${isRecent ? 'recentes' : 'concluidas'}`),

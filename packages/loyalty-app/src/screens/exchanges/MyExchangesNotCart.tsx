@@ -5,6 +5,7 @@ import { navigate } from '../../core/navigation';
 import { ErrorApi } from '../../kit/ErrorApi';
 import { LoadingSticks } from '../../kit/LoadingSticks';
 import { useMembreVoucher } from '../../providers/MemberVoucherProvider';
+import { useVoucher } from '../../providers/VoucherProvider';
 import { EmptyReturnScreenNavigation, ExchangesFrame, MoreButton } from './ExchangesFrame';
 import { VoucherCardNotCart } from './VoucherCardNotCart';
 
@@ -14,12 +15,14 @@ const Gap = () => <View style={{ height: 16 }} />;
 export function MyExchangesNotCart() {
   const { memberVoucherData, isLoadingMemberVoucher, offset, hasMore, getVouchers, getMoreVouchers } =
     useMembreVoucher();
+  const { changes } = useVoucher();
   const [isRecent, setIsRecent] = useState(true);
   const vouchers = memberVoucherData?.filter(
     ({ StatusCode }) => (StatusCode === 'ORA_VOUC_STATUS_AVLBL') === isRecent,
   );
 
-  useEffect(() => void getVouchers(), [getVouchers]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a change there is something else to see
+  useEffect(() => void getVouchers(), [getVouchers, changes]);
 
   return (
     <ExchangesFrame isRecent={isRecent} onChange={setIsRecent}>

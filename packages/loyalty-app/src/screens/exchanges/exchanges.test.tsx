@@ -44,6 +44,23 @@ test('an exchange is found with its code, cancelled after a failure, and gives i
   });
 });
 
+test('an exchange that was cancelled without a confirmation is no longer there to be used', async () => {
+  await openProgramme(caetano, 'MyExchanges');
+  await press(/Consulta de pele/);
+  await press('Cancelar item');
+  await fireEvent.press(screen.getByLabelText('Fiz a troca por engano.'));
+  backend.misbehave({ operation: cancelPath, kind: 'cut', times: 2 });
+  await press('Confirmar cancelamento');
+  await screen.findByText(/tente novamente para saber/);
+  const goBack = () => act(async () => navigationRef.goBack());
+  await goBack();
+  await goBack();
+  expect(await screen.findByText('Cancelado')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Ver código' })).toBeNull();
+  await goBack();
+  expect(await screen.findByRole('button', { name: /Consulta de pele.*Cancelado/s })).toBeOnTheScreen();
+});
+
 test("an order's other rewards are found from each of them, with a code of their own", async () => {
   await openProgramme(caetano, 'MyExchanges');
   await press(/Consulta de pele/);

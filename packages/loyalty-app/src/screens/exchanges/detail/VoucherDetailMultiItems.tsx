@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { navigate } from '../../../core/navigation';
 import { getProductDetailStatus } from '../../../core/productStatus';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
-import type { Order, OrderItem } from '../../../providers/OrderProvider';
+import { type Order, type OrderItem, useOrders } from '../../../providers/OrderProvider';
 import { StatusLine } from '../StatusLine';
 import { ExchangeDetail } from './ExchangeDetail';
 import { ExchangeSteps } from './Steps';
@@ -10,8 +10,20 @@ import { usageRulesLink } from './usageRules';
 import { useExchangeDetails } from './useExchangeDetails';
 import { VoucherCard } from './VoucherCard';
 
+/** The reward as the member's orders have it by now */
+function useCurrentItem(opened: OrderItem): OrderItem {
+  const { ordersRecent, ordersFinished } = useOrders();
+  return (
+    [ordersRecent, ordersFinished]
+      .flatMap(page => page?.items ?? [])
+      .flatMap(({ Items }) => Items)
+      .find(({ VoucherNumber }) => VoucherNumber === opened.VoucherNumber) ?? opened
+  );
+}
+
 /** One reward of an order. */
-export function VoucherDetailMultiItems({ item, order }: { item: OrderItem; order: Order }) {
+export function VoucherDetailMultiItems({ item: opened, order }: { item: OrderItem; order: Order }) {
+  const item = useCurrentItem(opened);
   const details = useExchangeDetails(item.VoucherNumber);
   const { trackLogEvent } = useAnalytics();
   const { LongDescription: longDescription, PartnerName: partner, StatusCode } = item;
