@@ -77,7 +77,7 @@ export function lendPlatform(): void {
     WebView,
     onBackButton,
     // `SingleTaps` sees for itself.
-    onScreenClosed: () => {},
+    onScreens: () => {},
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,
     getIpAddress,

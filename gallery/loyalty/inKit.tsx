@@ -20,7 +20,7 @@ lendPlatform({
   secrets: store,
   WebView,
   onBackButton: () => noop,
-  onScreenClosed: noop,
+  onScreens: noop,
   getFingerprint: async () => '',
   createId: () => '',
   getIpAddress: async () => '',

@@ -89,8 +89,8 @@ export interface Platform {
   WebView: ComponentType<WebViewProps>;
   /** Told of the phone's back button and the browser's Escape key, the latest listener first, until one answers true. */
   onBackButton(listener: () => boolean): () => void;
-  /** A quick second tap was meant for the screen that has just closed. */
-  onScreenClosed(): void;
+  /** Told how many screens lie one over the other, and how many did before. */
+  onScreens(count: number, before: number): void;
   /** What tells this device from others for the checks against fraud. */
   getFingerprint(secretKey: string): Promise<string>;
   createId(): string;

@@ -38,6 +38,7 @@ export function BannerCarousel({ contentPage, banners, isLoading = false }: Bann
   const isInFront = useIsFocused();
   const isCovered = useIsCovered();
   const [showsButtons, setShowsButtons] = useState(false);
+  const [furthest, setFurthest] = useState(0);
   const given = Array.isArray(banners) ? banners : [];
   const shown = given.filter(({ image }) => image);
   const slot = contentPage === pages.HOME ? '4' : '1';
@@ -73,15 +74,25 @@ export function BannerCarousel({ contentPage, banners, isLoading = false }: Bann
   return (
     <CarrouselBanner>
       {!isCovered && (
-        <Swiper autoplay={isInFront} showsButtons={showsButtons} dotStyle={{ bottom: -24 }}>
-          {shown.map((banner, index) => (
-            <Banner
-              key={banner.id}
-              banner={banner}
-              place={`Página ${index + 1} de ${shown.length}`}
-              onPress={() => open(banner)}
-            />
-          ))}
+        <Swiper
+          autoplay={isInFront}
+          showsButtons={showsButtons}
+          dotStyle={{ bottom: -24 }}
+          onIndexChanged={index => setFurthest(Math.max(furthest, index))}
+        >
+          {shown.map((banner, index) =>
+            // Those after the next one are drawn when they come near.
+            index > furthest + 1 ? (
+              <View key={banner.id} />
+            ) : (
+              <Banner
+                key={banner.id}
+                banner={banner}
+                place={`Página ${index + 1} de ${shown.length}`}
+                onPress={() => open(banner)}
+              />
+            ),
+          )}
         </Swiper>
       )}
     </CarrouselBanner>

@@ -40,7 +40,7 @@ export function ScreenTree({ linking, onLeave, onShow, children }: ScreenTreePro
 
   const noteScreens = (state?: NavigationState) => {
     const count = state?.routes.length ?? 0;
-    if (count < openScreens.current) platform().onScreenClosed();
+    if (count !== openScreens.current) platform().onScreens(count, openScreens.current);
     openScreens.current = count;
 
     const name = navigationRef.getCurrentRoute()?.name;

@@ -68,7 +68,7 @@ export function lendTestPlatform(changes: Partial<Platform> = {}): void {
       backListeners.push(listener);
       return () => void backListeners.splice(backListeners.indexOf(listener), 1);
     },
-    onScreenClosed: () => {},
+    onScreens: () => {},
     getFingerprint: async () => 'fingerprint',
     createId: () => crypto.randomUUID(),
     getIpAddress: async () => '192.0.2.10',

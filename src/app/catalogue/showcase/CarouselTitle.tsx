@@ -1,5 +1,6 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
+import { Spared } from '~/app/components/lazy-section';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
@@ -13,14 +14,16 @@ export interface CarouselTitleProps {
 }
 
 export const CarouselTitle = ({ text, linkText, onTap, ...link }: CarouselTitleProps) => (
-  <Row>
-    <Title role="heading">{text}</Title>
-    {linkText && (
-      <LinkArea accessibilityLabel={`${linkText}: ${text}`} {...link} onPress={onTap}>
-        <LinkText>{linkText}</LinkText>
-      </LinkArea>
-    )}
-  </Row>
+  <Spared>
+    <Row>
+      <Title role="heading">{text}</Title>
+      {linkText && (
+        <LinkArea accessibilityLabel={`${linkText}: ${text}`} {...link} onPress={onTap}>
+          <LinkText>{linkText}</LinkText>
+        </LinkArea>
+      )}
+    </Row>
+  </Spared>
 );
 
 /** Large texts leave the link a row of its own. */

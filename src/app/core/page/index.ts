@@ -22,5 +22,5 @@ export {
   type PageProps,
   type TopBarOptions,
 } from './pageOptions';
-export { useIsBuried } from './useIsBuried';
+export { useIsBuried, useScreensWithin } from './useIsBuried';
 export { useFocusEffect, useVisitEffect } from './useVisitEffect';

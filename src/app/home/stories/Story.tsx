@@ -2,6 +2,7 @@ import { Animate, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 import { Image } from '~/app/components/image';
+import { Spared } from '~/app/components/lazy-section';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
@@ -50,32 +51,34 @@ export function Story({ story, position }: StoryProps) {
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Column
-      style={{ width: 88 * Math.max(fontScale, 1) }}
-      accessibilityRole="button"
-      accessibilityLabel={brandName}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
-      onPress={() => setIsOpening(true)}
-      disabled={isOpening}
-    >
-      <View style={{ width: 72, height: 72, alignItems: 'center', justifyContent: 'center' }}>
-        <Ring
-          isOpening={isOpening}
-          color={getColorByProps({ viewed, isOpening, isPressed })}
-          style={{ transform: [{ rotate }] }}
-        />
-        {Boolean(brandLogo) && (
-          <Image
-            source={{ uri: brandLogo }}
-            cachePolicy="none"
-            contentFit="cover"
-            style={{ width: 59, height: 59, borderRadius: 30 }}
+    <Spared>
+      <Column
+        style={{ width: 88 * Math.max(fontScale, 1) }}
+        accessibilityRole="button"
+        accessibilityLabel={brandName}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => setIsPressed(false)}
+        onPress={() => setIsOpening(true)}
+        disabled={isOpening}
+      >
+        <View style={{ width: 72, height: 72, alignItems: 'center', justifyContent: 'center' }}>
+          <Ring
+            isOpening={isOpening}
+            color={getColorByProps({ viewed, isOpening, isPressed })}
+            style={{ transform: [{ rotate }] }}
           />
-        )}
-      </View>
-      <Label numberOfLines={1}>{shorten(label)}</Label>
-    </Column>
+          {Boolean(brandLogo) && (
+            <Image
+              source={{ uri: brandLogo }}
+              cachePolicy="none"
+              contentFit="cover"
+              style={{ width: 59, height: 59, borderRadius: 30 }}
+            />
+          )}
+        </View>
+        <Label numberOfLines={1}>{shorten(label)}</Label>
+      </Column>
+    </Spared>
   );
 }
 

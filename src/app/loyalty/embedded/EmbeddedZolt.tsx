@@ -10,6 +10,7 @@ import { useCustomer } from '~/app/core/session';
 import { ZoltProvider } from '../ZoltProvider';
 import { embeddedEvents } from './embeddedEvents';
 import { lendPlatform } from './lendPlatform';
+import { useOpenScreens } from './openScreens';
 import { useStatusStrip } from './statusStrip';
 
 lendPlatform();
@@ -30,6 +31,7 @@ export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
   const cpf = useCustomer()?.cpf;
   const [token, setToken] = useState<string>();
   useStatusStrip();
+  useOpenScreens();
 
   useEffect(() => {
     Container.get(ZoltProvider)

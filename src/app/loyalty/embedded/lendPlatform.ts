@@ -4,7 +4,7 @@ import { randomUUID } from 'expo-crypto';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { captureException, logException } from '~/app/core/logging';
-import { Navigation, noteClosing } from '~/app/core/navigation';
+import { Navigation } from '~/app/core/navigation';
 import { CryptoService, LocalDataSource } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
@@ -13,6 +13,7 @@ import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { WebView } from '~/platform/WebView';
 import { ZoltProvider } from '../ZoltProvider';
+import { noteScreens } from './openScreens';
 import { paintStatusBar } from './statusStrip';
 
 const plain = Container.get(LocalDataSource);
@@ -51,7 +52,7 @@ export function lendPlatform(): void {
     secrets,
     WebView,
     onBackButton: listener => onBackButton(() => Navigation.isOnTop('EmbeddedZolt') && listener()),
-    onScreenClosed: noteClosing,
+    onScreens: noteScreens,
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,
     getIpAddress,

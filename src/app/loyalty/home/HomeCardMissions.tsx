@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Spared } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
@@ -37,16 +38,17 @@ export function HomeCardMissions({ isLoading, isError, data, info, ...props }: H
       />
       <CardList>
         {data.map((mission, index) => (
-          <CardMissions
-            key={mission.id}
-            index={index + 1}
-            month={month}
-            status={mission.status}
-            points={mission.amountPoints ?? 0}
-            value={mission.purchaseValue ?? 0}
-            remainingAmount={mission.remainingAmount ?? 0}
-            percent={mission.percent ?? 0}
-          />
+          <Spared key={mission.id}>
+            <CardMissions
+              index={index + 1}
+              month={month}
+              status={mission.status}
+              points={mission.amountPoints ?? 0}
+              value={mission.purchaseValue ?? 0}
+              remainingAmount={mission.remainingAmount ?? 0}
+              percent={mission.percent ?? 0}
+            />
+          </Spared>
         ))}
       </CardList>
       <ZoltWarning>{texts.missionWarn}</ZoltWarning>

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Image } from '~/app/components/image';
 import { LSeparator } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
 import { styledText } from '~/app/components/typography';
 import { addTestId, formatMoney } from '~/app/core/format';
@@ -83,12 +84,13 @@ export function ZoltHomeAcceleratorCarousel({ isLoading, isError, data, ...props
         data && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
             {data.map((accelerator, position) => (
-              <AcceleratorCard
-                // biome-ignore lint/suspicious/noArrayIndexKey: some have no id, and none has a state
-                key={position}
-                accelerator={accelerator}
-                onPress={() => props.showProducts(accelerator, position)}
-              />
+              // biome-ignore lint/suspicious/noArrayIndexKey: some have no id, and none has a state
+              <Spared key={position}>
+                <AcceleratorCard
+                  accelerator={accelerator}
+                  onPress={() => props.showProducts(accelerator, position)}
+                />
+              </Spared>
             ))}
           </ScrollView>
         )
@@ -103,6 +105,7 @@ const styles = StyleSheet.create({
 });
 const CarouselContainer = styled(View)(({ color, cssShadow }) => ({
   width: 214,
+  flexGrow: 1,
   borderRadius: 8,
   backgroundColor: color.white,
   ...cssShadow.default.both,

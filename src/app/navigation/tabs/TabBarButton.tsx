@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Platform, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardTop } from '~/app/components/keyboard-area';
+import { Spared } from '~/app/components/lazy-section';
 import { styled } from '~/app/core/theme';
 import type { TabItem } from './tabItems';
 
@@ -12,9 +13,11 @@ export function TabBarStrip({ children, role }: { children: ReactNode; role?: 't
   const isKeyboardShown = useKeyboardTop() < Number.POSITIVE_INFINITY;
   if (isKeyboardShown && Platform.OS === 'android') return null;
   return (
-    <Strip role={role} style={{ paddingBottom: bottom }}>
-      {children}
-    </Strip>
+    <Spared>
+      <Strip role={role} style={{ paddingBottom: bottom }}>
+        {children}
+      </Strip>
+    </Spared>
   );
 }
 

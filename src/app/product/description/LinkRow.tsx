@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Accordion } from '~/app/components/accordion';
 import { DividerGray } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { Touchable, type TouchableProps } from '~/app/components/touchable';
 import { Title } from './descriptionTexts';
 
@@ -12,9 +13,11 @@ interface LinkRowProps extends Omit<TouchableProps, 'children'> {
 
 /** A row with a title that leads to another page; what stands in it belongs to the link. */
 export const LinkRow = ({ title, hasDivisor, children, ...link }: LinkRowProps) => (
-  <Touchable accessibilityRole="link" {...link}>
-    <Accordion chevron header={() => <Title noGutter>{title}</Title>} />
-    {children}
-    {hasDivisor && <DividerGray />}
-  </Touchable>
+  <Spared>
+    <Touchable accessibilityRole="link" {...link}>
+      <Accordion chevron header={() => <Title noGutter>{title}</Title>} />
+      {children}
+      {hasDivisor && <DividerGray />}
+    </Touchable>
+  </Spared>
 );

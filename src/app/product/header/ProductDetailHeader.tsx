@@ -2,6 +2,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { Discount } from '~/app/catalogue/shared';
 import { Card } from '~/app/components/card';
 import { VBox, VSeparator } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { Ratings } from '~/app/components/ratings';
 import {
   BrandNameHeader,
@@ -70,15 +71,17 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
       <BannerMedControl product={product} />
       {seller && (
         <>
-          <Card.SellerInfo
-            sellerName={seller.name}
-            sellerId={seller.id}
-            zqLog={Boolean(seller.zqLog)}
-            fromPDP
-            bgColor
-            sellerNameHighlight={!sellerIsZQ(seller.id)}
-            onTap={props.onSellerCardTap}
-          />
+          <Spared>
+            <Card.SellerInfo
+              sellerName={seller.name}
+              sellerId={seller.id}
+              zqLog={Boolean(seller.zqLog)}
+              fromPDP
+              bgColor
+              sellerNameHighlight={!sellerIsZQ(seller.id)}
+              onTap={props.onSellerCardTap}
+            />
+          </Spared>
           <VSeparator />
           {isSold && seller.zqLog && sellerIsZQ(seller.id) && (
             <>

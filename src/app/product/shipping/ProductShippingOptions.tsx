@@ -4,6 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { DividerGray, HBox, HSeparator, VBox, VSeparator } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H3, H4 } from '~/app/components/typography';
@@ -116,9 +117,11 @@ export function ProductShippingOptions({ product, quantity, isVisible }: Product
           <Body>{formatNewAddress(address)}</Body>
           <VSeparator />
           {!shipping.disabledShipping && (
-            <Section icon="icon.custom.delivery_truck" title={texts.buyDelivery}>
-              <DeliverySection product={product} quotes={shipping.listShipping} />
-            </Section>
+            <Spared>
+              <Section icon="icon.custom.delivery_truck" title={texts.buyDelivery}>
+                <DeliverySection product={product} quotes={shipping.listShipping} />
+              </Section>
+            </Spared>
           )}
           {!shipping.disabledShipping && !shipping.disabledStore && (
             <>

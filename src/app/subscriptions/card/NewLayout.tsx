@@ -1,6 +1,6 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { View } from 'react-native';
 import { handleBenefitsDescription } from '~/app/benefits/shared';
+import { Spared } from '~/app/components/lazy-section';
 import { Touchable } from '~/app/components/touchable';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -44,19 +44,21 @@ export function NewLayout({ product, isBenvira, onBannerTap }: NewLayoutProps) {
         {brand.title}
       </Label>
       {discount && (
-        <Touchable
-          accessibilityRole={onBannerTap ? 'button' : 'none'}
-          disabled={!onBannerTap}
-          onPress={onBannerTap}
-        >
-          <ExclusiveDiscountBanner {...discount} />
-        </Touchable>
+        <Spared>
+          <Touchable
+            accessibilityRole={onBannerTap ? 'button' : 'none'}
+            disabled={!onBannerTap}
+            onPress={onBannerTap}
+          >
+            <ExclusiveDiscountBanner {...discount} />
+          </Touchable>
+        </Spared>
       )}
-      <View>
+      <Spared>
         {benefits.map(benefit => (
           <SubscriptionBenefitsItem key={benefit.accessibilityLabel} {...benefit} />
         ))}
-      </View>
+      </Spared>
     </>
   );
 }

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { Container } from '~/app/core/container';
+import { noteClosing } from '~/app/core/navigation';
+import { useScreensWithin } from '~/app/core/page';
+import { StateContainer, useContainer } from '~/app/core/StateContainer';
+
+class OpenScreens extends StateContainer<{ count: number }> {
+  state = { count: 1 };
+}
+
+const setCount = (count: number) => Container.get(OpenScreens).setState({ count });
+
+export function noteScreens(count: number, before: number): void {
+  // A quick second tap was meant for the screen that has just closed.
+  if (count < before) noteClosing();
+  setCount(count);
+}
+
+/** Deep in the programme the shop's pages beneath are out of reach. */
+export function useOpenScreens(): void {
+  useScreensWithin(useContainer(OpenScreens, ({ count }) => count));
+  useEffect(() => () => setCount(1), []);
+}
