@@ -7,6 +7,7 @@ import {
   type Outcome,
   Results,
 } from '@zq-bc/ports';
+import { randomUUID } from 'expo-crypto';
 import type {
   AuthenticationB2CStrategy,
   B2CConfig,
@@ -16,8 +17,6 @@ import type {
 
 const NOT_COMPLETED = 'Você ainda não entrou. Tente novamente.';
 
-const createNonce = () => Math.random().toString(36).slice(2);
-
 /** The value of "name=" behind "?", "&" or "#" in an address. */
 function valueIn(address: string, name: string): string {
   return new RegExp(`[?&#]${name}=([^&]*)`).exec(address)?.[1]?.trim() ?? '';
@@ -26,7 +25,7 @@ function valueIn(address: string, name: string): string {
 /** Leads the identity service's page to a login. An error means that the page has to be loaded anew. */
 export class LoginB2CComponentControllerImpl extends Results implements LoginB2CComponentController {
   private configB2C: B2CConfig;
-  private nonce = createNonce();
+  private nonce = randomUUID();
   private exchangedCode?: string;
 
   constructor(
@@ -46,7 +45,7 @@ export class LoginB2CComponentControllerImpl extends Results implements LoginB2C
 
   /** Each login screen has an address of its own, which stays the same while it is shown. */
   override subscribe(observer: Observer | Listener<Outcome>): () => void {
-    this.nonce = createNonce();
+    this.nonce = randomUUID();
     return super.subscribe(observer);
   }
 

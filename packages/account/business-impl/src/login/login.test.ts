@@ -25,7 +25,9 @@ function startB2C() {
 it('gives the sign-in page one address for as long as a screen shows it', () => {
   const { controller } = startB2C();
   const { uri } = controller.generateLoginUrl('529.982.247-25');
-  expect(uri).toMatch(/^https:\/\/id\/\?nonce=\w+&p=flow&client_id=app&redirect_uri=https:\/\/back\/&scope=/);
+  expect(uri).toMatch(
+    /^https:\/\/id\/\?nonce=[\w-]+&p=flow&client_id=app&redirect_uri=https:\/\/back\/&scope=/,
+  );
   expect(uri).toMatch(/=openid%20offline_access%20app&response_type=code%20token&.*&userLogin=52998224725$/);
   expect(controller.generateLoginUrl('529.982.247-25').uri).toBe(uri);
   expect(controller.url()).not.toContain('userLogin');
