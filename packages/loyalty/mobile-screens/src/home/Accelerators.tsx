@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, formatMoney, Loaded, useRefInject } from '@zq-bc/ports';
 import type { AcceleratorItem } from '@zq-bc-loyalty/business-impl/contracts';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { answerOf } from '../answerOf';
@@ -18,7 +18,7 @@ function Accelerator({ item }: { item: AcceleratorItem }) {
         <BrandText isStrong>{item.title}</BrandText>
         <BrandText size={14}>
           Ganhe mais <BrandText size={14} isStrong>{`${item.points} pontos`}</BrandText>
-          {` a cada R$ ${item.amountValue} em ${(item.subtitle ?? 'produtos da seleção').toLowerCase()}.`}
+          {` a cada ${formatMoney(item.amountValue)} em ${(item.subtitle ?? 'produtos da seleção').toLowerCase()}.`}
         </BrandText>
         {item.validityEndDate && (
           <BrandText size={14} isQuiet>{`Válido até ${item.validityEndDate}`}</BrandText>
