@@ -242,7 +242,7 @@ export function createCustomers(): Customer[] {
       consents: entry.allowsAll ? { ...allConsents } : null,
       activatedOffers: [],
       hasNoOffers: entry.hasNoOffers,
-      loyalty: entry.loyalty && { ...entry.loyalty },
+      loyalty: structuredClone(entry.loyalty),
     };
   });
 }
