@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { FlatList } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
+import { RowList } from '~/app/components/lazy-section';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
@@ -31,7 +31,7 @@ export function ScheduleHomePage() {
 
   return (
     <Root bgColor>
-      <FlatList
+      <RowList
         data={cards}
         keyExtractor={({ title, url }) => `${url} ${title}`}
         removeClippedSubviews

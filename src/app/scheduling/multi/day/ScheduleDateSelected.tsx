@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
-import { FlatList, Text } from 'react-native';
+import { Text } from 'react-native';
+import { RowList } from '~/app/components/lazy-section';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 import { ScheduleFooterSpacing } from '../../parts';
@@ -24,7 +25,7 @@ export function ScheduleDateSelected(props: ScheduleDateSelectedProps) {
   const { daysToSchedule, dateSelected, header, placeholder } = props;
   const [selected, setSelected] = useState<string>();
   return (
-    <FlatList
+    <RowList
       data={daysToSchedule}
       keyExtractor={({ date }) => date}
       showsVerticalScrollIndicator={false}

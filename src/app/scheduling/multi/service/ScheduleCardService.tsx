@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
-import { FlatList } from 'react-native';
+import { RowList } from '~/app/components/lazy-section';
 import {
   FlashMessageDuration,
   FlashMessageLayoutType,
@@ -68,7 +68,7 @@ export function ScheduleCardService(props: ScheduleCardServiceProps) {
   }, [defaultValue]);
 
   return (
-    <FlatList
+    <RowList
       data={data}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={header}

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { type FlatList, View } from 'react-native';
+import { RowList } from '~/app/components/lazy-section';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import {
@@ -89,9 +90,10 @@ export function ScheduleStoreSearch({ params, search, hours }: ScheduleStoreSear
     );
 
   return (
-    <FlatList
+    <RowList
       ref={list}
       data={stores}
+      initialNumToRender={4}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
       onScrollToIndexFailed={({ index, averageItemLength }) => {
