@@ -1,11 +1,9 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { Address } from '~/app/core/session';
 
 const { ADD_CLICK, DETAIL, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.ADDRESSES;
 const known = ANALYTICS_STRINGS.DUPLICATE_ADDRESS_INFO;
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 const clicked = (eventLabel: string) => ({
   eventCategory: 'dado_usuario',
@@ -16,47 +14,47 @@ const clicked = (eventLabel: string) => ({
 /** What analytics hears of the customer's address book. */
 export const addressEvents = {
   bookOpened(): void {
-    send(OPEN_SCREEN);
+    sendEvent(OPEN_SCREEN);
     const screenName = '/perfil_configuracoes/enderecos';
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   },
   counted(count: number): void {
     const { ADDRESS_COUNT } = ANALYTICS_STRINGS.USER_PROPERTIES;
     Container.get(AnalyticsService).setUserProperty(ADDRESS_COUNT, String(count));
   },
-  chosen: () => send(ITEM_CLICK),
-  menuOpened: () => send('menu_editar_endereco', clicked('clicou_editar')),
-  editChosen: () => send('editar_endereco', { screenName: 'checkout', ...clicked('clicou_editar') }),
-  removalChosen: () => send('excluir_endereco', { screenName: 'checkout', ...clicked('clicou_editar') }),
+  chosen: () => sendEvent(ITEM_CLICK),
+  menuOpened: () => sendEvent('menu_editar_endereco', clicked('clicou_editar')),
+  editChosen: () => sendEvent('editar_endereco', { screenName: 'checkout', ...clicked('clicou_editar') }),
+  removalChosen: () => sendEvent('excluir_endereco', { screenName: 'checkout', ...clicked('clicou_editar') }),
 
-  additionBegun: () => send(ADD_CLICK),
-  postalCodeUnknown: () => send('nao_sei_cep'),
+  additionBegun: () => sendEvent(ADD_CLICK),
+  postalCodeUnknown: () => sendEvent('nao_sei_cep'),
   /** The customer has an address with the new one's postal code, and decides what becomes of it. */
-  knownOneUsed: () => send(known.USE_DUPLICATE_ADDRESS),
-  knownOneKept: () => send(known.EXIT_WITHOUT_SAVING_ADDRESS),
-  addedBesideKnownOne: () => send(known.REGISTER_NEW_ADDRESS),
+  knownOneUsed: () => sendEvent(known.USE_DUPLICATE_ADDRESS),
+  knownOneKept: () => sendEvent(known.EXIT_WITHOUT_SAVING_ADDRESS),
+  addedBesideKnownOne: () => sendEvent(known.REGISTER_NEW_ADDRESS),
   newFormOpened(): void {
-    send(DETAIL.OPEN_SCREEN);
+    sendEvent(DETAIL.OPEN_SCREEN);
     const screenName = '/perfil_configuracoes/novo_endereco';
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   },
   /** Some flow may have needed it. */
   added(from?: string): void {
     const screenName = from ? '/checkout/novo_endereco' : '/perfil_configuracoes/novo_endereco';
-    send('adicionar_endereco', { screenName, ...clicked('adicionar') });
+    sendEvent('adicionar_endereco', { screenName, ...clicked('adicionar') });
   },
 
-  formOpened: () => send(DETAIL.OPEN_SCREEN),
+  formOpened: () => sendEvent(DETAIL.OPEN_SCREEN),
   changed(): void {
-    send('editar_endereco_salvar', { screenName: 'editar_endereco_salvar_tela', ...clicked('salvar') });
+    sendEvent('editar_endereco_salvar', { screenName: 'editar_endereco_salvar_tela', ...clicked('salvar') });
   },
   /** Asked whether to leave the form without saving */
-  stayed: () => send('editar_endereco_continuar'),
-  left: () => send('editar_endereco_sem_salvar'),
+  stayed: () => sendEvent('editar_endereco_continuar'),
+  left: () => sendEvent('editar_endereco_sem_salvar'),
 
-  removedFromForm: () => send(DETAIL.REMOVE_CLICK),
+  removedFromForm: () => sendEvent(DETAIL.REMOVE_CLICK),
   removed({ isDefault }: Pick<Address, 'isDefault'>, count: number): void {
     const name = isDefault ? 'excluir_endereco_principal' : 'address_remove_click';
-    send(count === 1 ? 'excluir_endereco_unico' : name, clicked('clicou_excluir'));
+    sendEvent(count === 1 ? 'excluir_endereco_unico' : name, clicked('clicou_excluir'));
   },
 };

@@ -1,4 +1,4 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatEventLabelName } from '~/app/core/format';
 
@@ -13,20 +13,16 @@ const inDetails = { screenName: '/detalhes_beneficio', eventAction: 'clicou' };
 /** Of the card's company. */
 type Company = string | null | undefined;
 
-const analytics = () => Container.get(AnalyticsService);
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  analytics().sendEvent(name, params, level);
-
 const sendLogin = (name: string, eventLabel: string) =>
-  send(name, { eventCategory: 'benvira', eventAction: 'login_elegibilidade', eventLabel });
+  sendEvent(name, { eventCategory: 'benvira', eventAction: 'login_elegibilidade', eventLabel });
 
 const sendDiscounts = (name: string, eventLabel: string) =>
-  send(name, { eventCategory: 'benvira', eventAction: 'listDiscount', eventLabel });
+  sendEvent(name, { eventCategory: 'benvira', eventAction: 'listDiscount', eventLabel });
 
 function sendInDetails(name: string, label: string, activeCompany: Company): void {
   const company = formatEventLabelName(activeCompany);
   const params = { ...inDetails, eventCategory: 'benvira', eventLabel: `${label}_${company}` };
-  send(name, company ? params : undefined);
+  sendEvent(name, company ? params : undefined);
 }
 
 /** What analytics hears of the customer's benefit cards. */
@@ -34,7 +30,7 @@ export const benefitEvents = {
   /** Without cards nobody is told to have one switched off. */
   statusKnown(hasCards: boolean, hasActiveCard: boolean): void {
     const status = hasActiveCard ? STATUS.ACTIVE : STATUS.INACTIVE;
-    analytics().setUserProperty(STATUS.TYPE, hasCards ? status : 'null');
+    Container.get(AnalyticsService).setUserProperty(STATUS.TYPE, hasCards ? status : 'null');
   },
   cardsFound: () => sendLogin(LOGIN.SUCCESS, 'sucesso_login'),
   cardsFailed: () => sendLogin(LOGIN.ERROR, 'erro_login'),
@@ -46,7 +42,7 @@ export const benefitEvents = {
     const company = formatEventLabelName(ofCompany);
     if (!company) return;
     const eventLabel = `${isOn ? 'ativar' : 'desativar'}_${company}`;
-    send(name, { eventCategory: 'benvira', eventLabel, ...params });
+    sendEvent(name, { eventCategory: 'benvira', eventLabel, ...params });
   },
   switchPressed(place: 'list' | 'details', isOn: boolean, company: Company): void {
     const { DISABLE_BENEFIT, ENABLE_BENEFIT } =
@@ -73,31 +69,31 @@ export const benefitEvents = {
 
   openedFromHome(): void {
     const press = { eventCategory: 'home', eventAction: 'clicou', eventLabel: 'ver_beneficios_benvira' };
-    send('home_benvira', press, PriorityLevelEvent.LEVEL_5);
+    sendEvent('home_benvira', press, PriorityLevelEvent.LEVEL_5);
   },
 
   listOpened(): void {
-    send(LIST_PAGE.OPEN_SCREEN);
-    send('screenView', { screenName: inList.screenName });
+    sendEvent(LIST_PAGE.OPEN_SCREEN);
+    sendEvent('screenView', { screenName: inList.screenName });
   },
   listHelpPressed(hasCards: boolean): void {
     const name = hasCards ? LIST_PAGE.CLICK.HELP : PLACEHOLDER.NOT_BENEFITS.CLICK.HELP;
-    send(name, { ...inList, eventCategory: 'benvira', eventLabel: 'ajuda_nao_encontrou_beneficio' });
+    sendEvent(name, { ...inList, eventCategory: 'benvira', eventLabel: 'ajuda_nao_encontrou_beneficio' });
   },
   cardPressed: (isForOnline: boolean) =>
-    send(isForOnline ? LIST_PAGE.CLICK.APP_STORE_CARD : LIST_PAGE.CLICK.STORE_CARD),
+    sendEvent(isForOnline ? LIST_PAGE.CLICK.APP_STORE_CARD : LIST_PAGE.CLICK.STORE_CARD),
 
   detailsOpened(): void {
-    send(DETAIL_PAGE.OPEN_SCREEN);
-    send('screenView', { screenName: inDetails.screenName });
+    sendEvent(DETAIL_PAGE.OPEN_SCREEN);
+    sendEvent('screenView', { screenName: inDetails.screenName });
   },
   detailsOpenedFromOrder(): void {
     const { SCREEN_VIEW, FUNNEL_SUCCESS_CHECK_BENEFIT } = CHECKOUT.SUCCESS;
-    send(SCREEN_VIEW, { ...FUNNEL_SUCCESS_CHECK_BENEFIT });
+    sendEvent(SCREEN_VIEW, { ...FUNNEL_SUCCESS_CHECK_BENEFIT });
   },
   shopPressed: (activeCompany: Company) =>
     sendInDetails(DETAIL_PAGE.APP_STORE.CLICK.SHOW_PROMOTIONS, 'comprar_com_beneficio', activeCompany),
-  storesPressed: () => send(DETAIL_PAGE.STORE.CLICK.SHOW_STORES),
+  storesPressed: () => sendEvent(DETAIL_PAGE.STORE.CLICK.SHOW_STORES),
   detailsHelpPressed(isForOnline: boolean, activeCompany: Company): void {
     const { APP_STORE, STORE } = DETAIL_PAGE;
     sendInDetails((isForOnline ? APP_STORE : STORE).CLICK.HELP, 'abrir_ajuda_beneficio', activeCompany);
@@ -105,7 +101,7 @@ export const benefitEvents = {
 
   activatedOnProduct(): void {
     const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = ATIVAR_BENEFICIO_PDP;
-    send(EVENT, {
+    sendEvent(EVENT, {
       screenName: '/produto',
       eventCategory: EVENT_CATEGORY,
       eventAction: EVENT_ACTION,
@@ -114,7 +110,7 @@ export const benefitEvents = {
   },
   failureReadOnProduct(): void {
     const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = ATIVAR_BENEFICIO_PDP.ERROR_MODAL;
-    send(EVENT, {
+    sendEvent(EVENT, {
       screenName: '/produto',
       eventCategory: EVENT_CATEGORY,
       eventAction: EVENT_ACTION,

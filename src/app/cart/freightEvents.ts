@@ -1,19 +1,12 @@
 import { isFastDelivery } from '@zq-bc-delivery/business-impl/contracts';
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  sendEventViewItemListDeliveryOption,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent, sendEventViewItemListDeliveryOption } from '~/app/core/analytics';
 import type { QueryData } from '~/app/core/graphql';
 
 const { ACCESS_AVAILABILITY, CART, DELIVERY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
 const CART_SCREEN = '/funil_compra/carrinho';
 
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
-
 const sendRegion = (name: string, eventAction: string, eventLabel: string, screen: object = {}) =>
-  send(name, { ...screen, eventCategory: 'access_availability', eventAction, eventLabel });
+  sendEvent(name, { ...screen, eventCategory: 'access_availability', eventAction, eventLabel });
 
 function sendFast(
   { listShipping }: QueryData<'list-shipping'>,
@@ -21,7 +14,7 @@ function sendFast(
   eventLabel: string,
 ): void {
   for (const _quote of listShipping.filter(isFastDelivery)) {
-    send(DELIVERY.FAST_DELIVERY, {
+    sendEvent(DELIVERY.FAST_DELIVERY, {
       screenName,
       eventCategory: 'delivery_type',
       eventAction: 'exibiu',
@@ -33,7 +26,7 @@ function sendFast(
 /** What analytics hears of quotes, postal codes, and products that only some regions get. */
 export const freightEvents = {
   zipCodeAsked: () =>
-    send(CART.DELIVERY.CHANGE_ZIPCODE, {
+    sendEvent(CART.DELIVERY.CHANGE_ZIPCODE, {
       screenName: CART_SCREEN,
       eventCategory: 'delivery',
       eventAction: 'alterou',
@@ -41,7 +34,7 @@ export const freightEvents = {
     }),
 
   addressChanged: (zipCode: string) =>
-    send(GLOBAL_ADDRESS.EVENT, {
+    sendEvent(GLOBAL_ADDRESS.EVENT, {
       screenName: '/opcoes_entrega/cesta',
       eventCategory: 'opcoes_entrega_cesta',
       eventAction: 'alterar_cep_entrega',
@@ -54,7 +47,7 @@ export const freightEvents = {
       shippings,
       'Opções de Entrega',
     );
-    send('view_item_list', items);
+    sendEvent('view_item_list', items);
     sendFast(shippings, '/cesta', 'fast_delivery_cesta');
   },
 

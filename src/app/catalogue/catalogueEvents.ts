@@ -1,23 +1,14 @@
 import { analyticsAddEvents } from '~/app/components/ad-banner';
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  type PriorityLevelEvent,
-  tagifyMiddleware,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent, tagifyMiddleware } from '~/app/core/analytics';
 import { Localized } from '~/app/core/texts';
 import { validateObj, validNumber, validString } from '~/app/core/validation';
 import { toCategorySlug } from './list-analytics/screenNames';
 
 const { ACCESS_AVAILABILITY, BUY } = ANALYTICS_STRINGS;
 
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-
 /** The price of a product that only some regions get. */
 const sendRegional = (name: string, screenName: string) =>
-  send(name, {
+  sendEvent(name, {
     screenName,
     eventCategory: 'access_availability',
     eventAction: 'exibiu',
@@ -52,10 +43,10 @@ type SoldPlaces = Omit<Parameters<typeof analyticsAddEvents>[0], 'eventName'>;
 
 /** What analytics hears of the ways through the catalogue, beside searches and lists. */
 export const catalogueEvents = {
-  categoryOpened: (label: string) => send('screenView', { screenName: `/${toCategorySlug(label)}` }),
-  subCategoriesViewed: () => send(BUY.CATEGORY.LIST_OPEN_SCREEN),
+  categoryOpened: (label: string) => sendEvent('screenView', { screenName: `/${toCategorySlug(label)}` }),
+  subCategoriesViewed: () => sendEvent(BUY.CATEGORY.LIST_OPEN_SCREEN),
 
-  collectionViewed: () => send('screenView', { screenName: '/colecao' }),
+  collectionViewed: () => sendEvent('screenView', { screenName: '/colecao' }),
   collectionAdSeen: (ad: CollectionAd) => sendPromotion('view_promotion', ad),
   collectionAdOpened: (ad: CollectionAd) => sendPromotion('select_promotion', ad),
 
@@ -69,7 +60,7 @@ export const catalogueEvents = {
 
   /** The customer wants to hear when a product is back. */
   noticeWanted: (screenName?: string) =>
-    send('avise_me', {
+    sendEvent('avise_me', {
       screenName,
       eventCategory: 'produto',
       eventAction: 'clicou',
@@ -77,14 +68,14 @@ export const catalogueEvents = {
     }),
   /** The same for one that only some regions get, from its card. */
   regionalNoticeWanted: () =>
-    send(ACCESS_AVAILABILITY.PRICE_NOT_SELLABLE_NOTIFY_ME, {
+    sendEvent(ACCESS_AVAILABILITY.PRICE_NOT_SELLABLE_NOTIFY_ME, {
       eventCategory: 'access_availability',
       eventAction: 'clicou',
       eventLabel: 'aviseme',
     }),
 
   ratingsFiltered: (tab: keyof typeof Localized.strings.ratings.tab) =>
-    send(BUY.PRODUCT.RATINGS.FILTER_TAB, {
+    sendEvent(BUY.PRODUCT.RATINGS.FILTER_TAB, {
       screenName: '/produto/avaliacoes',
       eventCategory: 'produto',
       eventAction: 'clicou',

@@ -1,22 +1,19 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import type { CampaignBanner } from './campaign-banners/campaignBanners';
 
 const { ACCESS_AVAILABILITY, BUY, CART, DELIVERY } = ANALYTICS_STRINGS;
 
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
-
 /** What analytics hears of the components that many pages build with. */
 export const componentEvents = {
   /** The customer presses a cart button; `cart_click_origin` names its place. */
-  cartOpened: (cart_click_origin: string) => send(CART.CLICK, { cart_click_origin }),
+  cartOpened: (cart_click_origin: string) => sendEvent(CART.CLICK, { cart_click_origin }),
 
   campaignOpened(
     { gaId: id, title }: CampaignBanner,
     position: number,
     pageSource: 'compra' | 'categorias',
   ): void {
-    send(pageSource === 'compra' ? BUY.BANNER_CLICK : BUY.CATEGORY.BANNER_CLICK, { id });
+    sendEvent(pageSource === 'compra' ? BUY.BANNER_CLICK : BUY.CATEGORY.BANNER_CLICK, { id });
     const content = {
       screenName: `/${pageSource}`,
       item_id: id,
@@ -24,11 +21,11 @@ export const componentEvents = {
       creative_name: 'banner-carrossel-buy',
       creative_slot: `slot-${position}`,
     };
-    send('select_content', content, PriorityLevelEvent.LEVEL_4);
+    sendEvent('select_content', content, PriorityLevelEvent.LEVEL_4);
   },
 
   fastDeliveryShown: () =>
-    send(DELIVERY.FAST_DELIVERY, {
+    sendEvent(DELIVERY.FAST_DELIVERY, {
       screenName: '/checkout',
       eventCategory: 'delivery_type',
       eventAction: 'exibiu',
@@ -37,7 +34,7 @@ export const componentEvents = {
 
   /** There are no more units of the product to be had. */
   quantityLimitReached: () =>
-    send(ACCESS_AVAILABILITY.PRODUCT_UNAVAILABLE_MAX_QUANTITY_MESSAGE_SHOW, {
+    sendEvent(ACCESS_AVAILABILITY.PRODUCT_UNAVAILABLE_MAX_QUANTITY_MESSAGE_SHOW, {
       screenName: '/produto',
       eventCategory: 'access_availability',
       eventAction: 'exibiu',

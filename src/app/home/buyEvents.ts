@@ -1,17 +1,13 @@
 import type { TradeSlot } from '~/app/catalogue/shared';
 import { analyticsAddEvents } from '~/app/components/ad-banner';
 import type { CampaignBanner } from '~/app/components/campaign-banners';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const { BUY, HOME } = ANALYTICS_STRINGS;
 const screenName = '/compra';
 const hero = { target: { banner: 'admanager_slot_buypage_hero' }, screenName };
 const own = { target: { targetingCalmitov: 'banner-carrossel-buy' }, screenName };
 const flashOffer = { target: { targetingCalmitov: 'compra_retangpeq1_top' } };
-
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
 
 const toPromotion = ({ campaignId, title }: CampaignBanner, position: number) => ({
   item_id: campaignId,
@@ -27,7 +23,7 @@ export const buyEvents = {
 
   heroBannerOpened(slot: TradeSlot): void {
     analyticsAddEvents({ eventName: 'select_content', items: [slot], ...hero });
-    send(BUY.BANNER_CLICK, { cart_click_origin: 'buy_page' });
+    sendEvent(BUY.BANNER_CLICK, { cart_click_origin: 'buy_page' });
   },
 
   flashOfferSeen: (slot: TradeSlot) =>
@@ -56,18 +52,22 @@ export const buyEvents = {
 
   campaignsFound(banners: readonly CampaignBanner[]): void {
     if (banners.length === 0) return;
-    send('view_item_list', { screenName, promotions: banners.map(toPromotion) }, PriorityLevelEvent.LEVEL_5);
+    sendEvent(
+      'view_item_list',
+      { screenName, promotions: banners.map(toPromotion) },
+      PriorityLevelEvent.LEVEL_5,
+    );
   },
 
   campaignOpened(banner: CampaignBanner, position: number): void {
-    send(BUY.BANNER_CLICK, { id: banner.campaignId });
+    sendEvent(BUY.BANNER_CLICK, { id: banner.campaignId });
     const params = { screenName, promotions: [toPromotion(banner, position)] };
-    send('select_content', params, PriorityLevelEvent.LEVEL_4);
+    sendEvent('select_content', params, PriorityLevelEvent.LEVEL_4);
   },
 
   shopOpened(by: 'picture' | 'link'): void {
-    send(by === 'picture' ? HOME.BUY.IMAGE_CLICK : HOME.BUY.LINK_CLICK);
+    sendEvent(by === 'picture' ? HOME.BUY.IMAGE_CLICK : HOME.BUY.LINK_CLICK);
     const tap = { eventCategory: 'compre_agora', eventAction: 'clicou', eventLabel: 'quero_comprar' };
-    send('home_compre_agora', tap, PriorityLevelEvent.LEVEL_4);
+    sendEvent('home_compre_agora', tap, PriorityLevelEvent.LEVEL_4);
   },
 };

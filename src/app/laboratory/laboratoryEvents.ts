@@ -1,11 +1,8 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { PbmStatusType } from '~/app/core/enums';
 import type { PbmProgram, ProgrammeAnswer } from './PbmProvider';
 
 const { PBM, PRODUCT } = ANALYTICS_STRINGS.BUY;
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 /** A step on the way to a programme's discount. */
 function sendStep(
@@ -14,7 +11,7 @@ function sendStep(
   eventCategory = 'programa_de_laboratorios',
 ): void {
   const params = { screenName, eventCategory, eventAction: 'clicou', eventLabel };
-  send('descontos_de_laboratorio', params, PriorityLevelEvent.LEVEL_5);
+  sendEvent('descontos_de_laboratorio', params, PriorityLevelEvent.LEVEL_5);
 }
 
 const labels: Partial<Record<string, string>> = {
@@ -35,21 +32,21 @@ export const laboratoryEvents = {
   /** The customer opens the programmes from the home page. */
   programmesOpened(): void {
     const press = { eventCategory: 'home', eventAction: 'clicou', eventLabel: 'programa_pbm' };
-    send('home_pbm', press, PriorityLevelEvent.LEVEL_5);
+    sendEvent('home_pbm', press, PriorityLevelEvent.LEVEL_5);
   },
 
-  listViewed: () => send(PBM.LIST_OPEN_SCREEN),
+  listViewed: () => sendEvent(PBM.LIST_OPEN_SCREEN),
 
-  allProgrammesOpened: () => send(PBM.SEE_MORE_CLICK),
+  allProgrammesOpened: () => sendEvent(PBM.SEE_MORE_CLICK),
 
-  programmeOpened: ({ programId: id, name }: PbmProgram) => send(PBM.ITEM_CLICK, { id, name }),
+  programmeOpened: ({ programId: id, name }: PbmProgram) => sendEvent(PBM.ITEM_CLICK, { id, name }),
 
   /** The customer presses to buy at the programme's price. */
   discountWanted: (screenName?: string) => sendStep('aplicar_desconto', screenName),
 
-  activationSent: () => send(PRODUCT.PBM.ACTIVATE_CLICK),
+  activationSent: () => sendEvent(PRODUCT.PBM.ACTIVATE_CLICK),
 
-  deactivationSent: () => send(PRODUCT.PBM.DEACTIVATE_CLICK),
+  deactivationSent: () => sendEvent(PRODUCT.PBM.DEACTIVATE_CLICK),
 
   /** The programme has said what it makes of an activation or of its end. */
   answered(answer: ProgrammeAnswer, screenName?: string): void {

@@ -1,10 +1,8 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { AnalyticsService, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 
-const analytics = () => Container.get(AnalyticsService);
-
 function send(name: string, eventCategory: string, eventLabel: string, screenName = '/home'): void {
-  analytics().sendEvent(name, { screenName, eventCategory, eventAction: 'clicou', eventLabel });
+  sendEvent(name, { screenName, eventCategory, eventAction: 'clicou', eventLabel });
 }
 
 const profileEvents: Record<string, [name: string, label: string]> = {
@@ -18,7 +16,7 @@ const profileEvents: Record<string, [name: string, label: string]> = {
 export const programmeEvents = {
   registrationKnown(isRegistered: boolean): void {
     const value = isRegistered ? 'cadastro_completo_zolt' : 'pre_cadastro_zolt';
-    analytics().setUserProperty('status_cadastro_zolt', value);
+    Container.get(AnalyticsService).setUserProperty('status_cadastro_zolt', value);
   },
 
   pointsPressed(isRegistered: boolean): void {
@@ -50,6 +48,6 @@ export const programmeEvents = {
       eventCategory: 'fidelizacao',
       eventAction: 'clicou',
     };
-    analytics().sendEvent(name, { ...params, eventLabel }, PriorityLevelEvent.LEVEL_ZOLT);
+    sendEvent(name, { ...params, eventLabel }, PriorityLevelEvent.LEVEL_ZOLT);
   },
 };

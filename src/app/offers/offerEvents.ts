@@ -1,5 +1,4 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { formatEventLabelName, removeAccents } from '~/app/core/format';
 import { ZoltOneClickType } from '~/app/loyalty';
 import type { FormattedZivoSection, Zivo } from './state/offerSections';
@@ -7,20 +6,18 @@ import type { FormattedZivoSection, Zivo } from './state/offerSections';
 const { HOME, ZIVO } = ANALYTICS_STRINGS;
 const click = { eventCategory: 'oferta', eventAction: 'clicou' };
 
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-
 const sendGuestTap = (eventLabel: string) =>
-  send('Interaction', { screenName: 'ofertas_em_destaque', ...click, eventLabel });
+  sendEvent('Interaction', { screenName: 'ofertas_em_destaque', ...click, eventLabel });
 
 /** Where an offer stands, such as "/ofertas/pra_voce". */
 export const pathOf = ({ screenName = '' }: Zivo) => `/ofertas${removeAccents(screenName)}`;
 
 /** What analytics hears of the offers: on their page, in the list of those in force, and on the home page. */
 export const offerEvents = {
-  pageOpened: () => send(ZIVO.OPEN_SCREEN),
+  pageOpened: () => sendEvent(ZIVO.OPEN_SCREEN),
 
-  pageOpenedByGuest: () => send('screenView', { screenName: ZIVO.NOT_LOGGED }, PriorityLevelEvent.LEVEL_3),
+  pageOpenedByGuest: () =>
+    sendEvent('screenView', { screenName: ZIVO.NOT_LOGGED }, PriorityLevelEvent.LEVEL_3),
 
   tabPressed(): void {
     const press = {
@@ -29,14 +26,14 @@ export const offerEvents = {
       eventAction: 'clicou',
       eventLabel: 'ofertas_rodape',
     };
-    send('clique_rodape', press, PriorityLevelEvent.LEVEL_5);
+    sendEvent('clique_rodape', press, PriorityLevelEvent.LEVEL_5);
   },
 
   sectionShown(section?: FormattedZivoSection): void {
     if (!section) return;
     const label = formatEventLabelName(section.title);
     const screenName = `/ofertas/${label}`;
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_1);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_1);
 
     const promotions = section.data
       .flatMap(({ items }) => items)
@@ -45,7 +42,7 @@ export const offerEvents = {
         return { item_id: code, item_name: description, creative_name: text, creative_slot, coupon: text };
       });
     if (promotions.length === 0) return;
-    send('view_item_list', { screenName, promotions }, PriorityLevelEvent.LEVEL_5);
+    sendEvent('view_item_list', { screenName, promotions }, PriorityLevelEvent.LEVEL_5);
   },
 
   loginPressed(): void {
@@ -55,7 +52,7 @@ export const offerEvents = {
       eventAction: 'clicou',
       eventLabel: 'cadastrar_ou_entrar',
     };
-    send('ofertas_login', press, PriorityLevelEvent.LEVEL_4);
+    sendEvent('ofertas_login', press, PriorityLevelEvent.LEVEL_4);
   },
 
   /** On a card that shows offers to customers alone. */
@@ -72,36 +69,36 @@ export const offerEvents = {
       creative_slot: all.findIndex(other => other.code === code),
       coupon: `${screenName}/${description ?? ''}/Descontos de até ${savingPercentage?.label ?? ''}`,
     };
-    send('select_content', { screenName: pathOf(zivo), promotions: [promotion], content_type: 'ZIVO' });
+    sendEvent('select_content', { screenName: pathOf(zivo), promotions: [promotion], content_type: 'ZIVO' });
   },
 
   activating({ code, type, typeDescription }: Zivo): void {
-    if (type === 'GASTE_E_GANHE_VALOR') send('activate_bonus');
-    send(ZIVO.ACTIVATE_CLICK, { code, title: typeDescription });
+    if (type === 'GASTE_E_GANHE_VALOR') sendEvent('activate_bonus');
+    sendEvent(ZIVO.ACTIVATE_CLICK, { code, title: typeDescription });
   },
 
   activated(sectionTitle: string): void {
     const screenName = `/ofertas/${formatEventLabelName(sectionTitle)}`;
     const press = { screenName, ...click, eventLabel: 'ativar_oferta' };
-    send('ativar_oferta', press, PriorityLevelEvent.LEVEL_1);
+    sendEvent('ativar_oferta', press, PriorityLevelEvent.LEVEL_1);
   },
 
   productsSeen: (zivo: Zivo) =>
-    send('ver_produtos', { screenName: pathOf(zivo), ...click, eventLabel: 'ver_produtos' }),
+    sendEvent('ver_produtos', { screenName: pathOf(zivo), ...click, eventLabel: 'ver_produtos' }),
 
-  allProductsSeen: () => send(ZIVO.SEE_ALL_PRODUCTS_CLICK),
+  allProductsSeen: () => sendEvent(ZIVO.SEE_ALL_PRODUCTS_CLICK),
 
   activatedListPressed: () =>
-    send('ofertas_ativas', { screenName: '/ofertas', ...click, eventLabel: 'ofertas_ativas' }),
+    sendEvent('ofertas_ativas', { screenName: '/ofertas', ...click, eventLabel: 'ofertas_ativas' }),
 
-  activatedListOpened: () => send(ZIVO.ACTIVATED_ZIVO_LIST.OPEN_SCREEN),
+  activatedListOpened: () => sendEvent(ZIVO.ACTIVATED_ZIVO_LIST.OPEN_SCREEN),
 
   /** From the offers into the loyalty programme; `joining` is how far a request to join has come, where that is shown. */
   programmePressed(hasOptedIn: boolean, joining?: ZoltOneClickType): void {
     let name = hasOptedIn ? 'zolt_zivo_cadastrar_pre' : 'zolt_zivo_cadastrar';
     if (joining === ZoltOneClickType.RECEIVED) name = 'zolt_oneClick_zivo_ver_status';
     if (joining === ZoltOneClickType.ERROR) name = 'zolt_oneClick_zivo_negado';
-    send(name, {
+    sendEvent(name, {
       screenName: '/zivo',
       eventCategory: 'fidelizacao',
       eventAction: 'clicou',
@@ -110,7 +107,7 @@ export const offerEvents = {
   },
 
   pointsFailed: () =>
-    send('erroZolt_zivo', {
+    sendEvent('erroZolt_zivo', {
       screenName: 'ofertas',
       eventCategory: 'fidelizacao',
       eventAction: 'retorno API',
@@ -118,7 +115,7 @@ export const offerEvents = {
     }),
 
   pressedOnHome(code: string, productName: string, position: number): void {
-    send(HOME.ZIVO.IMAGE_CLICK);
+    sendEvent(HOME.ZIVO.IMAGE_CLICK);
     const content = {
       screenName: '/home',
       item_id: code,
@@ -126,6 +123,6 @@ export const offerEvents = {
       creative_name: 'banner-carrossel-home',
       creative_slot: `slot-${position}`,
     };
-    send('select_content', content, PriorityLevelEvent.LEVEL_4);
+    sendEvent('select_content', content, PriorityLevelEvent.LEVEL_4);
   },
 };

@@ -5,9 +5,9 @@ import { formatAnalyticsProductItems, idOf, toListItem, toProductItem } from '~/
 import { componentEvents } from '~/app/components/componentEvents';
 import {
   ANALYTICS_STRINGS,
-  AnalyticsService,
   PriorityLevelEvent,
   sendAttributionEvent,
+  sendEvent,
   tagifyMiddleware,
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -19,11 +19,8 @@ const { CART } = ANALYTICS_STRINGS;
 const { PRODUCT } = ANALYTICS_STRINGS.BUY;
 const screenName = '/produto';
 
-const sendPlain: AnalyticsService['sendEvent'] = (...event) =>
-  Container.get(AnalyticsService).sendEvent(...event);
-
 const send = (name: string, params: object, level?: PriorityLevelEvent) =>
-  sendPlain(name, { screenName, ...params }, level);
+  sendEvent(name, { screenName, ...params }, level);
 
 const tapped =
   (name: string, eventLabel: string, eventCategory = 'produto') =>
@@ -100,7 +97,7 @@ export const productEvents = {
     const id = idOf(product);
     const { dimension3: _categories, dimension4: _stock, ...item } = formatAnalyticsProductItems({ product });
     const dimension12 = Container.get(AccessAvailabilityProvider).getDimension12(product, false);
-    sendPlain(PRODUCT.ADD_TO_CART, {
+    sendEvent(PRODUCT.ADD_TO_CART, {
       origin: 'lmpm_card',
       quantity,
       item_id: id,
@@ -138,16 +135,16 @@ export const productEvents = {
 
   /** The same by the message that something is in it. */
   cartOpenedFromMessage: () =>
-    sendPlain(PRODUCT.ADD_TO_CART, { cart_click_origin: PRODUCT.DETAIL.OPEN_SCREEN }),
+    sendEvent(PRODUCT.ADD_TO_CART, { cart_click_origin: PRODUCT.DETAIL.OPEN_SCREEN }),
 
   descriptionOpened: tapped('detalhes_do_produto', 'detalhes_do_produto'),
-  descriptionViewed: () => sendPlain(CART.PRESCRIPTION.OPEN_SCREEN),
+  descriptionViewed: () => sendEvent(CART.PRESCRIPTION.OPEN_SCREEN),
   ratingsOpened: tapped(PRODUCT.RATINGS.PDP_RATINGS, 'ver_todas_avaliacoes'),
   helpOpened: tapped('pdp_ajuda', 'ajuda', 'ajuda'),
 
   /** The personalised offer that the product belongs to. */
-  offerActivated: () => sendPlain(PRODUCT.ZIVO.ACTIVATE_CLICK),
-  offerProductsOpened: () => sendPlain(PRODUCT.ZIVO.SEE_ALL_PRODUCTS_CLICK),
+  offerActivated: () => sendEvent(PRODUCT.ZIVO.ACTIVATE_CLICK),
+  offerProductsOpened: () => sendEvent(PRODUCT.ZIVO.SEE_ALL_PRODUCTS_CLICK),
 
   /** The customer has scrolled to the products that fit this one. */
   relatedSeen: (skus: readonly number[], category: string) =>
@@ -159,7 +156,7 @@ export const productEvents = {
   /** The customer opens another product from this one's page. */
   relatedOpened(product: Product, index: number, item_list: string): void {
     const { sku, skuString, price } = product;
-    sendPlain(PRODUCT.CLICK, {
+    sendEvent(PRODUCT.CLICK, {
       sku: sku || skuString,
       productDetails_eventOrigin: 'related_product',
     });

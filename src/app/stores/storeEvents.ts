@@ -1,30 +1,27 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const { DETAIL, LIST, MAP, OPEN_SCREEN, ROUTE_CLICK } = ANALYTICS_STRINGS.MORE.STORES;
 const screenName = '/perfil_configuracoes/lojas';
 
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
-
 /** What analytics hears of the store locator. */
 export const storeEvents = {
   pageOpened(): void {
-    send(OPEN_SCREEN);
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    sendEvent(OPEN_SCREEN);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   },
   /** The services count the list under the map's name, and the map under the page's. */
-  listShown: () => send(MAP.OPEN_SCREEN),
-  mapShown: () => send(OPEN_SCREEN),
-  areaSearched: () => send(MAP.REFRESH_CLICK),
-  detailOpened: () => send(DETAIL.OPEN_SCREEN),
+  listShown: () => sendEvent(MAP.OPEN_SCREEN),
+  mapShown: () => sendEvent(OPEN_SCREEN),
+  areaSearched: () => sendEvent(MAP.REFRESH_CLICK),
+  detailOpened: () => sendEvent(DETAIL.OPEN_SCREEN),
   routeAsked(): void {
     const click = { eventCategory: 'loja', eventAction: 'clicou', eventLabel: 'tracar_rota' };
-    send('tracar_rota', { screenName, ...click }, PriorityLevelEvent.LEVEL_5);
-    send(ROUTE_CLICK);
+    sendEvent('tracar_rota', { screenName, ...click }, PriorityLevelEvent.LEVEL_5);
+    sendEvent(ROUTE_CLICK);
   },
-  flyerAsked: () => send(LIST.CLICK_TABLOID),
-  called: () => send(DETAIL.CLICK_PHONE),
-  written: () => send(LIST.CLICK_WHATSAPP),
+  flyerAsked: () => sendEvent(LIST.CLICK_TABLOID),
+  called: () => sendEvent(DETAIL.CLICK_PHONE),
+  written: () => sendEvent(LIST.CLICK_WHATSAPP),
   /** The customer has closed a message whose event has this name. */
-  messageClosed: (name: string) => send(name),
+  messageClosed: (name: string) => sendEvent(name),
 };

@@ -1,7 +1,6 @@
 import { formatAnalyticsProductItems } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 import type { SignableProduct } from './card/SignableProduct';
 import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
 
@@ -11,8 +10,7 @@ const { CUSTOMIZE_SUBSCRIPTION, ONBOARDING, PBM_CUSTOMIZE_BOTTOMSHEET, PRODUCT_D
 /** Where a subscription began, and with which discount. */
 export type SubscribingOrigin = keyof typeof CUSTOMIZE_SUBSCRIPTION;
 
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
-const sendView = (screenName: string) => send('screen_view', { screenName });
+const sendView = (screenName: string) => sendEvent('screen_view', { screenName });
 
 interface Press {
   SCREEN_NAME: string;
@@ -21,7 +19,7 @@ interface Press {
 }
 
 const sendPress = ({ SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL }: Press) =>
-  send('interaction', {
+  sendEvent('interaction', {
     screenName: SCREEN_NAME,
     eventCategory: EVENT_CATEGORY,
     eventAction: 'clicou',
@@ -38,7 +36,7 @@ const onboardings = {
 export const subscribingEvents = {
   cardPressed(product: SignableProduct): void {
     sendPress(PRODUCT_DETAIL_PAGE.SUBSCRIPTION_CARD.SUBSCRIBE_AND_SAVE);
-    send('view_item', { screenName: '/produto', items: [formatAnalyticsProductItems({ product })] });
+    sendEvent('view_item', { screenName: '/produto', items: [formatAnalyticsProductItems({ product })] });
   },
 
   onboardingOpened: (kind: keyof typeof onboardings) => sendView(onboardings[kind]),
@@ -75,6 +73,6 @@ export const subscribingEvents = {
       dimension16,
       dimension17,
     };
-    send('add_to_cart', { screenName: CUSTOMIZE_SUBSCRIPTION[origin].SCREEN_NAME, items: [item] });
+    sendEvent('add_to_cart', { screenName: CUSTOMIZE_SUBSCRIPTION[origin].SCREEN_NAME, items: [item] });
   },
 };

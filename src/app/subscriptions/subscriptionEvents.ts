@@ -1,12 +1,8 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const { DETAILS, EVENT_CLICK, MY_SUBSCRIPTION, NEED_HELP, SUBSCRIPTIONS_EVENT_CATEGORY, SUSPENSION_ERRORS } =
   ANALYTICS_STRINGS.SUBSCRIPTION;
 const helpScreen = '/subscriptionHelp';
-
-const send = (name: string, params: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
 
 const pressInList = (eventLabel?: string) => ({
   screenName: '/minhas_assinaturas',
@@ -17,24 +13,30 @@ const pressInList = (eventLabel?: string) => ({
 
 /** What analytics hears of the subscriptions that a customer has. */
 export const subscriptionEvents = {
-  listOpened: () => send(MY_SUBSCRIPTION.SCREEN_VIEW.EVENT_NAME, MY_SUBSCRIPTION.SCREEN_VIEW.PARAMS),
-  detailsPressed: () => send(EVENT_CLICK, pressInList('detalhes_assinaturas'), PriorityLevelEvent.LEVEL_5),
+  listOpened: () => sendEvent(MY_SUBSCRIPTION.SCREEN_VIEW.EVENT_NAME, MY_SUBSCRIPTION.SCREEN_VIEW.PARAMS),
+  detailsPressed: () =>
+    sendEvent(EVENT_CLICK, pressInList('detalhes_assinaturas'), PriorityLevelEvent.LEVEL_5),
 
   /** The customer looks after what holds a subscription up. */
-  failureReviewed: (error = '') => send(EVENT_CLICK, pressInList(SUSPENSION_ERRORS[error]?.EVENT_LABEL)),
+  failureReviewed: (error = '') => sendEvent(EVENT_CLICK, pressInList(SUSPENSION_ERRORS[error]?.EVENT_LABEL)),
 
-  detailsOpened: () => send(DETAILS.SCREEN_VIEW.EVENT_NAME, DETAILS.SCREEN_VIEW.PARAMS),
+  detailsOpened: () => sendEvent(DETAILS.SCREEN_VIEW.EVENT_NAME, DETAILS.SCREEN_VIEW.PARAMS),
   productsEdited: () =>
-    send(DETAILS.PRODUCTS_EDIT_CLICK, {
+    sendEvent(DETAILS.PRODUCTS_EDIT_CLICK, {
       screenName: 'subscription-details',
       eventCategory: 'subscription',
       eventAction: 'clicou',
       eventLabel: 'editar_produtos',
     }),
 
-  helpOpened: () => send(NEED_HELP.NEED_HELP_OPENED, { screenName: helpScreen }),
+  helpOpened: () => sendEvent(NEED_HELP.NEED_HELP_OPENED, { screenName: helpScreen }),
   cancellationPressed(): void {
     const { NAME, LABEL } = NEED_HELP.SUBSCRIPTION_CANCEL_CLICK;
-    send(NAME, { screenName: helpScreen, eventCategory: NAME, eventAction: 'clicou', eventLabel: LABEL });
+    sendEvent(NAME, {
+      screenName: helpScreen,
+      eventCategory: NAME,
+      eventAction: 'clicou',
+      eventLabel: LABEL,
+    });
   },
 };

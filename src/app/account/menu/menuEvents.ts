@@ -1,12 +1,9 @@
 import { AdherenceProvider } from '~/app/adherence/shared';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 
 const { LOGIN, MORE, USER_PROPERTIES } = ANALYTICS_STRINGS;
-
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
 
 /** An entry that tells only that it was chosen. */
 export type MenuEvent = keyof typeof MORE.ENTRY;
@@ -24,17 +21,17 @@ const screenName = () =>
 /** What the analytics service learns of the menu. */
 export const menuEvents = {
   opened(): void {
-    send('screenView', { screenName: screenName() }, PriorityLevelEvent.LEVEL_3);
-    send(MORE.OPEN_SCREEN);
+    sendEvent('screenView', { screenName: screenName() }, PriorityLevelEvent.LEVEL_3);
+    sendEvent(MORE.OPEN_SCREEN);
   },
-  entry: (name: MenuEvent) => () => send(MORE.ENTRY[name]),
-  benefits: () => send(MORE.BENEFITS_CLICK, clicked('benvira', 'meus_beneficios')),
+  entry: (name: MenuEvent) => () => sendEvent(MORE.ENTRY[name]),
+  benefits: () => sendEvent(MORE.BENEFITS_CLICK, clicked('benvira', 'meus_beneficios')),
   subscriptions(): void {
-    send(MORE.SUBSCRIPTIONS_CLICK, clicked(MORE.SUBSCRIPTIONS_CLICK, 'minhas_assinaturas'));
+    sendEvent(MORE.SUBSCRIPTIONS_CLICK, clicked(MORE.SUBSCRIPTIONS_CLICK, 'minhas_assinaturas'));
   },
-  feedback: () => send(MORE.ENTRY.FEEDBACK, clicked('nss', 'avalie_o_app', screenName())),
+  feedback: () => sendEvent(MORE.ENTRY.FEEDBACK, clicked('nss', 'avalie_o_app', screenName())),
   frequentlyBought(): void {
-    send('select_content', {
+    sendEvent('select_content', {
       screen_name: '/home',
       content_type: 'botao',
       content_id: 'minha conta',
@@ -52,28 +49,28 @@ export const menuEvents = {
       content_squad: 'tribo_zivo',
       content_name: 'suas_ofertas',
     };
-    send('select_content', params, PriorityLevelEvent.LEVEL_5);
+    sendEvent('select_content', params, PriorityLevelEvent.LEVEL_5);
   },
   adherence(): void {
     const [name, label] = Container.get(AdherenceProvider).state.isAdherence
       ? ['perfil_acessar_adesao', 'acessar_adesao']
       : ['perfil_cadastrar_adesao', 'cadastrar_adesao'];
-    send(name, clicked('fidelizacao', label), PriorityLevelEvent.LEVEL_ZOLT);
+    sendEvent(name, clicked('fidelizacao', label), PriorityLevelEvent.LEVEL_ZOLT);
   },
   loyalty(standing: 'concluido' | 'recebido' | 'recusado'): void {
-    send(`perfil_zolt_${standing}`, clicked('fidelizacao', standing), PriorityLevelEvent.LEVEL_ZOLT);
+    sendEvent(`perfil_zolt_${standing}`, clicked('fidelizacao', standing), PriorityLevelEvent.LEVEL_ZOLT);
   },
   notificationsSwitched(isOn: boolean): void {
-    send(MORE.SETTINGS.SWITCH_PUSH_NOTIFICATION);
+    sendEvent(MORE.SETTINGS.SWITCH_PUSH_NOTIFICATION);
     const { NOTIFICATION_ENABLED } = USER_PROPERTIES;
     Container.get(AnalyticsService).setUserProperty(NOTIFICATION_ENABLED, String(isOn));
   },
-  locationSwitched: () => send(MORE.SETTINGS.SWITCH_LOCATION),
+  locationSwitched: () => sendEvent(MORE.SETTINGS.SWITCH_LOCATION),
   login(): void {
     const params = clicked('perfil', 'cadastrar_ou_entrar', '/configuracoes');
-    send('configuracoes', params, PriorityLevelEvent.LEVEL_4);
-    send(LOGIN.CLICK, { origin: 'more_page' });
+    sendEvent('configuracoes', params, PriorityLevelEvent.LEVEL_4);
+    sendEvent(LOGIN.CLICK, { origin: 'more_page' });
   },
-  logout: () => send('configuracoes', clicked('menu', 'sair'), PriorityLevelEvent.LEVEL_5),
-  logoutAsked: () => send(MORE.LOG_OUT_CLICK),
+  logout: () => sendEvent('configuracoes', clicked('menu', 'sair'), PriorityLevelEvent.LEVEL_5),
+  logoutAsked: () => sendEvent(MORE.LOG_OUT_CLICK),
 };

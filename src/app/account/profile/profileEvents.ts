@@ -1,17 +1,14 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const { ACCOUNT, CHANGE_PASSWORD } = ANALYTICS_STRINGS.MORE;
 
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
-
 /** What analytics hears of the customer's own data and password. */
 export const profileEvents = {
-  submitted: () => send(ACCOUNT.UPDATE_CLICK),
+  submitted: () => sendEvent(ACCOUNT.UPDATE_CLICK),
   passwordPageOpened(): void {
-    send(CHANGE_PASSWORD.OPEN_SCREEN);
+    sendEvent(CHANGE_PASSWORD.OPEN_SCREEN);
     const screenName = '/perfil_configuracoes/alterar_senha';
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   },
-  passwordSubmitted: () => send(CHANGE_PASSWORD.SUBMIT_CLICK),
+  passwordSubmitted: () => sendEvent(CHANGE_PASSWORD.SUBMIT_CLICK),
 };

@@ -1,4 +1,4 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ForgotPasswordProvider, type RecoveryChannel } from './ForgotPasswordProvider';
 
@@ -7,8 +7,6 @@ const contactsScreen = '/redefinir_senha_sac';
 const codeScreen = '/inserir_codigo_verificacao';
 const newPasswordScreen = '/definir_nova_senha';
 const successScreen = '/senha_alterada';
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 const clicked = (eventLabel: string) => ({
   eventCategory: 'redefinir_senha',
@@ -19,15 +17,15 @@ const clicked = (eventLabel: string) => ({
 /** A tap on a screen of the recovery by a code. */
 function tap(name: string, screenName: string, eventLabel: string): void {
   const recovery = Container.get(ForgotPasswordProvider);
-  send(recovery.tag(name), { screenName: recovery.tag(screenName), ...clicked(eventLabel) });
+  sendEvent(recovery.tag(name), { screenName: recovery.tag(screenName), ...clicked(eventLabel) });
 }
 
 const view = (screenName: string, name = 'screenView') =>
-  send(name, { screenName: Container.get(ForgotPasswordProvider).tag(screenName) });
+  sendEvent(name, { screenName: Container.get(ForgotPasswordProvider).tag(screenName) });
 
 function wantEmail(): void {
   const click = { eventCategory: 'resgatar_senha', eventAction: 'clicou', eventLabel: 'enviar_senha' };
-  send('resgatar_senha', { screenName: '/resgatar_senha', ...click }, PriorityLevelEvent.LEVEL_5);
+  sendEvent('resgatar_senha', { screenName: '/resgatar_senha', ...click }, PriorityLevelEvent.LEVEL_5);
 }
 
 /** What analytics hears of a forgotten password. */
@@ -48,7 +46,7 @@ export const recoveryEvents = {
   /** The customer has set a new password by a link, and is logged in with it. */
   loggedInByLink(): void {
     const event = { screenName: successScreen, ...clicked('continuar_sucesso_redefinir_senha') };
-    send('redefinir_senha_alterada', event);
+    sendEvent('redefinir_senha_alterada', event);
   },
 
   serviceCalled: () => tap('redefinir_senha_ligar_sac', contactsScreen, 'ligar_sac'),
@@ -56,15 +54,15 @@ export const recoveryEvents = {
 
   /** The older way, by a link in an e-mail */
   emailPageOpened(): void {
-    send('screenView', { screenName: '/resgatar_senha' }, PriorityLevelEvent.LEVEL_3);
-    send(OPEN_SCREEN);
+    sendEvent('screenView', { screenName: '/resgatar_senha' }, PriorityLevelEvent.LEVEL_3);
+    sendEvent(OPEN_SCREEN);
   },
   emailWanted: wantEmail,
-  emailFailed: (error: Error) => send(FAIL, { error: JSON.stringify(error) }),
-  emailSent: () => send(SUBMIT_CLICK),
+  emailFailed: (error: Error) => sendEvent(FAIL, { error: JSON.stringify(error) }),
+  emailSent: () => sendEvent(SUBMIT_CLICK),
   emailSentShown: () => view('/redefinir_senha_app_pronto'),
   inboxOpened(): void {
     wantEmail();
-    send(SUBMIT_CLICK);
+    sendEvent(SUBMIT_CLICK);
   },
 };

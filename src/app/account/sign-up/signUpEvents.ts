@@ -1,18 +1,10 @@
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  sendAttributionEvent,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendAttributionEvent, sendEvent } from '~/app/core/analytics';
 import { Localized } from '~/app/core/texts';
 
 const { ACCOUNT_AVAILABLE_CHANNELS, LOGIN } = ANALYTICS_STRINGS;
 const screenName = '/cadastro';
 const choiceScreen = '/confirmar_cadastro_app_escolha';
 const codeScreen = '/inserir_codigo_verificacao_cadastro';
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 /** Taps where the contacts are shown as the back end masks them have names of their own. */
 const masked = (name: string, isMasked?: boolean) => (isMasked ? `${name}_mask` : name);
@@ -26,44 +18,44 @@ const tagging = () => Localized.strings.login.alert.tagging;
 /** What analytics and the attribution service hear of a new account, up to its confirmation. */
 export const signUpEvents = {
   opened(): void {
-    send(LOGIN.SIGN_UP.OPEN_SCREEN);
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_3);
+    sendEvent(LOGIN.SIGN_UP.OPEN_SCREEN);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_3);
   },
   submitted(): void {
     const click = { eventCategory: 'cadastro', eventAction: 'clicou', eventLabel: 'finalizar_cadastro' };
-    send('cadastro_finalizar', { screenName, ...click }, PriorityLevelEvent.LEVEL_3);
+    sendEvent('cadastro_finalizar', { screenName, ...click }, PriorityLevelEvent.LEVEL_3);
   },
   succeeded(): void {
-    send(LOGIN.SIGN_UP.SUCCESS);
-    send('ativar_cadastro_email', { ...clicked('confirmar_cadastro_email'), eventAction: 'outros' });
+    sendEvent(LOGIN.SIGN_UP.SUCCESS);
+    sendEvent('ativar_cadastro_email', { ...clicked('confirmar_cadastro_email'), eventAction: 'outros' });
     void sendAttributionEvent('af_complete_registration', { screenName });
   },
 
-  channelsShown: () => send(ACCOUNT_AVAILABLE_CHANNELS.EVENT_NAME, { screenName: choiceScreen }),
+  channelsShown: () => sendEvent(ACCOUNT_AVAILABLE_CHANNELS.EVENT_NAME, { screenName: choiceScreen }),
   channelChosen(isMasked: boolean): void {
     const name = masked('Confirmar_cadastro_continuar_sms', isMasked);
-    send(name, { screenName: choiceScreen, ...clicked('confirmar_cadastro_sms') });
+    sendEvent(name, { screenName: choiceScreen, ...clicked('confirmar_cadastro_sms') });
   },
-  codeAsked: () => send('inserir_codigo_verificacao_cadastro', { screenName: codeScreen }),
+  codeAsked: () => sendEvent('inserir_codigo_verificacao_cadastro', { screenName: codeScreen }),
   codeGivenUp(isMasked?: boolean): void {
     const name = masked('Cancelar_confirmar_cadastro_sms', isMasked);
-    send(name, { screenName: codeScreen, ...clicked('confirmar_cadastro_sms') });
+    sendEvent(name, { screenName: codeScreen, ...clicked('confirmar_cadastro_sms') });
   },
   codeResent(isMasked?: boolean): void {
     const name = masked('Confirmar_cadastro_reenviar_codigo', isMasked);
-    send(name, { screenName: codeScreen, ...clicked('reenviar_codigo') });
+    sendEvent(name, { screenName: codeScreen, ...clicked('reenviar_codigo') });
   },
 
   inboxOpened(isMasked?: boolean): void {
     const { confirmRegistrationOpenEmail, confirmRegistrationOpenEmailMask, openEmail } = tagging();
-    send(isMasked ? confirmRegistrationOpenEmailMask : confirmRegistrationOpenEmail, clicked(openEmail));
+    sendEvent(isMasked ? confirmRegistrationOpenEmailMask : confirmRegistrationOpenEmail, clicked(openEmail));
   },
   emailResent(isMasked?: boolean): void {
     const { confirmRegistrationResendEmail, confirmRegistrationResendEmailMask, resendEmail } = tagging();
-    send(
+    sendEvent(
       isMasked ? confirmRegistrationResendEmailMask : confirmRegistrationResendEmail,
       clicked(resendEmail),
     );
   },
-  confirmed: () => send(tagging().confirmRegistrationLoginAccount, clicked(tagging().loginAccount)),
+  confirmed: () => sendEvent(tagging().confirmRegistrationLoginAccount, clicked(tagging().loginAccount)),
 };

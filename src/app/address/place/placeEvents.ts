@@ -1,9 +1,8 @@
 import { type SelectedAddress, SelectedAddressType } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 
 const send = (eventAction: string, eventLabel?: string) =>
-  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
+  sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
     screenName: '/compra',
     eventCategory: 'home',
     eventAction,

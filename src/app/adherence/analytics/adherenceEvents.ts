@@ -1,7 +1,4 @@
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
-
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
+import { sendEvent } from '~/app/core/analytics';
 
 const clicked = (eventLabel: string, screen: object) => ({
   ...screen,
@@ -14,7 +11,7 @@ const clicked = (eventLabel: string, screen: object) => ({
 function clicks<Name extends string>(events: Record<Name, [label: string, screen: object]>) {
   const entries = Object.entries<[string, object]>(events).map(([name, [label, screen]]) => [
     name,
-    () => send(label, clicked(label, screen)),
+    () => sendEvent(label, clicked(label, screen)),
   ]);
   return Object.fromEntries(entries) as Record<Name, () => void>;
 }
@@ -28,12 +25,13 @@ export interface OnboardingView {
 const onboarding = { screenName: 'onboarding_adesao' };
 
 export const onboardingEvents = {
-  initialOnboardingAdherence: (params: OnboardingView) => send('inicio_onboading_adesao', params),
+  initialOnboardingAdherence: (params: OnboardingView) => sendEvent('inicio_onboading_adesao', params),
   concludedOnboardingAdherence: () =>
-    send('concluir_onboarding_adesao', clicked('concluir_onboarding', onboarding)),
-  closeOnboardingAdherence: () => send('fechar_onboarding_adesao', clicked('fechar_onboarding', onboarding)),
+    sendEvent('concluir_onboarding_adesao', clicked('concluir_onboarding', onboarding)),
+  closeOnboardingAdherence: () =>
+    sendEvent('fechar_onboarding_adesao', clicked('fechar_onboarding', onboarding)),
   welcomeOnboardingAdherence: () =>
-    send('inicio_onboarding_adesao', { screenName: 'onboarding_adesao_care', category: 'adesao' }),
+    sendEvent('inicio_onboarding_adesao', { screenName: 'onboarding_adesao_care', category: 'adesao' }),
 };
 
 const home = { screenName: 'home_adesao' };
@@ -80,7 +78,7 @@ export const doseReminderEvents = {
     activateNotifications: ['ativar_notificações', { screenName: '/meus_lembretes' }],
   }),
   closeRegisterReminder: (screenName: string) =>
-    send('fechar_cadastrar_lembrete', clicked('fechar_cadastrar_lembrete', { screenName })),
+    sendEvent('fechar_cadastrar_lembrete', clicked('fechar_cadastrar_lembrete', { screenName })),
 };
 
 export const AnalyticsStartedAdherence = () => onboardingEvents;

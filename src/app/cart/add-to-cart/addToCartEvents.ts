@@ -4,8 +4,8 @@ import { formatItemListName, getDiscountAmount, idOf } from '~/app/catalogue/sha
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import {
   ANALYTICS_STRINGS,
-  AnalyticsService,
   sendAttributionEvent,
+  sendEvent,
   tagifyMiddleware,
   tagifyOptions,
 } from '~/app/core/analytics';
@@ -21,8 +21,6 @@ import { dataLayerObjectAssembly } from './tradeItems';
 const { ADD_CART, SHOWCASE } = ANALYTICS_STRINGS.BENVIRA.PRODUCT;
 const unknown = 'nao disponivel';
 
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
-
 /** Tells of a product that the customer's benefit card makes cheaper. */
 function sendBenefit(name: string, product: Product, params: object): void {
   if (!Container.get(BenviraProvider).isBenviraProductEligible(product)) return;
@@ -33,7 +31,7 @@ function sendBenefit(name: string, product: Product, params: object): void {
     item_brand: product.brand,
     price: product.price?.value,
   };
-  send(name, { eventCategory: 'benvira', eventAction: 'adicionou', item, ...params });
+  sendEvent(name, { eventCategory: 'benvira', eventAction: 'adicionou', item, ...params });
 }
 
 function sendTrade(name: string, props: AddCartCompleteProps, units: number, isRemoval: boolean): void {
@@ -76,7 +74,7 @@ export function attributeAddition(
 
 function sendFromCarousel(name: string, product: Product, index = 0, quantity = 1): void {
   const price = product.price?.value ?? 0;
-  send(name, {
+  sendEvent(name, {
     screen_name: '/home/',
     currency: 'BRL',
     value: (price * quantity).toFixed(2),
@@ -181,11 +179,11 @@ export const addToCartEvents = {
 
     if (added > 0) {
       if (isCarousel) AnalyticsAddCartComplete().addCart(product, index, Math.round(added));
-      send('add_to_cart', params);
+      sendEvent('add_to_cart', params);
       attributeAddition(product, added, screenName);
     } else {
       if (isCarousel) AnalyticsAddCartComplete().removeFromCart(product, index, Math.round(-added));
-      send('remove_from_cart', params);
+      sendEvent('remove_from_cart', params);
       void sendAttributionEvent('af_remove_from_cart', {
         screenName,
         af_content_id: idOf(product),

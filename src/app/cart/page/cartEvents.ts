@@ -1,11 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
 import { idOf } from '~/app/catalogue/shared';
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  sendAttributionEvent,
-} from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendAttributionEvent, sendEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice, sumReais } from '~/app/core/format';
@@ -18,7 +13,6 @@ import { type CartProduct, codeOf } from './CartProduct';
 import { CART_SCREEN, getDimensions, toCheckoutItem, toPurchaseStep, toSearchItem } from './cartEventItems';
 
 const screenName = CART_SCREEN;
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 const log: LogService['eventCustom'] = event => Container.get(LogService).eventCustom(event);
 const priceOf = ({ price }: CartProduct) => price?.value ?? 0;
 
@@ -38,7 +32,7 @@ const trackStep = (name: string, product: CartProduct, qty: number) =>
 
 function unitsAdded(product: CartProduct, units: number): void {
   const items = [toItem(product, units, `${product.categoria}/${product.subCategoria}`)];
-  send('add_to_cart', { screenName, items });
+  sendEvent('add_to_cart', { screenName, items });
   attributeAddition(product, units, screenName);
   trackStep('add_to_cart', product, units);
 }
@@ -56,7 +50,7 @@ function unitsRemoved(
   });
   trackStep('remove_from_cart', product, units);
   const items = [{ ...toItem(product, units, product.subCategoria), ...benefit.item }];
-  send('remove_from_cart', { screenName, items, ...benefit.event }, PriorityLevelEvent.LEVEL_2);
+  sendEvent('remove_from_cart', { screenName, items, ...benefit.event }, PriorityLevelEvent.LEVEL_2);
 }
 
 /** What is told of the cart page and its products' rows. */
@@ -68,8 +62,10 @@ export const cartEvents = {
     if (products.length) {
       trackEvent('view_cart', toPurchaseStep(getCartTotalPrice(cart, [], true).value || null, products));
     }
-    send('screen_view', { screenName: ANALYTICS_STRINGS.SUBSCRIPTION.CART.SUBCRIBE_PRODUCT.SCREEN_NAME });
-    send('begin_checkout', { screenName, checkout_step: 1, items: products.map(toCheckoutItem) });
+    sendEvent('screen_view', {
+      screenName: ANALYTICS_STRINGS.SUBSCRIPTION.CART.SUBCRIBE_PRODUCT.SCREEN_NAME,
+    });
+    sendEvent('begin_checkout', { screenName, checkout_step: 1, items: products.map(toCheckoutItem) });
     void sendAttributionEvent('af_initiate_checkout', {
       screenName,
       af_price: joined(({ price }) => price?.value.toFixed(2)),
@@ -104,7 +100,7 @@ export const cartEvents = {
       dimension4: product.availability?.hasStock ? 'Sim' : 'Não',
       ...getDimensions(product),
     };
-    send('select_content', { screenName, item_list_name: 'Carrinho de compra', items: [item] });
+    sendEvent('select_content', { screenName, item_list_name: 'Carrinho de compra', items: [item] });
   },
 
   /** The customer presses the button that leads to the checkout. */
@@ -113,7 +109,7 @@ export const cartEvents = {
   /** The customer wants a product to come again. */
   subscriptionWanted(hasBenefit: boolean): void {
     const { SUBCRIBE_PRODUCT, SUBCRIBE_BENVIRA_PRODUCT } = ANALYTICS_STRINGS.SUBSCRIPTION.CART;
-    send('interaction', {
+    sendEvent('interaction', {
       screenName: SUBCRIBE_PRODUCT.SCREEN_NAME,
       eventCategory: SUBCRIBE_PRODUCT.EVENT_CATEGORY,
       eventAction: 'clicou',
@@ -131,7 +127,7 @@ export const cartEvents = {
   quantityChanged(product: CartProduct, qty: number): void {
     const context = { sku: product.sku, skuString: product.skuString, qty };
     log({ action: 'unidade', description: 'Atualizou unidades', context });
-    send(ANALYTICS_STRINGS.CART.PRODUCT_UPDATE_QTY);
+    sendEvent(ANALYTICS_STRINGS.CART.PRODUCT_UPDATE_QTY);
     if (qty > product.qty) unitsAdded(product, qty - product.qty);
     if (qty < product.qty) unitsRemoved(product, product.qty - qty);
   },

@@ -1,9 +1,6 @@
-import { AnalyticsService, sendAttributionEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { sendAttributionEvent, sendEvent } from '~/app/core/analytics';
 import { attributionContent, toProductItem } from '../list-analytics';
 import type { Product } from '../Product';
-
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
 
 const toItem = (product: Product, index: number) => ({
   index,
@@ -19,21 +16,21 @@ const item_list = 'produtos da categoria';
 
 /** What analytics hears of a combo's page. */
 export const comboEvents = {
-  viewed: (screenName: string) => send('screenView', { screenName }),
+  viewed: (screenName: string) => sendEvent('screenView', { screenName }),
 
   productsSeen(screenName: string, products: readonly Product[]): void {
     void sendAttributionEvent('af_list_view', attributionContent(products));
-    send('view_search_results', { screenName, items: products.map(toItem), item_list });
+    sendEvent('view_search_results', { screenName, items: products.map(toItem), item_list });
   },
 
   productOpened(screenName: string, product: Product, index: number): void {
     const { dimension10, dimension16, dimension17 } = toProductItem(product);
     const item = { ...toItem(product, index), dimension10, dimension16, dimension17 };
-    send('select_content', { screenName, items: [item], item_list });
+    sendEvent('select_content', { screenName, items: [item], item_list });
   },
 
   comboCompleted: (screenName: string) =>
-    send('combo_completou', {
+    sendEvent('combo_completou', {
       screenName,
       eventCategory: 'black_friday_itens',
       eventAction: 'completou',
@@ -41,7 +38,7 @@ export const comboEvents = {
     }),
 
   cartOpened: (screenName: string) =>
-    send('combo_ver_cesta', {
+    sendEvent('combo_ver_cesta', {
       screenName,
       eventCategory: 'black_friday_itens',
       eventAction: 'clicou',

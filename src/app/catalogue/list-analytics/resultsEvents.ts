@@ -1,12 +1,11 @@
 import {
   ANALYTICS_STRINGS,
-  AnalyticsService,
   PriorityLevelEvent,
   sendAttributionEvent,
+  sendEvent,
   setTagifyOptions,
   tagifyMiddleware,
 } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { sendSearchEvent } from '~/app/core/search';
 import { validString } from '~/app/core/validation';
 import type { Product } from '../Product';
@@ -15,10 +14,6 @@ import { getOfferScreenName, toCategorySlug } from './screenNames';
 
 const { BUY, MORE, SEARCH, ZIVO } = ANALYTICS_STRINGS;
 const event_source = 'sdk-firebase-migracao';
-
-function send(name: string, params?: object, level?: PriorityLevelEvent): void {
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-}
 
 const searchEvent = (eventAction: string, eventLabel?: string | null) => ({
   eventCategory: 'busca',
@@ -34,7 +29,7 @@ const filterEvent = (eventLabel: string) => ({
 });
 
 function sendView(screenName: string, level?: PriorityLevelEvent): void {
-  send('screenView', { screenName }, level);
+  sendEvent('screenView', { screenName }, level);
 }
 
 interface ListedItems {
@@ -49,24 +44,24 @@ export const resultsEvents = {
   screenShown: (eventScreen: string) => setTagifyOptions({ eventScreen }),
 
   searchViewed: () => sendView('/busca'),
-  reminderSearchViewed: () => send(MORE.REMINDERS.SEARCH_PRODUCT.OPEN_SCREEN),
+  reminderSearchViewed: () => sendEvent(MORE.REMINDERS.SEARCH_PRODUCT.OPEN_SCREEN),
   categoryViewed: (name: string) => sendView(`/${toCategorySlug(name)}/produtos`, PriorityLevelEvent.LEVEL_3),
 
   offerViewed(zivoCode: string): void {
     sendView(getOfferScreenName(zivoCode), PriorityLevelEvent.LEVEL_1);
-    send(ZIVO.ZIVO_DETAIL.OPEN_SCREEN, { zivoCode });
+    sendEvent(ZIVO.ZIVO_DETAIL.OPEN_SCREEN, { zivoCode });
   },
 
   /** A term has found products that weren't listed before. */
   productsFound(list: ListedItems, products: readonly Product[], af_search_string?: string | null): void {
-    send('view_search_results', list);
+    sendEvent('view_search_results', list);
     const { af_content_list, af_content_type } = attributionContent(products);
     void sendAttributionEvent('af_search', { screenName: '/busca', af_search_string, af_content_list });
     void sendAttributionEvent('af_list_view', { af_content_list, af_content_type, screenName: '/compra' });
   },
 
   /** The same without a term. */
-  productsListed: (list: ListedItems) => send('view_item_list', list, PriorityLevelEvent.LEVEL_5),
+  productsListed: (list: ListedItems) => sendEvent('view_item_list', list, PriorityLevelEvent.LEVEL_5),
 
   /** The attribution service counts offers' and categories' lists as seen. */
   listAttributed(products: readonly Product[], categoryName?: string): void {
@@ -83,14 +78,14 @@ export const resultsEvents = {
     list: ListedItems,
     accelerator?: { zoltAcceleratorId?: number | string | null },
   ): void {
-    send(BUY.PRODUCT.CLICK, {
+    sendEvent(BUY.PRODUCT.CLICK, {
       sku: sku || skuString,
       productDetails_eventOrigin: accelerator ? 'zolt_accelerator_catalog' : 'search_result',
       ...accelerator,
     });
-    send('select_content', list);
+    sendEvent('select_content', list);
   },
-  productViewed: (item: object) => send('view_item', { screenName: '/produto', items: [item] }),
+  productViewed: (item: object) => sendEvent('view_item', { screenName: '/produto', items: [item] }),
 
   /** The back end's banners over a category's products. */
   campaignsSeen(campaigns: readonly { campaignId: string | number; title?: string | null }[]): void {
@@ -100,33 +95,34 @@ export const resultsEvents = {
       creative_name: 'banner-carrossel-buy',
       creative_slot: `slot-${position}`,
     }));
-    if (items.length > 0) send('view_item_list', { items }, PriorityLevelEvent.LEVEL_5);
+    if (items.length > 0) sendEvent('view_item_list', { items }, PriorityLevelEvent.LEVEL_5);
   },
 
   termSubmitted(search_term: string, forReminder = false): void {
-    if (forReminder) send(MORE.REMINDERS.SEARCH_PRODUCT.SEARCH, { search_term });
-    else send(BUY.SEARCH.EXECUTE, { search_term, screenName: '/busca' });
+    if (forReminder) sendEvent(MORE.REMINDERS.SEARCH_PRODUCT.SEARCH, { search_term });
+    else sendEvent(BUY.SEARCH.EXECUTE, { search_term, screenName: '/busca' });
   },
 
   offerTermSubmitted(zivoCode?: string): void {
     const screenName = getOfferScreenName(zivoCode);
-    send('buscar_produto_oferta', { screenName, ...searchEvent('clicou', 'buscar_detalhe_oferta') });
+    sendEvent('buscar_produto_oferta', { screenName, ...searchEvent('clicou', 'buscar_detalhe_oferta') });
   },
 
   filterEntryTapped(hasSheets: boolean): void {
     const { LEVEL_4 } = PriorityLevelEvent;
-    if (hasSheets) send(SEARCH.ORDER_BY.EVENT, filterEvent(SEARCH.ORDER_BY.EVENT_ACTION_FILTER), LEVEL_4);
-    else send('buscar_produto', searchEvent('clicou', 'filtrar'), LEVEL_4);
-    send('filtros', { screenName: '/busca', ...searchEvent('clicou', 'filtros') });
-    send(BUY.SEARCH.FILTER.CLICK);
+    if (hasSheets)
+      sendEvent(SEARCH.ORDER_BY.EVENT, filterEvent(SEARCH.ORDER_BY.EVENT_ACTION_FILTER), LEVEL_4);
+    else sendEvent('buscar_produto', searchEvent('clicou', 'filtrar'), LEVEL_4);
+    sendEvent('filtros', { screenName: '/busca', ...searchEvent('clicou', 'filtros') });
+    sendEvent(BUY.SEARCH.FILTER.CLICK);
   },
 
-  filtersApplied: () => send(SEARCH.ORDER_BY.EVENT, filterEvent(SEARCH.ORDER_BY.EVENT_ACTION_APPLY)),
+  filtersApplied: () => sendEvent(SEARCH.ORDER_BY.EVENT, filterEvent(SEARCH.ORDER_BY.EVENT_ACTION_APPLY)),
 
   quickFilterTapped: (name: string) =>
-    send('filtros', { screenName: '/busca', ...searchEvent('filtrou_diretamente', name) }),
+    sendEvent('filtros', { screenName: '/busca', ...searchEvent('filtrou_diretamente', name) }),
 
-  sortTapped: () => send('filtros', { screenName: '/busca', ...searchEvent('clicou', 'ordenacao') }),
+  sortTapped: () => sendEvent('filtros', { screenName: '/busca', ...searchEvent('clicou', 'ordenacao') }),
 
   /** A search was answered. */
   searched: (term?: string | null) => sendSearchEvent({ search_term: validString({ value: term }) }),
@@ -147,8 +143,8 @@ export const resultsEvents = {
 
   firstResult(term?: string | null): void {
     const params = { screenName: '/busca', ...searchEvent('preencheu', term) };
-    send('buscar_produto', params, PriorityLevelEvent.LEVEL_4);
+    sendEvent('buscar_produto', params, PriorityLevelEvent.LEVEL_4);
   },
 
-  nothingFound: (search_term?: string | null) => send(BUY.SEARCH.RESULT.NO_RESULT, { search_term }),
+  nothingFound: (search_term?: string | null) => sendEvent(BUY.SEARCH.RESULT.NO_RESULT, { search_term }),
 };

@@ -1,13 +1,11 @@
 import { BenviraProvider } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatEventLabelName } from '~/app/core/format';
 import type { Product } from '../Product';
 import { formatAnalyticsProductItems, getListAvailability, toProductItem, toSeenItem } from './productItems';
 
 const { CLICK } = ANALYTICS_STRINGS.BUY.PRODUCT;
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 interface Showcase {
   title: string;
@@ -39,7 +37,7 @@ export function handleViewItemListAnalytics(showcases: readonly Showcase[] = [])
         eventLabel: `produtos_vitrine_${formatEventLabelName(title)}`,
       }),
     };
-    send('view_item_list', params, PriorityLevelEvent.LEVEL_5);
+    sendEvent('view_item_list', params, PriorityLevelEvent.LEVEL_5);
   }
 }
 
@@ -67,16 +65,16 @@ function createShowcaseTapItems(product: Product, index: number) {
 export const showcaseEvents = {
   productOpened(product: Product, index: number, item_list?: string): void {
     const items = createShowcaseTapItems(product, index);
-    send(CLICK, {
+    sendEvent(CLICK, {
       sku: product.sku || product.skuString,
       productDetails_eventOrigin: 'showcases',
     });
-    send('view_item', { screenName: '/produto', items: [items.view_item] });
-    send('select_content', { screenName: '/compra', item_list, items: [items.select_content] });
+    sendEvent('view_item', { screenName: '/produto', items: [items.view_item] });
+    sendEvent('select_content', { screenName: '/compra', item_list, items: [items.select_content] });
     const eventCategory = `vitrine_${product.subCategoria}`;
     const vitrine = { screenName: '/compra', eventCategory, eventAction: 'clicou', eventLabel: 'produto' };
-    send('vitrine_produto', vitrine, PriorityLevelEvent.LEVEL_4);
+    sendEvent('vitrine_produto', vitrine, PriorityLevelEvent.LEVEL_4);
   },
 
-  allOpened: () => send(ANALYTICS_STRINGS.BUY.SHOWCASE_SEE_MORE_CLICK),
+  allOpened: () => sendEvent(ANALYTICS_STRINGS.BUY.SHOWCASE_SEE_MORE_CLICK),
 };

@@ -1,11 +1,5 @@
 import { dimensionsSellerAnalytics } from '~/app/core/address';
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  sendAttributionEvent,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendAttributionEvent, sendEvent } from '~/app/core/analytics';
 import { removeAccents } from '~/app/core/format';
 import { attributionContent, getOfferScreenName, toCategorySlug } from '../list-analytics';
 import type { Product } from '../Product';
@@ -14,8 +8,6 @@ import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
 const { BUY, MORE, ZIVO, ZOLT } = ANALYTICS_STRINGS;
 const { LEVEL_1, LEVEL_3, LEVEL_ZOLT } = PriorityLevelEvent;
 const list = { item_list_name: 'Seleção de produtos', item_list: 'Produtos Aceleradores' };
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 const toSlug = (title: string) =>
   removeAccents(title.toLowerCase())
@@ -48,24 +40,24 @@ export const loyaltyEvents = {
   pageViewed(params: LoyaltySelectionParams): void {
     const { onTapGoToReminder, hidePrice, isZivo, zivoCode, fatherCategoryName, title } = params;
     if (onTapGoToReminder) {
-      send('screenView', { screenName: '/perfil_configuracoes/lembretes/buscar_produto' }, LEVEL_3);
-    } else if (hidePrice) send(MORE.REMINDERS.SEARCH_PRODUCT.OPEN_SCREEN);
+      sendEvent('screenView', { screenName: '/perfil_configuracoes/lembretes/buscar_produto' }, LEVEL_3);
+    } else if (hidePrice) sendEvent(MORE.REMINDERS.SEARCH_PRODUCT.OPEN_SCREEN);
     else if (isZivo && zivoCode) {
-      send('screenView', { screenName: getOfferScreenName(zivoCode) }, LEVEL_1);
-      send(ZIVO.ZIVO_DETAIL.OPEN_SCREEN, { zivoCode });
-    } else send('screenView', { screenName: '/busca' }, LEVEL_3);
+      sendEvent('screenView', { screenName: getOfferScreenName(zivoCode) }, LEVEL_1);
+      sendEvent(ZIVO.ZIVO_DETAIL.OPEN_SCREEN, { zivoCode });
+    } else sendEvent('screenView', { screenName: '/busca' }, LEVEL_3);
 
     if (fatherCategoryName) {
-      send('screenView', { screenName: `/${toCategorySlug(fatherCategoryName)}/produtos` }, LEVEL_3);
+      sendEvent('screenView', { screenName: `/${toCategorySlug(fatherCategoryName)}/produtos` }, LEVEL_3);
     }
-    send('screenView', { screenName: getSelectionScreenName(title) }, LEVEL_ZOLT);
+    sendEvent('screenView', { screenName: getSelectionScreenName(title) }, LEVEL_ZOLT);
   },
 
   productsSeen(screenName: string, products: readonly Product[]): void {
     const { af_content_list } = attributionContent(products);
     const af_content_type = products[0]?.categoria;
     void sendAttributionEvent('af_list_view', { screenName, af_content_list, af_content_type });
-    send('view_item_list', { screenName, items: products.map(toItem), ...list }, LEVEL_ZOLT);
+    sendEvent('view_item_list', { screenName, items: products.map(toItem), ...list }, LEVEL_ZOLT);
   },
 
   productOpened(
@@ -74,18 +66,18 @@ export const loyaltyEvents = {
     index: number,
     { title, ...params }: LoyaltySelectionParams,
   ): void {
-    send(BUY.PRODUCT.CLICK, {
+    sendEvent(BUY.PRODUCT.CLICK, {
       sku: product.sku || product.skuString,
       productDetails_eventOrigin: 'zolt_accelerator_catalog',
       zoltAcceleratorId: params.zoltAcceleratorId,
     });
     const eventCategory = `vitrine_${toSlug(title ?? list.item_list_name)}`;
-    send('interaction', { eventCategory, eventAction: 'clicou', eventLabel: 'produto' }, LEVEL_ZOLT);
-    send('select_item', { screenName, ...toItem(product, index), ...list }, LEVEL_ZOLT);
+    sendEvent('interaction', { eventCategory, eventAction: 'clicou', eventLabel: 'produto' }, LEVEL_ZOLT);
+    sendEvent('select_item', { screenName, ...toItem(product, index), ...list }, LEVEL_ZOLT);
   },
 
   cartOpened: (screenName: string) =>
-    send(
+    sendEvent(
       'visualizar_cesta',
       { screenName, eventCategory: 'selecao_de_produtos', eventAction: 'clicou', eventLabel: 'ver_cesta' },
       LEVEL_ZOLT,

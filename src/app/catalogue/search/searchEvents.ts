@@ -1,16 +1,8 @@
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  setTagifyOptions,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent, setTagifyOptions } from '~/app/core/analytics';
 import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
 import { validString } from '~/app/core/validation';
 
 const { BUY, SEARCH } = ANALYTICS_STRINGS;
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 const tapped = (screenName: string, eventLabel: string, eventCategory = 'busca') => ({
   screenName,
@@ -33,33 +25,34 @@ export const searchEvents = {
   /** The customer taps a term among the suggestions, or one that they searched for before. */
   termChosen(term: string, isFromHistory: boolean): void {
     setSearchEventOptions({ search_category: isFromHistory ? 'search_history' : 'suggested_terms' });
-    send('historico_de_busca', tapped('/busca', term, 'busca_historico'));
+    sendEvent('historico_de_busca', tapped('/busca', term, 'busca_historico'));
     nameList('search', term);
   },
   /** The chosen term is being searched for. */
-  chosenTermSearched: (term: string) => send('interaction', tapped('/home', term)),
+  chosenTermSearched: (term: string) => sendEvent('interaction', tapped('/home', term)),
 
   /** The customer opens a product among the suggestions for what they type. */
   productChosen({ sku }: { sku: number }, { term, isAtHome }: { term: string; isAtHome: boolean }): void {
     setSearchEventOptions({ search_category: 'suggested_products', search_term: term });
     sendSearchEvent();
-    send(isAtHome ? BUY.PRODUCT.HOME_SUGGESTION_CLICK : BUY.PRODUCT.CLICK, {
+    sendEvent(isAtHome ? BUY.PRODUCT.HOME_SUGGESTION_CLICK : BUY.PRODUCT.CLICK, {
       sku,
       productDetails_eventOrigin: 'rich_search_result',
     });
   },
 
-  scannerOpened: (screenName = '/busca') => send('interaction', tapped(screenName, 'busca_codigo_de_barras')),
+  scannerOpened: (screenName = '/busca') =>
+    sendEvent('interaction', tapped(screenName, 'busca_codigo_de_barras')),
   /** The same from among the suggestions. */
   scannerChosen(screenName?: string): void {
-    send(SEARCH.OPEN_BAR_CODE_SCANNER);
+    sendEvent(SEARCH.OPEN_BAR_CODE_SCANNER);
     searchEvents.scannerOpened(screenName);
   },
-  codeRead: (ean: number) => send(SEARCH.OPEN_BAR_CODE_SCANNER, { ean }),
+  codeRead: (ean: number) => sendEvent(SEARCH.OPEN_BAR_CODE_SCANNER, { ean }),
   codeSearched: () => setSearchEventOptions({ search_category: 'barcode' }),
 
   voiceOpened: () =>
-    send('busca_por_voz', tapped('/busca', 'busca_por_voz', 'busca_voz'), PriorityLevelEvent.LEVEL_5),
+    sendEvent('busca_por_voz', tapped('/busca', 'busca_por_voz', 'busca_voz'), PriorityLevelEvent.LEVEL_5),
   voiceSearched: () => setSearchEventOptions({ search_category: 'voice_search' }),
 
   /** The term leads to a page of its own. */

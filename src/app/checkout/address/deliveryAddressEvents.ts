@@ -1,5 +1,4 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const clicked = { eventAction: 'clicou' };
 
@@ -10,14 +9,14 @@ function addressWanted(eventLabel: string, level?: PriorityLevelEvent): void {
     ...clicked,
     eventLabel,
   };
-  Container.get(AnalyticsService).sendEvent('funil_compra_adicionar_endereco', event, level);
+  sendEvent('funil_compra_adicionar_endereco', event, level);
 }
 
 /** What analytics hears of the choice where an order goes. */
 export const deliveryAddressEvents = {
   changeWanted(): void {
     const event = { eventCategory: 'dado_usuario', ...clicked, eventLabel: 'clicou_editar' };
-    Container.get(AnalyticsService).sendEvent('editar_endereco_checkout', event);
+    sendEvent('editar_endereco_checkout', event);
   },
 
   newWanted: () => addressWanted('adicionar_endereco'),
@@ -25,7 +24,7 @@ export const deliveryAddressEvents = {
 
   /** The customer has said what becomes of an address that doesn't fit the place. */
   questionAnswered(eventLabel: string): void {
-    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
+    sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
       screenName: '/opcoes_entrega/checkout/detalhes',
       eventCategory: 'opcoes_entrega_checkout',
       ...clicked,

@@ -1,21 +1,18 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 import { formatEventLabelName } from '~/app/core/format';
 
 const { BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT;
 const screenName = BENEFIT.SCREEN_NAME;
 
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
-
 const answer = (event: object, eventLabel?: string) =>
-  send(BENEFIT.EVENT_NAME, { screenName, ...event, ...(eventLabel && { eventLabel }) });
+  sendEvent(BENEFIT.EVENT_NAME, { screenName, ...event, ...(eventLabel && { eventLabel }) });
 
 type Company = string | null;
 
 /** What analytics hears of the benefit card that would make a purchase cheapest. */
 export const bestBenefitEvents = {
   /** It is offered without having been asked for. */
-  offered: () => send(BENEFIT.SCREEN_VIEW, { screenName }),
+  offered: () => sendEvent(BENEFIT.SCREEN_VIEW, { screenName }),
   opened: () => answer(BENEFIT.SECTION),
   declined: () => answer(BENEFIT.BTN_CONTINUE),
 
@@ -24,6 +21,6 @@ export const bestBenefitEvents = {
   failed: (company: Company) => answer(BENEFIT.ACTIVATE_ERROR, `erro_${formatEventLabelName(company)}`),
   successShown(company: Company): void {
     const name = BENEFIT.BENVIRA_BENEFIT_NAME(formatEventLabelName(company));
-    send(BENEFIT.SELECT_CONTENT, { ...BENEFIT.BENEFIT_ACTIVATION_SUCCESS, ...name });
+    sendEvent(BENEFIT.SELECT_CONTENT, { ...BENEFIT.BENEFIT_ACTIVATION_SUCCESS, ...name });
   },
 };

@@ -1,24 +1,20 @@
 import {
   ANALYTICS_STRINGS,
-  AnalyticsService,
   PriorityLevelEvent,
+  sendEvent,
   sendSelectItemEventDelivery,
   sendViewItemListDeliverySection,
   sendViewItemListEventDeliveryOptions,
 } from '~/app/core/analytics';
 import type { Delivery, ShippingOption } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
 import type { RegionProblem } from './RegionSheet';
 
 const { ACCESS_AVAILABILITY, CHECKOUT, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
 const details = '/opcoes_entrega/checkout/detalhes';
 const clicked = { eventAction: 'clicou' };
 
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-
 const answerWeight = (content_name: string) =>
-  send(GLOBAL_ADDRESS.CLICK, {
+  sendEvent(GLOBAL_ADDRESS.CLICK, {
     content_type: 'botao',
     content_id: 'reducao_de_cesta',
     content_interaction_type: 'clique',
@@ -41,14 +37,17 @@ const regionSheets = {
 };
 
 function answerRegion(event: string, screenName: string, eventLabel: string): void {
-  send(event, { screenName, eventCategory: 'access_availability', ...clicked, eventLabel });
+  sendEvent(event, { screenName, eventCategory: 'access_availability', ...clicked, eventLabel });
 }
 
 /** What analytics hears of the choice how an order is delivered. */
 export const deliveryEvents = {
   /** A seller's kinds of delivery are on show. */
   kindsShown(deliveries: readonly Delivery[]): void {
-    send('view_item_list', sendViewItemListDeliverySection(details, [...deliveries], 'Opções de entrega'));
+    sendEvent(
+      'view_item_list',
+      sendViewItemListDeliverySection(details, [...deliveries], 'Opções de entrega'),
+    );
   },
 
   /** The customer has touched a kind of delivery. It counts once they have chosen a quote or a store. */
@@ -59,23 +58,27 @@ export const deliveryEvents = {
       eventLabel: `selecionar_entrega_${type}`,
     };
     const screenName = '/funil_compra/carrinho';
-    send('selecionar_entrega', { screenName, ...event }, PriorityLevelEvent.LEVEL_2);
-    send(CHECKOUT.DELIVERY.CLICK, { id: type });
+    sendEvent('selecionar_entrega', { screenName, ...event }, PriorityLevelEvent.LEVEL_2);
+    sendEvent(CHECKOUT.DELIVERY.CLICK, { id: type });
   },
 
   quotesShown(quotes: readonly ShippingOption[]): void {
-    send('view_item_list', sendViewItemListEventDeliveryOptions(details, [...quotes], 'Receber no endereço'));
+    sendEvent(
+      'view_item_list',
+      sendViewItemListEventDeliveryOptions(details, [...quotes], 'Receber no endereço'),
+    );
   },
-  quoteChosen: (quote: ShippingOption) => send('select_content', sendSelectItemEventDelivery(details, quote)),
+  quoteChosen: (quote: ShippingOption) =>
+    sendEvent('select_content', sendSelectItemEventDelivery(details, quote)),
 
   /** A basket that is too heavy for the courier is made lighter, or not. */
   basketReduced: () => answerWeight('aceitar_e_continuar'),
   basketKept: () => answerWeight('manter_minha_cesta'),
 
-  storeChangeWanted: () => send(CHECKOUT.BUY_AND_PICK_UP.STORE_CHANGE_CLICK),
+  storeChangeWanted: () => sendEvent(CHECKOUT.BUY_AND_PICK_UP.STORE_CHANGE_CLICK),
   storesOpened(): void {
     const event = { eventCategory: 'compre_e_retire', ...clicked, eventLabel: 'selecionar loja' };
-    send('select_store', { ...event, screenName: '/checkout' }, PriorityLevelEvent.LEVEL_5);
+    sendEvent('select_store', { ...event, screenName: '/checkout' }, PriorityLevelEvent.LEVEL_5);
   },
 
   /** The customer has read why the cart can't be brought to the place. */

@@ -1,6 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
 import { type CartProduct, codeOf } from '~/app/cart/shared';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice, removeAccents } from '~/app/core/format';
@@ -13,8 +13,6 @@ import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 const LONGEST_MESSAGE = 100;
 const screenName = '/funil_compra/confirmacao';
 const { CHECKOUT, BENVIRA } = ANALYTICS_STRINGS;
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
 const productsInCart = (): readonly CartProduct[] => Container.get(CartProvider).state.cart?.products ?? [];
 
 const toItem = (product: CartProduct) => ({
@@ -82,23 +80,23 @@ function trackPayment(payment: string): void {
 /** Purchases with products of the customer's benefit are counted on their own. */
 function reportBenefit(name: string, event: object): void {
   const items = productsInCart().filter(Container.get(BenviraProvider).isBenviraProductEligible);
-  if (items.length) send(name, { eventCategory: 'benvira', ...event, items });
+  if (items.length) sendEvent(name, { eventCategory: 'benvira', ...event, items });
 }
 
 /** What the services that count purchases hear of an order on its way. */
 export const orderEvents = {
   confirmed(): void {
     const event = { eventCategory: 'confirmacao', eventAction: 'clicou', eventLabel: 'finalizar_pedido' };
-    send('confirmacao_finalizar', { screenName, ...event });
+    sendEvent('confirmacao_finalizar', { screenName, ...event });
   },
 
   sent({ card }: PaymentFields, { payment }: OrderInput): void {
     trackShippings();
     trackPayment(payment.id);
-    if (payment.creditCardIdString && card?.isDefault) send(CHECKOUT.PURCHASE_WITH_DEFAULT_CREDIT_CARD);
+    if (payment.creditCardIdString && card?.isDefault) sendEvent(CHECKOUT.PURCHASE_WITH_DEFAULT_CREDIT_CARD);
     const address = Container.get(CheckoutPageProvider).deliveryAddress;
     const { defaultAddress } = Container.get(UserProvider).state;
-    if (!address || address.id === defaultAddress?.id) send(CHECKOUT.PURCHASE_WITH_DEFAULT_ADDRESS);
+    if (!address || address.id === defaultAddress?.id) sendEvent(CHECKOUT.PURCHASE_WITH_DEFAULT_ADDRESS);
     const event = { screenName, eventAction: 'clicou', eventLabel: 'realizar_checkout' };
     reportBenefit(BENVIRA.CHECKOUT.SUBMIT.CLICK, event);
   },
@@ -123,11 +121,11 @@ export const orderEvents = {
   failed(message: string): void {
     const error_message = removeAccents(message).slice(0, LONGEST_MESSAGE);
     const event = { eventCategory: 'funil_compra', eventAction: 'clicou', eventLabel: 'finalizar_pedido' };
-    send('erro_checkout', { screenName, ...event, error_message }, PriorityLevelEvent.LEVEL_5);
+    sendEvent('erro_checkout', { screenName, ...event, error_message }, PriorityLevelEvent.LEVEL_5);
     reportBenefit(BENVIRA.CHECKOUT.SUBMIT.ERROR, { eventAction: 'checkout', eventLabel: 'erro_checkout' });
   },
 
   cardRefused(): void {
-    send('pagamento_revalidar_cartao', { screenName: '/pagamento/revalidar_cartao' });
+    sendEvent('pagamento_revalidar_cartao', { screenName: '/pagamento/revalidar_cartao' });
   },
 };

@@ -1,14 +1,11 @@
 import { toCheckoutItem, toPurchaseStep, toSearchItem } from '~/app/cart/shared';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { trackEvent } from '~/app/payment/shared';
 import { findDelivery } from '../delivery/deliveryChoice';
-
-const send = (name: string, params: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
 
 /** The search service learns from what is about to be bought. */
 async function sendLinxEventCheckout(): Promise<void> {
@@ -23,7 +20,7 @@ export const checkoutEvents = {
     const { cart } = Container.get(CartProvider).state;
     if (!cart?.products.length) return;
     const items = cart.products.map(toCheckoutItem);
-    send('checkout_progress', { screenName: '/funil_compra/entrega', checkout_step: 3, items });
+    sendEvent('checkout_progress', { screenName: '/funil_compra/entrega', checkout_step: 3, items });
     const value = getCartTotalPrice(cart, [], true).value || null;
     const screen_name = '/funil_ecommerce/checkout/';
     void sendLinxEventCheckout();
@@ -32,7 +29,7 @@ export const checkoutEvents = {
 
   pickUpUnavailable(): void {
     const screenName = '/checkout/tipodeentrega/compreeretire_indiponivel_3p';
-    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_1);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_1);
   },
 
   reachedPayment(): void {
@@ -41,6 +38,6 @@ export const checkoutEvents = {
       ...toCheckoutItem(product),
       dimension11: findDelivery(state, product.seller.id)?.type,
     }));
-    send('checkout_progress', { screenName: '/funil_compra/pagamento', checkout_step: 4, items });
+    sendEvent('checkout_progress', { screenName: '/funil_compra/pagamento', checkout_step: 4, items });
   },
 };

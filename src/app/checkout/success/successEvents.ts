@@ -1,5 +1,4 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { ZoltOneClickType } from '~/app/loyalty';
 
 const { BENVIRA, CHECKOUT } = ANALYTICS_STRINGS;
@@ -12,27 +11,24 @@ const invitations: Partial<Record<number, string>> = {
   [ZoltOneClickType.ERROR]: 'zolt_oneClick_sucesso_negado',
 };
 
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-
 /** What analytics hears of customers whose order stands. */
 export const successEvents = {
-  ordersOpened: () => send(CHECKOUT.SUCCESS.ORDERS_CLICK),
-  billetOpened: () => send(CHECKOUT.SUCCESS.DOWNLOAD_BILLET_CLICK),
+  ordersOpened: () => sendEvent(CHECKOUT.SUCCESS.ORDERS_CLICK),
+  billetOpened: () => sendEvent(CHECKOUT.SUCCESS.DOWNLOAD_BILLET_CLICK),
   pixCopied(): void {
     const event = { eventCategory: 'pagamento', eventAction: 'clicou', eventLabel: 'copiar_codigo_pix' };
-    send('copiar_codigo_pix', { screenName, ...event }, PriorityLevelEvent.LEVEL_2);
+    sendEvent('copiar_codigo_pix', { screenName, ...event }, PriorityLevelEvent.LEVEL_2);
   },
 
   /** The benefit that made the order cheaper is on show. */
   benefitShown: () =>
-    send(SCREEN_VIEW, { screen_name: FUNNEL_SUCCESS_NAME, screen_category: FUNNEL_SUCCESS_CATEGORY }),
-  benefitOpened: () => send(SELECT_CONTENT, { screen_name: FUNNEL_SUCCESS_NAME, ...CONTENTS }),
+    sendEvent(SCREEN_VIEW, { screen_name: FUNNEL_SUCCESS_NAME, screen_category: FUNNEL_SUCCESS_CATEGORY }),
+  benefitOpened: () => sendEvent(SELECT_CONTENT, { screen_name: FUNNEL_SUCCESS_NAME, ...CONTENTS }),
 
   /** The customer wants to join the loyalty programme, where an earlier wish may stand at `statusOneClick`. */
   programmeOpened(statusOneClick?: number | null): void {
     const event = { eventCategory: 'fidelizacao', eventAction: 'clicou', eventLabel: 'participar_programa' };
     const name = (statusOneClick && invitations[statusOneClick]) || 'visualizar_cadastrar_zolt';
-    send(name, { screenName, ...event }, PriorityLevelEvent.LEVEL_ZOLT);
+    sendEvent(name, { screenName, ...event }, PriorityLevelEvent.LEVEL_ZOLT);
   },
 };

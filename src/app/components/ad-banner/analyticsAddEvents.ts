@@ -1,5 +1,4 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 interface PromotionItem {
   id?: string | number | null;
@@ -27,5 +26,5 @@ export function analyticsAddEvents({ eventName, items, target, screenName }: Pro
   }));
   const content = eventName === 'select_content' && { content_type: 'Internal Promotions' };
   const params = { screenName, promotions, ...content };
-  Container.get(AnalyticsService).sendEvent(eventName, params, PriorityLevelEvent.LEVEL_5);
+  sendEvent(eventName, params, PriorityLevelEvent.LEVEL_5);
 }

@@ -1,17 +1,14 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '../analytics';
-import { Container } from '../container';
+import { ANALYTICS_STRINGS, sendEvent } from '../analytics';
 
 type MessageData = Record<string, unknown>;
 
 const { NOTIFICATION_OPENED, NOTIFICATION_RECEIVED } = ANALYTICS_STRINGS.NOTIFICATIONS;
 
-const send = (name: string) => Container.get(AnalyticsService).sendEvent(name);
-
 /** The messages that are counted, and shown also while the app is in front. */
 export const isFlagged = (data?: MessageData) => data?.flag === 'zolt' || data?.flag === 'adherence';
 
 function countFlagged(event: string, data?: MessageData): void {
-  if (isFlagged(data) && data?.analytics) send(`${event}_${data.analytics}`);
+  if (isFlagged(data) && data?.analytics) sendEvent(`${event}_${data.analytics}`);
 }
 
 /** What analytics hears of the back end's messages. */
@@ -20,6 +17,6 @@ export const pushEvents = {
 
   opened(data?: MessageData): void {
     countFlagged(NOTIFICATION_OPENED, data);
-    send(NOTIFICATION_OPENED);
+    sendEvent(NOTIFICATION_OPENED);
   },
 };

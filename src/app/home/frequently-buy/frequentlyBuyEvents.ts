@@ -1,9 +1,8 @@
 import type { Product } from '~/app/catalogue';
 import { formatAnalyticsProductItems } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
-import { Container } from '~/app/core/container';
 
 const { SCREEN_NAME: screenName, LIST_NAME: item_list } = ANALYTICS_STRINGS.FREQUENTLY_BUY;
 
@@ -19,12 +18,9 @@ const toPromotion = ({ data, target, experienceName }: Campaign) => ({
   slot_size: '320x100',
 });
 
-const send = (name: string, params: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-
 /** What analytics hears of the products that a customer buys often: on their page, and in the home page's row. */
 export const frequentlyBuyEvents = {
-  pageOpened: () => send('screenView', { screenName }),
+  pageOpened: () => sendEvent('screenView', { screenName }),
 
   /** `codes` are those of the whole list, in which the products have their places. */
   found(products: readonly Product[], codes: readonly string[]): void {
@@ -46,12 +42,12 @@ export const frequentlyBuyEvents = {
         dimension17,
       };
     });
-    send('view_item_list', { items, item_list, screenName }, PriorityLevelEvent.LEVEL_5);
+    sendEvent('view_item_list', { items, item_list, screenName }, PriorityLevelEvent.LEVEL_5);
   },
 
   opened(product: Product, index: number): void {
     const items = [{ ...formatAnalyticsProductItems({ product }), index }];
-    send('select_content', { screenName, items, item_list });
+    sendEvent('select_content', { screenName, items, item_list });
   },
 
   /** In the home page's row. */
@@ -71,7 +67,7 @@ export const frequentlyBuyEvents = {
       price: price?.value,
       quantity: qty,
     };
-    send('select_item', {
+    sendEvent('select_item', {
       screen_view: '/home/',
       item_list_name: 'minha farmacia compre novamente',
       item_list_id: 'vitrine',
@@ -80,7 +76,7 @@ export const frequentlyBuyEvents = {
   },
 
   allPressed: () =>
-    send('select_content', {
+    sendEvent('select_content', {
       screen_name: '/home',
       content_type: 'botao',
       content_id: 'vitrine',
@@ -89,9 +85,9 @@ export const frequentlyBuyEvents = {
       content_name: 'ver_mais_minha_farmacia',
     }),
 
-  campaignSeen: (campaign: Campaign) => send('view_promotion', toPromotion(campaign)),
+  campaignSeen: (campaign: Campaign) => sendEvent('view_promotion', toPromotion(campaign)),
 
-  campaignOpened: (campaign: Campaign) => send('select_promotion', toPromotion(campaign)),
+  campaignOpened: (campaign: Campaign) => sendEvent('select_promotion', toPromotion(campaign)),
 };
 
 /** The same under the names that the service container knows. */

@@ -3,6 +3,7 @@ import {
   AnalyticsService,
   PriorityLevelEvent,
   sendAttributionEvent,
+  sendEvent,
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { Accelerator } from './accelerators';
@@ -13,10 +14,6 @@ import type { Information } from './ZoltHomeMoreInfo';
 const screenName = '/zolt/seus_pontos';
 const listScreenName = `/zolt/${ANALYTICS_STRINGS.ZOLT.HOME_ZOLT.YOUR_POINTS}`;
 const { LEVEL_ZOLT } = PriorityLevelEvent;
-
-function send(name: string, values: object, level?: PriorityLevelEvent): void {
-  Container.get(AnalyticsService).sendEvent(name, values, level);
-}
 
 const clicked = (eventCategory: string, eventLabel: string) => ({
   screenName,
@@ -46,17 +43,18 @@ const informationEvents = {
 
 /** What the programme's page tells analytics. */
 export const homeEvents = {
-  pageViewed: () => send('screenView', { screenName }, LEVEL_ZOLT),
+  pageViewed: () => sendEvent('screenView', { screenName }, LEVEL_ZOLT),
   pageSeenAgain: () => void sendAttributionEvent('af_zolt_ativo', {}),
   memberKnown: (isActive: boolean) =>
     Container.get(AnalyticsService).setUserProperty('cadastro_zolt', isActive ? 'ativo' : 'inativo'),
 
-  pointsExchanged: () => send('acessar_catalogo_zolt', clicked('pontos_zolt', 'trocar_pontos'), LEVEL_ZOLT),
+  pointsExchanged: () =>
+    sendEvent('acessar_catalogo_zolt', clicked('pontos_zolt', 'trocar_pontos'), LEVEL_ZOLT),
   registrationFinished: () =>
-    send('finalizar_cadastro_zolt', clicked('zolt', 'finalize_seu_cadastro'), LEVEL_ZOLT),
-  catalogueOpened: () => send('ver_catalogo_zolt', clicked('ponto_zolt', 'ver_catalogo'), LEVEL_ZOLT),
+    sendEvent('finalizar_cadastro_zolt', clicked('zolt', 'finalize_seu_cadastro'), LEVEL_ZOLT),
+  catalogueOpened: () => sendEvent('ver_catalogo_zolt', clicked('ponto_zolt', 'ver_catalogo'), LEVEL_ZOLT),
   bannerPressed: () =>
-    send('acessar_banner_zolt', {
+    sendEvent('acessar_banner_zolt', {
       screenName: '/HomePageZolt',
       eventCategory: 'fidelizacao',
       eventAction: 'clicou',
@@ -64,26 +62,29 @@ export const homeEvents = {
     }),
   sheetOpened(about: InformationSheet['about']): void {
     const [name, label] = sheetEvents[about];
-    send(name, clicked('sobre_zolt', label), LEVEL_ZOLT);
+    sendEvent(name, clicked('sobre_zolt', label), LEVEL_ZOLT);
   },
   informationOpened(kind: Information): void {
     const [name, label] = informationEvents[kind];
-    send(name, clicked('mais_informacoes', label));
+    sendEvent(name, clicked('mais_informacoes', label));
   },
 
   missionsStarted: () => sendMission(`iniciar_missoes_${monthLabel()}`),
   /** `place` counts from 0. */
   missionConcluded: (place: number) => sendMission(concluded(place)),
-  missionRead: (place: number) => send('interaction', clicked('missoes_zolt', concluded(place))),
+  missionRead: (place: number) => sendEvent('interaction', clicked('missoes_zolt', concluded(place))),
 
   acceleratorsSeen: (accelerators: readonly Accelerator[]) =>
-    send('view_item_list', { screenName: listScreenName, promotions: accelerators.map(toPromotion) }),
+    sendEvent('view_item_list', { screenName: listScreenName, promotions: accelerators.map(toPromotion) }),
   acceleratorOpened: (accelerator: Accelerator, position: number) =>
-    send('select_content', { screenName: listScreenName, promotions: [toPromotion(accelerator, position)] }),
+    sendEvent('select_content', {
+      screenName: listScreenName,
+      promotions: [toPromotion(accelerator, position)],
+    }),
 };
 
 const concluded = (place: number) => `concluida_${place + 1}_${monthLabel()}`;
 
 function sendMission(eventLabel: string): void {
-  send('interaction', { eventCategory: 'missoes_zolt', eventAction: 'clicou', eventLabel }, LEVEL_ZOLT);
+  sendEvent('interaction', { eventCategory: 'missoes_zolt', eventAction: 'clicou', eventLabel }, LEVEL_ZOLT);
 }

@@ -1,12 +1,10 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const faqScreen = '/seus_pontos/perguntas_frequentes';
 const contactScreen = '/seus_pontos/fale_com_a_gente';
 const screenOf = (question: string) => `/perguntas_frequentes/${question}`;
 
-const send = (name: string, params: object) =>
-  Container.get(AnalyticsService).sendEvent(name, params, PriorityLevelEvent.LEVEL_ZOLT);
+const send = (name: string, params: object) => sendEvent(name, params, PriorityLevelEvent.LEVEL_ZOLT);
 
 const sendPress = (name: string, screenName: string, eventCategory: string, eventLabel: string) =>
   send(name, { screenName, eventCategory, eventAction: 'clicou', eventLabel });

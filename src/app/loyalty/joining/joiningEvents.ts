@@ -1,22 +1,21 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { AnalyticsService, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ZoltOneClickType } from '../codes';
 import { ZoltProvider } from '../ZoltProvider';
 
 const { LEVEL_ZOLT } = PriorityLevelEvent;
-const analytics = () => Container.get(AnalyticsService);
 
 function send(name: string, eventLabel = name, screenName = '/OneClick'): void {
   const press = { screenName, eventCategory: 'fidelizacao', eventAction: 'clicou', eventLabel };
-  analytics().sendEvent(name, press);
+  sendEvent(name, press);
 }
 
 /** What analytics hears of customers who join the programme. */
 export const joiningEvents = {
   /** The page for those for whom one tap isn't enough. */
   activationOpened(): void {
-    analytics().sendEvent('screenView', { screenName: '/zolt/cadastro/quero_participar' }, LEVEL_ZOLT);
-    analytics().setUserProperty('status_cadastro_zolt', 'pre_cadastro_zolt');
+    sendEvent('screenView', { screenName: '/zolt/cadastro/quero_participar' }, LEVEL_ZOLT);
+    Container.get(AnalyticsService).setUserProperty('status_cadastro_zolt', 'pre_cadastro_zolt');
   },
 
   activating(): void {
@@ -26,7 +25,7 @@ export const joiningEvents = {
       eventAction: 'clicou',
       eventLabel: 'quero_participar',
     };
-    analytics().sendEvent('quero_participar', press, LEVEL_ZOLT);
+    sendEvent('quero_participar', press, LEVEL_ZOLT);
   },
 
   /** `lastScreen` is where the customer came from. */

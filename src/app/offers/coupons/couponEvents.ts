@@ -1,6 +1,5 @@
 import { isForWholePurchase } from '@zq-bc-coupon/business-impl/contracts';
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { sendEvent } from '~/app/core/analytics';
 import type { Coupon } from './CouponProvider';
 
 /** Where a coupon's button was pressed: on its page, on the offers page, or on the sheet with its rules. */
@@ -13,7 +12,7 @@ const groupOf = (coupon: Coupon) => (isForWholePurchase(coupon) ? 'ZQ' : 'fornec
 
 function send(name: string, screenName: string, eventCategory: string, eventLabel: string): void {
   const event = { screenName, eventCategory, eventAction: 'clicou', eventLabel };
-  Container.get(AnalyticsService).sendEvent(name, event);
+  sendEvent(name, event);
 }
 
 /** What analytics hears of the customer's coupons. */

@@ -1,11 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  sendAttributionEvent,
-} from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendAttributionEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { OrderProduct } from '../state/Order';
 
@@ -41,12 +36,11 @@ export const buyAgainEvents = {
       const [dimension10, dimension16, dimension17] = dimensionsSellerAnalytics(id, name);
       return { ...toItem(product), dimension10, dimension16, dimension17 };
     });
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent('add_to_cart', { screenName, items }, PriorityLevelEvent.LEVEL_2);
+    sendEvent('add_to_cart', { screenName, items }, PriorityLevelEvent.LEVEL_2);
 
     const benviraItems = products.filter(Container.get(BenviraProvider).isBenviraProductEligible).map(toItem);
     if (benviraItems.length === 0) return;
-    analytics.sendEvent(ANALYTICS_STRINGS.BENVIRA.ORDERS.ADD_CART_CLICK, {
+    sendEvent(ANALYTICS_STRINGS.BENVIRA.ORDERS.ADD_CART_CLICK, {
       screenName,
       eventCategory: 'benvira',
       eventAction: 'adicionou',

@@ -1,5 +1,4 @@
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { sendEvent } from '~/app/core/analytics';
 import { PaymentType } from '~/app/core/enums';
 import type { Order } from '../state/Order';
 import { secondPaymentOf } from '../state/refund';
@@ -10,10 +9,8 @@ const seen = { eventAction: 'visualizou' };
 const clicked = { eventAction: 'clicou' };
 const cancellation = { eventCategory: 'cancelamento_pedido' };
 
-const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
-
 function atReasons(transactionId: string | undefined, event: object): void {
-  send('cancelamento_motivos', {
+  sendEvent('cancelamento_motivos', {
     screenName: '/cancelamento_motivos',
     ...cancellation,
     ...event,
@@ -24,12 +21,18 @@ function atReasons(transactionId: string | undefined, event: object): void {
 function atConfirmation(transactionId: string, event: object): void {
   const screenName = '/confirmacao_cancelar_pedido';
   const eventLabel = 'confirmacao_cancelamento';
-  send('confirmacao_cancelar_pedido', { screenName, ...cancellation, ...event, eventLabel, transactionId });
+  sendEvent('confirmacao_cancelar_pedido', {
+    screenName,
+    ...cancellation,
+    ...event,
+    eventLabel,
+    transactionId,
+  });
 }
 
 function atService(isReturn: boolean | undefined, eventLabel: string): void {
   const screenName = isReturn ? 'sac_cancelamento' : 'sac_mktplace';
-  send('Interaction', { screenName, eventCategory: 'cancelar_pedido', ...clicked, eventLabel });
+  sendEvent('Interaction', { screenName, eventCategory: 'cancelar_pedido', ...clicked, eventLabel });
 }
 
 const cancelledEvent = (type?: string): string => {
@@ -61,7 +64,7 @@ export const cancellationEvents = {
   wanted({ idString: transactionId }: Order): void {
     const screenName = '/perfil_configuracoes/pedidos/detalhe_do_pedido';
     const event = { ...cancellation, ...clicked, eventLabel: 'cancelar_pedido' };
-    send('cancelamento_pedido_detalhe', { screenName, ...event, transactionId });
+    sendEvent('cancelamento_pedido_detalhe', { screenName, ...event, transactionId });
   },
 
   reasonsShown: (order?: Order) => atReasons(order?.idString, { ...seen, eventLabel: 'motivo_cancelamento' }),
@@ -75,23 +78,29 @@ export const cancellationEvents = {
   cancelled(order?: Order): void {
     const event = cancelledEvent(order?.payment?.type);
     const screenName = `/${event}`;
-    send(event, { screenName, ...cancellation, ...seen, eventLabel: event, transactionId: order?.idString });
+    sendEvent(event, {
+      screenName,
+      ...cancellation,
+      ...seen,
+      eventLabel: event,
+      transactionId: order?.idString,
+    });
   },
 
   /** The customer reads what becomes of the share that payroll debit has paid. */
   debitRefundShown({ payment, shipping }: Order): void {
     const freight = shipping?.price?.value ? 'pago' : 'gratis';
     const kind = ['df', secondPaymentOf(payment), freight].filter(Boolean).join('_');
-    send('screenView', { screenName: `/cancelamento/confirmacao_${kind}` });
+    sendEvent('screenView', { screenName: `/cancelamento/confirmacao_${kind}` });
   },
 
   failed(transaction_id?: string): void {
     const event = { ...cancellation, ...seen, eventLabel: 'erro_cancelar' };
-    send('erro_cancelar_pedido', { screenName: '/erro_cancelar_pedido', ...event, transaction_id });
+    sendEvent('erro_cancelar_pedido', { screenName: '/erro_cancelar_pedido', ...event, transaction_id });
   },
   failureLeft(): void {
     const event = { eventCategory: 'cancelar_pedido', ...clicked, eventLabel: 'erro_voltar_pedidos' };
-    send('erro_cancelar_pedido', { screenName: '/erro_cancelar_pedido', ...event });
+    sendEvent('erro_cancelar_pedido', { screenName: '/erro_cancelar_pedido', ...event });
   },
 
   /** Customer service is shown, in place of a cancellation. */
@@ -100,7 +109,7 @@ export const cancellationEvents = {
     if (!event) return;
     const { name, ...details } = event;
     const { orderNumber: transaction_id = '' } = params;
-    send(name, { screenName: `/${name}`, ...seen, ...details, transaction_id });
+    sendEvent(name, { screenName: `/${name}`, ...seen, ...details, transaction_id });
   },
   exchangeExplained: ({ showBanner }: ContactSacParams) => atService(showBanner, 'voltar_pedidos_faturados'),
   serviceLeft: ({ showBanner }: ContactSacParams) =>

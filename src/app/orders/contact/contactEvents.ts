@@ -1,5 +1,4 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import type { ProductsType } from '../cancellation/flow';
 
 type Channel = 'phone' | 'mail';
@@ -94,15 +93,13 @@ function eventsOf(channel: Channel, origin: ContactOrigin): ContactEvent[] {
 /** What analytics hears of customers who look for customer service. */
 export const contactEvents = {
   pageShown(): void {
-    const analytics = Container.get(AnalyticsService);
-    analytics.sendEvent(ANALYTICS_STRINGS.MORE.CONTACT.OPEN_SCREEN);
+    sendEvent(ANALYTICS_STRINGS.MORE.CONTACT.OPEN_SCREEN);
     const screenName = '/perfil_configuracoes/central_de_relacionamento';
-    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+    sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
   },
 
   /** The customer calls or writes on account of an order. */
   chosen(channel: Channel, origin: ContactOrigin): void {
-    const analytics = Container.get(AnalyticsService);
-    for (const { name, params } of eventsOf(channel, origin)) analytics.sendEvent(name, params);
+    for (const { name, params } of eventsOf(channel, origin)) sendEvent(name, params);
   },
 };

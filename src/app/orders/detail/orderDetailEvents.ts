@@ -1,5 +1,5 @@
 import { BenviraProvider } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { OrderProduct } from '../state/Order';
 
@@ -7,15 +7,12 @@ const screenName = '/perfil_configuracoes/pedidos/detalhe_do_pedido';
 const { BUY, FEEDBACK, MORE, ORDER_DETAILS, USER_PROPERTIES } = ANALYTICS_STRINGS;
 const { DETAIL } = MORE.ORDERS;
 
-const send = (name: string, params?: object, level?: PriorityLevelEvent) =>
-  Container.get(AnalyticsService).sendEvent(name, params, level);
-
 /** What analytics hears of the customer with one of their orders. */
 export const orderDetailEvents = {
-  opened: () => send(DETAIL.OPEN_SCREEN),
+  opened: () => sendEvent(DETAIL.OPEN_SCREEN),
 
   productOpened: ({ sku, skuString }: OrderProduct) =>
-    send(BUY.PRODUCT.CLICK, { sku: sku ?? skuString, productDetails_eventOrigin: 'order_detail' }),
+    sendEvent(BUY.PRODUCT.CLICK, { sku: sku ?? skuString, productDetails_eventOrigin: 'order_detail' }),
 
   productBoughtAgain(product: OrderProduct): void {
     const { sku, skuString, qty, price } = product;
@@ -25,7 +22,7 @@ export const orderDetailEvents = {
       eventAction: 'adicionou',
       eventLabel: 'pedidos_detalhes_pedido',
     };
-    send(BUY.PRODUCT.ADD_TO_CART, {
+    sendEvent(BUY.PRODUCT.ADD_TO_CART, {
       origin: 'order_list',
       quantity: qty,
       item_id: sku ?? skuString,
@@ -35,14 +32,14 @@ export const orderDetailEvents = {
     });
   },
 
-  billetOpened: () => send(DETAIL.DOWNLOAD_BILLET_CLICK),
+  billetOpened: () => sendEvent(DETAIL.DOWNLOAD_BILLET_CLICK),
 
   pixCopied(): void {
     const event = { eventCategory: 'pagamento', eventAction: 'clicou', eventLabel: 'copiar_codigo_pix' };
-    send('copiar_codigo_pix', { screenName, ...event }, PriorityLevelEvent.LEVEL_2);
+    sendEvent('copiar_codigo_pix', { screenName, ...event }, PriorityLevelEvent.LEVEL_2);
   },
 
-  missingPixClosed: () => send(FEEDBACK.MODAL.CLICK, { click: 'x_button_click' }),
+  missingPixClosed: () => sendEvent(FEEDBACK.MODAL.CLICK, { click: 'x_button_click' }),
 
   invoiceOpened(): void {
     const { EVENT, SCREEN_NAME, EVENT_CATEGORY, EVENT_ACTION_CLICKED, EVENT_LABEL } = ORDER_DETAILS;
@@ -52,7 +49,7 @@ export const orderDetailEvents = {
       eventAction: EVENT_ACTION_CLICKED,
       eventLabel: EVENT_LABEL,
     };
-    send(EVENT, event, PriorityLevelEvent.LEVEL_5);
+    sendEvent(EVENT, event, PriorityLevelEvent.LEVEL_5);
   },
 
   parcelFollowed(): void {
@@ -61,12 +58,12 @@ export const orderDetailEvents = {
       eventAction: 'clicou',
       eventLabel: 'botao_rastrear_entrega',
     };
-    send('detalhe_do_pedido_link_rastreio', { screenName, ...event });
+    sendEvent('detalhe_do_pedido_link_rastreio', { screenName, ...event });
   },
 
   notificationsAnswered(isAllowed: boolean): void {
     const { ALLOW_PUSH_NOTIFICATION_CLICK, NOT_ALLOW_PUSH_NOTIFICATION_CLICK } = DETAIL.MODAL;
-    send(isAllowed ? ALLOW_PUSH_NOTIFICATION_CLICK : NOT_ALLOW_PUSH_NOTIFICATION_CLICK);
+    sendEvent(isAllowed ? ALLOW_PUSH_NOTIFICATION_CLICK : NOT_ALLOW_PUSH_NOTIFICATION_CLICK);
     Container.get(AnalyticsService).setUserProperty(USER_PROPERTIES.NOTIFICATION_ENABLED, String(isAllowed));
   },
 };

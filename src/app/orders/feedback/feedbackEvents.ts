@@ -1,8 +1,7 @@
-import { AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { sendEvent } from '~/app/core/analytics';
 
 function report(name: 'avaliar_app' | 'nao_avaliar_app', eventLabel: string): void {
-  Container.get(AnalyticsService).sendEvent(name, {
+  sendEvent(name, {
     screenName: '/nss',
     eventCategory: 'nss',
     eventAction: 'clicou',

@@ -1,13 +1,12 @@
 import type { ExceedingPaymentInfo } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 
 const { COMMON, CHECKOUT } = ANALYTICS_STRINGS.BENVIRA;
 const { EVENT_CATEGORY: eventCategory, PAYMENT, TOAST, VALIDATE_PAYMENT, VALIDATE_TOKEN } = CHECKOUT.DEBIT;
 const { SCREEN_NAME_DELIVERY, SCREEN_NAME_PAYMENT, SCREEN_NAME_VALIDATION_TOKEN } = COMMON;
 
 const send = (name: string, screenName: string, eventAction: string, eventLabel: string) =>
-  Container.get(AnalyticsService).sendEvent(name, { screenName, eventCategory, eventAction, eventLabel });
+  sendEvent(name, { screenName, eventCategory, eventAction, eventLabel });
 
 const shown = (screenName: string, eventAction: string, eventLabel: string) =>
   send(COMMON.EVENT_NAME_NON_INTERACTION, screenName, eventAction, eventLabel);
@@ -36,7 +35,7 @@ export const debitEvents = {
   validationAsked: () => clicked(SCREEN_NAME_DELIVERY, VALIDATE_PAYMENT.EVENT_LABEL),
   validationOpened(): void {
     const screenName = SCREEN_NAME_VALIDATION_TOKEN;
-    Container.get(AnalyticsService).sendEvent(COMMON.EVENT_NAME_VIEW, { screenName });
+    sendEvent(COMMON.EVENT_NAME_VIEW, { screenName });
   },
   tokenAccepted: () => shown(SCREEN_NAME_VALIDATION_TOKEN, TOAST.EVENT_ACTION, TOAST.EVENT_LABEL_SUCCESS),
   tokenRefused: () => shown(SCREEN_NAME_VALIDATION_TOKEN, TOAST.EVENT_ACTION, TOAST.EVENT_LABEL_ERROR),

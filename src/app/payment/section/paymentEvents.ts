@@ -1,5 +1,5 @@
 import { BenviraProvider } from '~/app/benefits';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 
@@ -12,25 +12,23 @@ const labels: Record<string, string> = {
   [PaymentOptionsId.QuorCalmitovBenvira]: 'debito_em_folha',
 };
 
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
-
 /** What analytics hears of the ways of payment. The secondary one pays what payroll debit leaves. */
 export const paymentEvents = {
   chosen(eventLabel: string): void {
     const choice = { eventCategory: 'pagamento', eventAction: 'selecionou', eventLabel };
     const event = { screenName: '/funil_compra/pagamento', ...choice };
-    send('funil_compra_selecionar_pagamento', event, PriorityLevelEvent.LEVEL_2);
+    sendEvent('funil_compra_selecionar_pagamento', event, PriorityLevelEvent.LEVEL_2);
   },
   /** The customer's payroll could pay, or pays a part. */
   shownBesideDebit(isSecondary: boolean): void {
     const screenName = isSecondary ? COMMON.SCREEN_NAME_PAYMENT : COMMON.SCREEN_NAME_DELIVERY;
-    send(COMMON.EVENT_NAME_VIEW, { screenName });
+    sendEvent(COMMON.EVENT_NAME_VIEW, { screenName });
   },
   chosenBesideDebit(id: string, isSecondary: boolean): void {
     const benefits = Container.get(BenviraProvider);
     if (!isSecondary && id === benefits.state.lastAnalyticsPaymentOptionSent) return;
     const { EVENT_CATEGORY, PAYMENT, PRIMARY_PAYMENT } = CHECKOUT.DEBIT;
-    send(COMMON.EVENT_NAME_INTERACTION, {
+    sendEvent(COMMON.EVENT_NAME_INTERACTION, {
       screenName: isSecondary ? COMMON.SCREEN_NAME_PAYMENT : COMMON.SCREEN_NAME_DELIVERY,
       eventCategory: isSecondary ? EVENT_CATEGORY : PRIMARY_PAYMENT.EVENT_CATEGORY,
       eventAction: isSecondary ? PAYMENT.EVENT_ACTION.EXCEEDING : PRIMARY_PAYMENT.EVENT_ACTION,

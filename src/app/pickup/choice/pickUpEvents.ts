@@ -1,5 +1,5 @@
 import { ShippingProvider } from '~/app/cart/shared';
-import { AnalyticsService, PriorityLevelEvent, sendSelectItemEventPickUp } from '~/app/core/analytics';
+import { PriorityLevelEvent, sendEvent, sendSelectItemEventPickUp } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { NewBuyAndPickUpTabs, type PickUpStore } from '../PickUpStore';
@@ -15,7 +15,7 @@ const screen = (name: string) => `/retirar_na_${place()}/${name}`;
 
 function report(name: string, eventAction: string, eventLabel: string, screenName: string): void {
   const params = { eventCategory: 'compre_e_retire', eventAction, eventLabel, screenName };
-  Container.get(AnalyticsService).sendEvent(name, params, PriorityLevelEvent.LEVEL_5);
+  sendEvent(name, params, PriorityLevelEvent.LEVEL_5);
 }
 
 /** What the choice of a store tells the analytics service. */
@@ -34,7 +34,7 @@ export const pickUpEvents = {
   zipCodeGiven: () => report('screenView', 'exibiu', near(), screen('informar_cep')),
 
   storesShown(stores: readonly PickUpStore[]): void {
-    Container.get(AnalyticsService).sendEvent('view_item_list', {
+    sendEvent('view_item_list', {
       screenName: CHECKOUT,
       item_list_name: 'Retirar na loja',
       items: stores.map(({ name, priceRange }, index) => ({
@@ -61,7 +61,7 @@ export const pickUpEvents = {
 
   changesAccepted(): void {
     const params = { screenName: 'aceitar_e_continuar' };
-    Container.get(AnalyticsService).sendEvent('clique', params, PriorityLevelEvent.LEVEL_5);
+    sendEvent('clique', params, PriorityLevelEvent.LEVEL_5);
   },
 
   missingProductsShown: (tab: NewBuyAndPickUpTabs) =>
@@ -75,12 +75,11 @@ export const pickUpEvents = {
   /** The store is the one where the order will wait. */
   storeConfirmed(store: PickUpStore, tab: NewBuyAndPickUpTabs, isCartAdjusted: boolean): void {
     pickUpEvents.storePressed(store, tab, '');
-    const analytics = Container.get(AnalyticsService);
     if (isPartial() && isCartAdjusted) {
       const params = { screenName: '/funil_compra/confirmacao_estoque_parcial' };
-      analytics.sendEvent('checkout_progress', params, PriorityLevelEvent.LEVEL_5);
+      sendEvent('checkout_progress', params, PriorityLevelEvent.LEVEL_5);
     }
     const item = sendSelectItemEventPickUp(CHECKOUT, store);
-    analytics.sendEvent(isPartial() ? 'select_item' : 'select_content', item);
+    sendEvent(isPartial() ? 'select_item' : 'select_content', item);
   },
 };

@@ -1,14 +1,12 @@
 import type { ShippingProvider } from '~/app/cart/shared';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 import { Localized } from '~/app/core/texts';
 
 type Quotes = Pick<ShippingProvider['state'], 'listShipping' | 'listStores'>;
 
 const { ACCESS_AVAILABILITY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
 
-const send = (name: string, params: object) =>
-  Container.get(AnalyticsService).sendEvent(name, { screenName: '/produto', ...params });
+const send = (name: string, params: object) => sendEvent(name, { screenName: '/produto', ...params });
 
 const tapped = (eventLabel: string, screen?: { screenName: string }) => () =>
   send(eventLabel, { ...screen, eventCategory: 'cep_produto', eventAction: 'clicou', eventLabel });

@@ -1,11 +1,10 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 
 const { BTN_VER_MAIS, CARD } = ANALYTICS_STRINGS.SCHEDULE.HOME_APP;
 
 function clicked({ EVENT, EVENT_CATEGORY, EVENT_ACTION }: typeof CARD, eventLabel: string): void {
   const event = { eventCategory: EVENT_CATEGORY, eventAction: EVENT_ACTION, eventLabel };
-  Container.get(AnalyticsService).sendEvent(EVENT, event, PriorityLevelEvent.LEVEL_SCHEDULING);
+  sendEvent(EVENT, event, PriorityLevelEvent.LEVEL_SCHEDULING);
 }
 
 /** What analytics hears of the services that the home page offers. */

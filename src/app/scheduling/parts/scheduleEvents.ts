@@ -1,5 +1,4 @@
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import { joinWords } from './normalizers';
 
 interface ScheduleEvent {
@@ -9,8 +8,7 @@ interface ScheduleEvent {
   label: string;
 }
 
-const send = (name: string, params: object) =>
-  Container.get(AnalyticsService).sendEvent(name, params, PriorityLevelEvent.LEVEL_SCHEDULING);
+const send = (name: string, params: object) => sendEvent(name, params, PriorityLevelEvent.LEVEL_SCHEDULING);
 
 /** How the room's events are made; each part of it has its own. */
 export function sendScheduleEvent(name: string, event: ScheduleEvent): void {

@@ -1,16 +1,13 @@
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 
 const { BACK_NOTFOUND_CLICK, NAVIGATION, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.STORES.TABLOID;
-const send = (name: string) => Container.get(AnalyticsService).sendEvent(name);
-
 /** What analytics hears of the offers flyer. */
 export const flyerEvents = {
-  opened: () => send(OPEN_SCREEN),
+  opened: () => sendEvent(OPEN_SCREEN),
   /** The customer leaves a page that has found no flyer. */
-  leftWithout: () => send(BACK_NOTFOUND_CLICK),
-  turnedBack: () => send(NAVIGATION.PREVIOUS_PAGE),
-  turnedOn: () => send(NAVIGATION.NEXT_PAGE),
-  zoomedIn: () => send(NAVIGATION.ZOOM_IN),
-  zoomedOut: () => send(NAVIGATION.ZOOM_OUT),
+  leftWithout: () => sendEvent(BACK_NOTFOUND_CLICK),
+  turnedBack: () => sendEvent(NAVIGATION.PREVIOUS_PAGE),
+  turnedOn: () => sendEvent(NAVIGATION.NEXT_PAGE),
+  zoomedIn: () => sendEvent(NAVIGATION.ZOOM_IN),
+  zoomedOut: () => sendEvent(NAVIGATION.ZOOM_OUT),
 };

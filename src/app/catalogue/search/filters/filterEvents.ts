@@ -1,10 +1,4 @@
-import {
-  ANALYTICS_STRINGS,
-  AnalyticsService,
-  PriorityLevelEvent,
-  tagifyMiddleware,
-} from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent, tagifyMiddleware } from '~/app/core/analytics';
 import { removeSpecialCaracters } from '~/app/core/format';
 import { validString } from '~/app/core/validation';
 import type { Filter } from './filterModel';
@@ -13,8 +7,6 @@ import type { SheetOption } from './sheetOptions';
 const { ORDER_BY } = ANALYTICS_STRINGS.SEARCH;
 const { FILTER } = ANALYTICS_STRINGS.BUY.SEARCH;
 const { LEVEL_4 } = PriorityLevelEvent;
-
-const send: AnalyticsService['sendEvent'] = (...event) => Container.get(AnalyticsService).sendEvent(...event);
 
 const ordering = (eventCategory: string, eventAction: string, eventLabel: string) => ({
   screenName: ORDER_BY.SCREEN_NAME,
@@ -41,41 +33,41 @@ const sendCommerce = (name: string, params: object, term?: string | null) =>
 /** What analytics hears when a search is narrowed and sorted. */
 export const filterEvents = {
   pageViewed(): void {
-    send(FILTER.OPEN_SCREEN);
-    send('screenView', { screenName: '/filtrar' }, LEVEL_4);
+    sendEvent(FILTER.OPEN_SCREEN);
+    sendEvent('screenView', { screenName: '/filtrar' }, LEVEL_4);
   },
 
   /** The customer looks for a value within a group. */
   valueSearched: (text: string) =>
-    send(
+    sendEvent(
       ORDER_BY.EVENT,
       ordering(ORDER_BY.EVENT_CATEGORY_SEARCH_FILTER, ORDER_BY.EVENT_ACTION_FILLED, text),
       LEVEL_4,
     ),
 
   valueChosen: (group: string) =>
-    send('interaction', inSearch('filtrou', removeSpecialCaracters(group).toLowerCase())),
+    sendEvent('interaction', inSearch('filtrou', removeSpecialCaracters(group).toLowerCase())),
 
   cleared: () =>
-    send(
+    sendEvent(
       ORDER_BY.EVENT,
       ordering(ORDER_BY.EVENT_CATEGORY, ORDER_BY.EVENT_ACTION_CLICKED, ORDER_BY.EVENT_ACTION_CLEAN_FILTER),
     ),
 
   applied(selection: readonly Filter[], term?: string | null): void {
     const press = { eventCategory: 'filtrar', eventAction: 'clicou', eventLabel: 'aplicar' };
-    send('filtrar_produto', { screenName: '/filtrar', ...press }, LEVEL_4);
+    sendEvent('filtrar_produto', { screenName: '/filtrar', ...press }, LEVEL_4);
     for (const { label } of selection) {
       sendCommerce('filter', { filter_by: validString({ value: label }) }, term);
     }
-    send('interaction', inSearch('clicou', 'aplicar_filtro'));
+    sendEvent('interaction', inSearch('clicou', 'aplicar_filtro'));
   },
 
   sorted({ description, analytics }: SheetOption, term?: string | null, eventCategory?: string): void {
     if (eventCategory && analytics) {
-      send(ORDER_BY.EVENT, ordering(eventCategory, ORDER_BY.EVENT_ACTION_CLICKED, analytics.event));
+      sendEvent(ORDER_BY.EVENT, ordering(eventCategory, ORDER_BY.EVENT_ACTION_CLICKED, analytics.event));
     }
     sendCommerce('sort', { sort_by: validString({ value: description }) }, term);
-    send('filtros', inSearch('ordenou', analytics?.event));
+    sendEvent('filtros', inSearch('ordenou', analytics?.event));
   },
 };
