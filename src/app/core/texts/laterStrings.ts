@@ -13,6 +13,7 @@ import {
 } from './groups/account';
 import { addressCreate, addressDelete, addressList, addressMenu, addressUpdate } from './groups/address';
 import { adherence } from './groups/adherence';
+import { automationTestId } from './groups/automationTestId';
 import { benvira, freightmeter } from './groups/benefits';
 import { accessAvailability, cart } from './groups/cart';
 import { catalogue, categories, discountCombo, discountComboPage, sqa } from './groups/catalogue';
@@ -27,6 +28,7 @@ import { coupon, enjoyTheDiscount, lgpd, lgpdInfoDetail, zivo } from './groups/o
 import { cancellationOrder, chat, download, feedback, orderDetail, orderList } from './groups/orders';
 import { creditCardCreate, creditCardList, creditCardUpdate, neededCard, whatIsCvv } from './groups/payment';
 import { buyAndPickUp } from './groups/pickup';
+import { placeholder } from './groups/placeholder';
 import { controlled, prescription } from './groups/prescription';
 import {
   cardProductVatro,
@@ -44,6 +46,8 @@ import { commercialConditions, subscriptions } from './groups/subscriptions';
 
 /** Every text that the first screen does without. */
 export const laterStrings = {
+  automationTestId,
+  placeholder,
   stores,
   catalogue,
   accessAvailability,

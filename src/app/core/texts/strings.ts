@@ -1,12 +1,18 @@
-import { automationTestId } from './groups/automationTestId';
-import { buy, filterAndSort, globalAddress, searchResult, searchVoice } from './groups/firstScreen';
+import {
+  buy,
+  failedPage,
+  filterAndSort,
+  globalAddress,
+  searchResult,
+  searchVoice,
+} from './groups/firstScreen';
+import { firstTestIds } from './groups/firstTestIds';
 import { errors, flashMessage, general, headerSimple, jwtError } from './groups/general';
-import { placeholder } from './groups/placeholder';
 import type { laterStrings } from './laterStrings';
 
 /** The texts that are there from the first line of code on, also when the others can't be fetched. */
 export const commonStrings = {
-  automationTestId,
+  automationTestId: firstTestIds,
   buy,
   components: { flashMessage },
   errors,
@@ -15,7 +21,7 @@ export const commonStrings = {
   globalAddress,
   headerSimple,
   login: { jwtError },
-  placeholder,
+  placeholder: { error: failedPage },
   searchResult,
   searchVoice,
 };

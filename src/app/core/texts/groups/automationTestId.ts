@@ -1,9 +1,4 @@
-/** Ids of elements without a spoken text of their own: "address-buttonNewAddress". */
-function ids<const Name extends string>(group: string, ...names: Name[]): { [Key in Name]: string } {
-  return Object.fromEntries(names.map(name => [name, `${group}-${name}`])) as { [Key in Name]: string };
-}
-
-const by = (group: string) => (label: string | number) => `${group}-${label}`;
+import { by, firstTestIds, ids } from './firstTestIds';
 
 const campaign = (label: string, labelAux: string) => ({
   label,
@@ -17,20 +12,14 @@ const campaign = (label: string, labelAux: string) => ({
  * spoken as well, so they are written as phrases.
  */
 export const automationTestId = {
-  backButton: 'Voltar',
+  ...firstTestIds,
   bottomSheetBackdrop: 'bottom-sheet-backdrop',
   buttonCallToAction: by('button'),
   buyButton: 'Adicionar à cesta',
-  closeModal: 'Fechar',
   iconEditAddress: 'Editar endereço',
   informativeIcon: 'informative-icon',
   passwordHidden: (isHidden: boolean) => (isHidden ? 'Mostrar senha' : 'Esconder senha'),
 
-  login: {
-    ...ids('login', 'buttonLoginOrSignUp', 'logoutButton', 'signInButton'),
-    buttonCloseLogin: 'Fechar',
-    checkEmailOrCpf: ids('login', 'inputCpfOrEmailLogin'),
-  },
   forgotPassword: ids('forgotPassword', 'receiveSms', 'receiveEmail', 'buttonConfirm', 'buttonCall'),
   changePassword: ids(
     'changePassword',
@@ -49,13 +38,6 @@ export const automationTestId = {
   contact: ids('contact', 'phone', 'email'),
   lgpd: { buttonAccept: by('lgpd-accept'), buttonNotAccept: by('lgpd-notAccept') },
 
-  newHomePage: {
-    cartButton: 'Abrir cesta',
-    searchBar: by('searchBar'),
-    searchButton: 'searchButton',
-    banners: { richBanners: 'home-richBanners' },
-    links: { showcaseMore: by('home-showcaseMore'), pbmMore: 'home-pbmMore' },
-  },
   buyPage: { links: { categoryMore: 'home-categoryMore' } },
   categoryPage: { category: by('category'), subCategory: by('subCategory') },
   filterPage: {

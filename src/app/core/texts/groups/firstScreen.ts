@@ -81,3 +81,10 @@ export const filterAndSort = {
     biggestDiscount: sortOption('Maior desconto', 'discount', false, 'maior_desconto'),
   },
 };
+
+/** Stands for a page that can't be loaded or drawn. */
+export const failedPage = {
+  title: 'Algo deu errado',
+  description: 'Não conseguimos carregar esta página. Tente novamente em instantes.',
+  button: 'Tentar novamente',
+};

@@ -1,4 +1,6 @@
-const tryAgain = 'Tentar novamente';
+import { failedPage } from './firstScreen';
+
+const tryAgain = failedPage.button;
 
 /** Empty states, by the kind of the placeholder. */
 export const placeholder = {
@@ -44,11 +46,7 @@ export const placeholder = {
     description: 'Veja outras ofertas que preparamos para você.',
     button: 'Ver outras ofertas',
   },
-  error: {
-    title: 'Algo deu errado',
-    description: 'Não conseguimos carregar esta página. Tente novamente em instantes.',
-    button: tryAgain,
-  },
+  error: failedPage,
   noConnection: {
     title: 'Você está sem internet',
     description: 'Verifique sua conexão e tente novamente.',
