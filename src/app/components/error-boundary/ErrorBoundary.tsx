@@ -7,8 +7,6 @@ import { styled } from '~/app/core/theme';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import { styledText } from '../typography';
 
-const title = 'Algo deu muito errado.';
-
 interface Props {
   children: ReactNode;
   /** What stands for a part that can't be drawn; without it, what stands for the whole app. */
@@ -48,7 +46,7 @@ export class ErrorBoundary extends Component<Props, State> {
     if (fallback) return fallback(this.tryAgain);
     return (
       <Page contentContainerStyle={{ padding: 24, gap: 16 }}>
-        <Title accessibilityRole="header">{title}</Title>
+        <Title accessibilityRole="header">{commonStrings.errors.broken}</Title>
         <Button label={commonStrings.placeholder.error.button} onPress={this.tryAgain} />
       </Page>
     );

@@ -1,6 +1,7 @@
 import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
 import { AssetImage } from '../asset-image';
 import { LinkButton } from '../link-button';
@@ -11,7 +12,6 @@ import {
   ImagePickerWrapperStyled,
 } from './imagePickerStyled';
 import { ModalImageZoom } from './ModalImageZoom';
-import { strings } from './strings';
 
 interface ImagePickerProps {
   caption?: string;
@@ -32,13 +32,13 @@ export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
 
   const takePhoto = async () => {
     const answer = await pickPhoto({
-      ...strings.actionSheet,
-      permissionDenied: strings.permissionDeniedAlert,
+      ...Localized.strings.components.imagePicker.actionSheet,
+      permissionDenied: Localized.strings.components.imagePicker.permissionDeniedAlert,
     });
     if (answer.error) {
       FlashMessageService.show({
         type: FlashMessageType.Error,
-        message: strings.actionResponse.error,
+        message: Localized.strings.components.imagePicker.actionResponse.error,
       });
     } else if (!answer.didCancel) {
       change(answer);

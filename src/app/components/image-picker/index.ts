@@ -1,3 +1,2 @@
 export { ImagePicker } from './ImagePicker';
 export { ModalImageZoom } from './ModalImageZoom';
-export { strings as photoTexts } from './strings';

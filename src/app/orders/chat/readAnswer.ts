@@ -85,7 +85,7 @@ function toOrderEntries(orders: readonly OrderPayload[]): AnswerEntry[] {
   const list = orders.map((order, index) => listOrder(index + 1, order.orderNumberShort, order.creationDate));
   const buttons: ChatSuggestion[] = orders.map(({ orderNumber }, index) => ({
     orderId: String(orderNumber),
-    value: `Compra ${index + 1}`,
+    value: Localized.strings.chat.orders.purchase(index + 1),
   }));
   return [
     {

@@ -8,10 +8,9 @@ import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { removeMaskCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { joinProgramme, PbmProvider } from '~/app/laboratory';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
-
-const REFUSED = 'Desconto não aplicado. Informe o CPF cadastrado no programa de laboratório ou cadastre-se.';
 
 const nobody: PbmDiscountSubscriber = { onLoad() {}, onSuccess() {}, onError() {} };
 
@@ -46,12 +45,14 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
     const answer = await Container.get(PbmProvider).activate(units, 'SubscriptionCustomize');
     if (answer.error) {
       // No answer is no refusal.
-      this.subscriber.onError(answer.error.isRefusal ? REFUSED : answer.error.message);
+      this.subscriber.onError(
+        answer.error.isRefusal ? Localized.strings.pbm.notApplied : answer.error.message,
+      );
       return;
     }
     const { activatePbm: result } = answer.data;
     if (result.status !== PbmStatusType.sucesso) {
-      this.subscriber.onError(REFUSED);
+      this.subscriber.onError(Localized.strings.pbm.notApplied);
       if (result.status === PbmStatusType.cadastro && cpf && isStillOpen())
         joinProgramme(result, product, cpf, () => this.activatePbm(activation));
       return;

@@ -2,7 +2,6 @@ import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
-import { photoTexts } from '~/app/components/image-picker';
 import { DividerGray } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
@@ -43,7 +42,7 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
 
   async function pick() {
     try {
-      const { actionSheet, permissionDeniedAlert } = photoTexts;
+      const { actionSheet, permissionDeniedAlert } = Localized.strings.components.imagePicker;
       const picture = await pickPhoto({ ...actionSheet, permissionDenied: permissionDeniedAlert });
       if (picture.error) throw new Error(picture.error);
       if (picture.uri) {
@@ -52,7 +51,7 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
       }
     } catch (error) {
       captureException(error);
-      const message = photoTexts.actionResponse.error;
+      const message = Localized.strings.components.imagePicker.actionResponse.error;
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     }
   }

@@ -83,7 +83,9 @@ export function usePrescriptionFile() {
         const scanned = await scan();
         if (scanned && accept(scanned)) setChoosing(false);
       } catch (error) {
-        systemAlert(Localized.strings.controlled.upload.send_prescription, String(error), [{ text: 'Ok' }]);
+        systemAlert(Localized.strings.controlled.upload.send_prescription, String(error), [
+          { text: Localized.strings.components.scanner.permission.confirm },
+        ]);
       }
     } else {
       const picked = await getPhotoFile(source).catch(error => notify(noticeOf(error)));

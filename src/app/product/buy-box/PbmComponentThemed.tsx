@@ -108,7 +108,8 @@ const Quantity = ({ value, max, disabled, onChange }: QuantityProps) => (
 
 /** Buys at the laboratory's price, once its programme has what it asks for; or without it. */
 export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThemedProps) {
-  const ownOffer = useTheme().theme === ThemeFlavor.CALMITOV ? 'Oferta Calmitov' : 'Oferta Calmiquor';
+  const { ownOffers } = Localized.strings.productDetail.pbm;
+  const ownOffer = useTheme().theme === ThemeFlavor.CALMITOV ? ownOffers.calmitov : ownOffers.calmiquor;
   const benefits = Container.get(BenviraProvider);
   const cardName = useContainer(benefits, () =>
     benefits.canShowBenviraTag(product) ? benefits.getActiveBenefitInfo().companyName : undefined,

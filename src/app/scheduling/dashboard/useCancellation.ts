@@ -56,7 +56,11 @@ export function useCancellation(screenName: string) {
     // Bookings of one family look alike.
     const which = [serviceName, scheduleCustomerName, formatMoment(booking)].filter(Boolean).join('\n');
     systemAlert(title, `${which}\n\n${description}`, [
-      { text: 'Confirmar', style: 'destructive', onPress: () => void handleConfirm(id) },
+      {
+        text: Localized.strings.general.confirm,
+        style: 'destructive',
+        onPress: () => void handleConfirm(id),
+      },
       { text: Localized.strings.schedule.dashboard.cancelAlert.leave, style: 'cancel' },
     ]);
   }

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
+import { Localized } from '~/app/core/texts';
 import { MapPin, type MapPosition } from '~/platform/map';
 
 interface StoreMarkerProps {
@@ -26,7 +27,7 @@ const WIDTH = 40;
 
 /** A store's pin on a map. */
 export const StoreMarker = memo(function StoreMarker(props: StoreMarkerProps) {
-  const { coordinate, label = 'Loja', selected, onPress } = props;
+  const { coordinate, label = Localized.strings.stores.map.store, selected, onPress } = props;
   return (
     <MapPin
       coordinate={coordinate}

@@ -1,9 +1,9 @@
 import { Animate, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
-const labels = ['Preparação', 'Transporte', 'Entrega'];
 const sides = ['flex-start', 'center', 'flex-end'] as const;
 
 /** What the bar does after so many milliseconds: reach a step, fill up to one, or colour one's label. */
@@ -42,7 +42,7 @@ interface StatusTrackingBarProps {
 export function StatusTrackingBar({ progress, testID }: StatusTrackingBarProps) {
   const [step, setStep] = useState(0);
   const [fill] = useState(() => new Animated.Value(0));
-  const [colours] = useState(() => labels.map(() => new Animated.Value(0)));
+  const [colours] = useState(() => sides.map(() => new Animated.Value(0)));
 
   useEffect(() => {
     const timers = (moves[progress ?? 0] ?? []).map(({ at, reach, fill: end, colour }) =>
@@ -67,7 +67,7 @@ export function StatusTrackingBar({ progress, testID }: StatusTrackingBarProps) 
         <Fill style={{ width }} />
       </Trail>
       <Steps>
-        {labels.map((label, index) => (
+        {Localized.strings.subscriptions.tracking.map((label, index) => (
           <Step key={label} style={{ alignItems: sides[index] }}>
             <Circle isReached={index < step} />
             <StepLabel

@@ -82,26 +82,15 @@ function Onboarding({ testID, kind, benefitsTitle, options, children }: Onboardi
 
 export function SubscriptionOnboardingPage(page: Page) {
   const { onboarding } = Localized.strings.subscriptions;
-  const { accessibility } = onboarding;
+  const { accessibility, steps } = onboarding;
   return (
     <Onboarding
       testID="subscription-onboarding-page"
       kind="plain"
       benefitsTitle={onboarding.bannerTitle}
       options={[
-        step(
-          'zqicon-calendar-edit',
-          accessibility.choosePeriodAndFrequency,
-          'Escolha ',
-          'o período e a frequência de entrega',
-          ' para receber seus pedidos.',
-        ),
-        step(
-          'zqicon-credit-card',
-          accessibility.automaticPayment,
-          'Pague de forma automática no cartão de crédito antes de cada entrega, ',
-          'sem taxas e com cancelamento gratuito.',
-        ),
+        step('zqicon-calendar-edit', accessibility.choosePeriodAndFrequency, ...steps.period),
+        step('zqicon-credit-card', accessibility.automaticPayment, ...steps.payment),
       ]}
     >
       <Button.Subscription
@@ -162,26 +151,9 @@ export function SubscriptionOnboardingBenviraPage(page: Page) {
       testID="subscription-onboarding-benvira-page"
       benefitsTitle={onboarding.bannerTitleWithBenvira}
       options={[
-        step(
-          'zqicon-calendar-edit',
-          accessibility.choosePeriodAndFrequency,
-          'Escolha o período e a frequência de ',
-          'entrega',
-          ' para receber seus pedidos.',
-        ),
-        step(
-          'zqicon-health-plan',
-          accessibility.keepActiveBenefit,
-          'Mantenha sempre o ',
-          'benefício ativo',
-          ' para garantir o desconto em todos os pedidos da sua assinatura.',
-        ),
-        step(
-          'zqicon-credit-card',
-          accessibility.automaticPayment,
-          'Pague de forma automática no cartão de crédito, ',
-          'sem taxas e com cancelamento gratuito.',
-        ),
+        step('zqicon-calendar-edit', accessibility.choosePeriodAndFrequency, ...steps.frequency),
+        step('zqicon-health-plan', accessibility.keepActiveBenefit, ...steps.benefit),
+        step('zqicon-credit-card', accessibility.automaticPayment, ...steps.card),
       ]}
     >
       <Button.Subscription

@@ -4,6 +4,7 @@ import { Thumbnail } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold, BodySecondary, Price, PriceOld } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { searchEvents } from '../searchEvents';
 import type { SuggestedProduct } from './SuggestionSource';
@@ -50,7 +51,7 @@ export function ProductSuggestion({
         {!onTapGoToReminder && (
           <Prices>
             {lmpm && lmpm.qty > 0 ? (
-              <BodyBold>{`a partir de ${lmpm.qty} itens`}</BodyBold>
+              <BodyBold>{Localized.strings.catalogue.fromQuantity(lmpm.qty)}</BodyBold>
             ) : (
               oldPrice && <PriceOld {...asOldPrice(oldPrice.label)} />
             )}

@@ -70,6 +70,7 @@ export const signUp = {
 };
 
 export const changePassword = {
+  notChanged: 'Não foi possível atualizar a senha do usuário',
   error: 'Não foi possível alterar a senha. Confira a senha atual e tente novamente.',
   success: 'Senha alterada! Entre de novo com a nova senha.',
   expiredLink: 'Token inválido ou expirado',

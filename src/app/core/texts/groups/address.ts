@@ -1,6 +1,7 @@
 import { formatOptional } from '../formatOptional';
 
 export const addressCreate = {
+  failed: 'Erro ao cadastrar o novo endereço',
   title: 'Novo endereço',
   create: 'Salvar endereço',
   success: 'Endereço cadastrado!',

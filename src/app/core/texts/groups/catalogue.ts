@@ -33,6 +33,7 @@ export const sqa = {
 };
 
 export const catalogue = {
+  fromQuantity: (quantity: number) => `a partir de ${quantity} itens`,
   results: (total: number, term?: string | null) =>
     term ? `${total} resultados para "${term}"` : `${total} resultados`,
   rated: (grade: string) => `Nota ${grade} de 5`,

@@ -19,6 +19,19 @@ import { tabloid } from './stores';
 
 /** What the rooms' components say; each room's texts stand in its own file. */
 export const components = {
+  imagePicker: {
+    actionSheet: {
+      title: 'Selecionar foto',
+      fromCamera: 'Camera',
+      fromLibrary: 'Galeria',
+      cancel: 'Cancelar',
+    },
+    actionResponse: { error: 'Falha ao anexar a imagem. Tente novamente' },
+    permissionDeniedAlert: {
+      title: 'Permissão negada',
+      text: 'To be able to take pictures with your camera and choose images from your library',
+    },
+  },
   amount: (quantity?: number | string | null) => `Qtd ${quantity}`,
   howToReceive: 'Como você deseja receber?',
   recaptcha: 'reCAPTCHA',

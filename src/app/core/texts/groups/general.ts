@@ -28,6 +28,7 @@ export const general = {
 };
 
 export const errors = {
+  broken: 'Algo deu muito errado.',
   expiredSession: {
     message: 'Sua sessão expirou. Entre de novo para continuar.',
     messageWithReminders:

@@ -1,4 +1,5 @@
 export const pbm = {
+  notApplied: 'Desconto não aplicado. Informe o CPF cadastrado no programa de laboratório ou cadastre-se.',
   notInProgramme: 'Este CPF ainda não está no programa do laboratório. Cadastre-se para ter o desconto.',
   externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
   fillCpf: (points: number) => `O programa dá ${points} pontos a cada real.`,

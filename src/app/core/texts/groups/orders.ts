@@ -247,6 +247,7 @@ export const chat = {
   updateChat: 'Recomeçar conversa',
   connectError: 'Não consegui me conectar. Tente novamente em instantes ',
   orders: {
+    purchase: (position: number) => `Compra ${position}`,
     lastOrders: (count: number) =>
       count === 1 ? 'Este é o seu último pedido:\n' : `Seus últimos ${count} pedidos:\n`,
     listOrder: (position: number, order: string, date: string) =>

@@ -82,6 +82,7 @@ export const productDetail = {
   },
   quantity: 'Inserir quantidade do produto',
   pbm: {
+    ownOffers: { calmitov: 'Oferta Calmitov', calmiquor: 'Oferta Calmiquor' },
     points: (points?: number | null, programme?: string | null) => `Ganhe ${points} pontos ${programme}`,
     help: 'Toque para ver como funciona',
     label: 'Digite seu CPF, cartão ou cupom',

@@ -81,6 +81,7 @@ export const stores = {
   },
   openSettings: 'Abrir configurações',
   map: {
+    store: 'Loja',
     title: 'Mapa',
     toMe: 'Ir para a minha localização',
   },

@@ -55,6 +55,21 @@ const benefitsBanners = {
 };
 
 const onboarding = {
+  /** Before, in and after the bold words. */
+  steps: {
+    period: ['Escolha ', 'o período e a frequência de entrega', ' para receber seus pedidos.'],
+    payment: [
+      'Pague de forma automática no cartão de crédito antes de cada entrega, ',
+      'sem taxas e com cancelamento gratuito.',
+    ],
+    frequency: ['Escolha o período e a frequência de ', 'entrega', ' para receber seus pedidos.'],
+    benefit: [
+      'Mantenha sempre o ',
+      'benefício ativo',
+      ' para garantir o desconto em todos os pedidos da sua assinatura.',
+    ],
+    card: ['Pague de forma automática no cartão de crédito, ', 'sem taxas e com cancelamento gratuito.'],
+  } satisfies Record<string, [string, string, string?]>,
   header: {
     title: 'Assine e receba sem se preocupar',
     subTitle: 'Seus produtos de sempre, na hora certa.',
@@ -440,6 +455,7 @@ const termsAndConditions = {
 };
 
 export const subscriptions = {
+  tracking: ['Preparação', 'Transporte', 'Entrega'],
   fewer: 'Diminuir',
   more: 'Aumentar',
   brand: { title: 'Assinatura' },

@@ -8,6 +8,7 @@ import type {
   ZipCodeAddress,
   ZipCodeRepository,
 } from '@zq-bc-account/business-impl/contracts';
+import { Localized } from '~/app/core/texts';
 
 /** Creates an address, and says the same of every failure but a doubt. */
 export class AddressCreationControllerImplWrapper
@@ -31,7 +32,7 @@ export class AddressCreationControllerImplWrapper
       asker.onSuccess(created);
       this.navigate(created.id, screen);
     } catch (error) {
-      asker.onError(changeFailed(error, 'Erro ao cadastrar o novo endereço'));
+      asker.onError(changeFailed(error, Localized.strings.addressCreate.failed));
     }
   }
 

@@ -6,8 +6,7 @@ import type {
 } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { endWithNewPassword, UserProvider } from '~/app/core/session';
-
-const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
+import { Localized } from '~/app/core/texts';
 
 /** After a change of password the customer logs in anew. */
 export class ChangePasswordControllerWrapper extends Results implements ChangePasswordController {
@@ -25,13 +24,13 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
     const screen = this.navigator.topKey();
     try {
       const isChanged = await this.passwords.updatePassword(change);
-      if (isChanged !== true) throw new CustomerError(NOT_CHANGED);
+      if (isChanged !== true) throw new CustomerError(Localized.strings.changePassword.notChanged);
       // First: the form closes with the session.
       if (this.leadOn(screen)) await this.session.logout();
       else await endWithNewPassword();
       await asker.onSuccess(isChanged);
     } catch (error) {
-      asker.onError(messageFor(error, NOT_CHANGED));
+      asker.onError(messageFor(error, Localized.strings.changePassword.notChanged));
     }
   }
 
