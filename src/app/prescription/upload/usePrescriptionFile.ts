@@ -84,7 +84,7 @@ export function usePrescriptionFile() {
         if (scanned && accept(scanned)) setChoosing(false);
       } catch (error) {
         systemAlert(Localized.strings.controlled.upload.send_prescription, String(error), [
-          { text: Localized.strings.components.scanner.permission.confirm },
+          { text: Localized.strings.prescription.upload.ok },
         ]);
       }
     } else {

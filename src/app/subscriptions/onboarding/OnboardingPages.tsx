@@ -140,7 +140,7 @@ export function SubscriptionOnboardingPbmPage(page: Page) {
 /** For a product that the customer's benefit makes cheaper. */
 export function SubscriptionOnboardingBenviraPage(page: Page) {
   const { onboarding } = Localized.strings.subscriptions;
-  const { accessibility } = onboarding;
+  const { accessibility, steps } = onboarding;
   function setDelivery() {
     subscribingEvents.benviraTaken();
     openCustomization(page);

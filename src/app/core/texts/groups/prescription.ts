@@ -72,6 +72,7 @@ export const prescription = {
     failed: 'Não conseguimos consultar a entrega. Tente novamente.',
   },
   upload: {
+    ok: 'Ok',
     digital: {
       title: 'Receita digital',
       description:
