@@ -38,8 +38,6 @@ export function ConfirmOrderCancellationPage({ route: { key, params } }: PagePro
   return order ? <Confirmation pageKey={key} order={order} {...reason} /> : null;
 }
 
-const { confirm, outcome } = Localized.strings.cancellationOrder;
-
 const tell = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message }, true);
 
 interface ConfirmationProps extends ConfirmParams {
@@ -48,6 +46,7 @@ interface ConfirmationProps extends ConfirmParams {
 }
 
 function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: ConfirmationProps) {
+  const { confirm, outcome } = Localized.strings.cancellationOrder;
   const [isSending, submit] = useSubmission();
   const { idString } = order;
   const subscriptions = useSubscriptionsWith(order.products);
@@ -103,17 +102,18 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
 }
 
 function ConfirmCancellationContainerCard({ order: { products, subtotal } }: { order: Order }) {
+  const { TitleHeaderContainerCard: title, subTotal } = Localized.strings.cancellationOrder.confirm;
   const { label } = subtotal;
   return (
     <Card>
-      <BodyBold style={{ fontSize: 16, marginBottom: 8 }}>{confirm.TitleHeaderContainerCard}</BodyBold>
+      <BodyBold style={{ fontSize: 16, marginBottom: 8 }}>{title}</BodyBold>
       <ScrollView nestedScrollEnabled style={{ flex: 1 }}>
         {products.map(product => (
           <CancellationProductItem key={product.sku ?? product.skuString} product={product} />
         ))}
       </ScrollView>
       <Sum>
-        <BodyBold>{confirm.subTotal}</BodyBold>
+        <BodyBold>{subTotal}</BodyBold>
         <BodyBold>{label.includes(',') ? label : label.replace('.', ',')}</BodyBold>
       </Sum>
     </Card>
@@ -122,7 +122,7 @@ function ConfirmCancellationContainerCard({ order: { products, subtotal } }: { o
 
 function CancellationProductItem({ product }: { product: OrderProduct }) {
   const { sku, skuString, image, name, brand, qty } = product;
-  const { text1, text2 } = confirm.DetailProductQtd;
+  const { text1, text2 } = Localized.strings.cancellationOrder.confirm.DetailProductQtd;
   const open = () =>
     Navigation.showModal('ProductDetailPage', { sku: sku ?? null, skuString: sku ? undefined : skuString });
   return (
