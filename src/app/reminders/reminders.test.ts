@@ -8,6 +8,7 @@ import { configureApp } from '~/app/core/startup';
 import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
+import { tellSaved } from './form/tellSaved';
 import { handleReminderNotices } from './handleNotices';
 import { firstDose, joinClock, nextStart } from './state/formClock';
 import type { Reminder, ReminderInput } from './state/Reminder';
@@ -136,6 +137,31 @@ test('a reminder whose answer got lost is not made twice', async () => {
   backend.misbehave({ operation: 'create-reminder', kind: 'lost', times: 1 });
   await expect(reminders.create(input())).rejects.toThrow();
   expect(reminders.state).toMatchObject({ create: { loading: false, error: {} }, reminderList: [{}] });
+});
+
+test('a new reminder that the list has brought first stands there once', async () => {
+  backend.misbehave({ operation: 'create-reminder', kind: 'late', delay: 60 });
+  const created = reminders.create(input());
+  await new Promise(resolve => setTimeout(resolve, 20));
+  await reminders.fetch();
+  expect(reminders.state.reminderList).toHaveLength(1);
+  await created;
+  expect(reminders.state.reminderList).toHaveLength(1);
+});
+
+test('a saved reminder says when nothing is left that it could tell of', async () => {
+  const { usedUp } = Localized.strings.reminder;
+  const show = jest.spyOn(FlashMessageService, 'show');
+  const past = joinClock(new Date(2025, 1, 1), MORNING);
+  const save = async (change: Partial<ReminderInput>) => {
+    await reminders.create(input(change));
+    tellSaved(reminders.state.reminderList.at(-1), 'Salvo');
+    return show.mock.lastCall?.[0].message;
+  };
+  expect(await save({})).toBe('Salvo');
+  expect(await save({ startDate: past })).toBe(usedUp.doses);
+  expect(await save({ startDate: past, isUsageReminder: false })).toBe(usedUp.rebuyDays);
+  expect(await save({ startDate: past, isUsageReminder: false, isRebuyReminder: false })).toBe('Salvo');
 });
 
 test('a change whose outcome nobody knows rings as the back end has it', async () => {

@@ -114,7 +114,10 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
           return found && { reminder: found };
         },
       });
-      return answer ? [...list(), answer.reminder] : list();
+      if (!answer) return list();
+      // Whoever has been back in the app meanwhile has it in their list already.
+      const isOther = ({ reminderId }: Reminder) => reminderId !== answer.reminder.reminderId;
+      return [...list().filter(isOther), answer.reminder];
     });
   }
 

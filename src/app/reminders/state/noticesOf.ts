@@ -57,9 +57,13 @@ export function noticesOf(reminder: Reminder): Notice[] {
   ];
 }
 
-/** Whether the customer wants to be told of doses, and the package has none left. */
-export const isUsedUp = ({ isUsageReminder, usageDates }: Reminder): boolean =>
-  isUsageReminder && toTimes(usageDates).every(time => !time);
+const isOver = (dates: readonly string[]) => toTimes(dates).every(time => !time);
+
+/** What the customer wants to be told of, though the package has none left: doses, or days to buy another. */
+export function findUsedUp(reminder: Reminder): 'doses' | 'rebuyDays' | undefined {
+  if (reminder.isUsageReminder) return isOver(reminder.usageDates) ? 'doses' : undefined;
+  return reminder.isRebuyReminder && isOver(reminder.rebuyDates) ? 'rebuyDays' : undefined;
+}
 
 /** The dose once more, in ten minutes. */
 export const snoozedNotice = (reminder: Reminder): Notice[] =>

@@ -21,8 +21,12 @@ export const reminder = {
     submit: 'Salvar alterações',
     success: 'Lembrete atualizado!',
   },
-  usedUp:
-    'O lembrete está salvo, mas esta embalagem já acabou: não há mais doses para avisar. Mude a data de início.',
+  usedUp: {
+    doses:
+      'O lembrete está salvo, mas esta embalagem já acabou: não há mais doses para avisar. Mude a data de início.',
+    rebuyDays:
+      'O lembrete está salvo, mas o dia de comprar outra embalagem já passou: não há mais avisos. Mude a data de início.',
+  },
   remove: {
     title: 'Excluir lembrete?',
     description: 'Você não vai mais receber avisos deste medicamento.',
