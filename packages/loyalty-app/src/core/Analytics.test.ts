@@ -15,4 +15,9 @@ test("the own app's kits know whose visit it is, until the member signs out", as
   await analytics.forget();
   expect(setUserId.mock.calls).toEqual([['300001004'], [null]]);
   expect(identifyCrashReports.mock.calls).toEqual([['300001004'], ['']]);
+
+  // Signed out before anybody knew who it was, such as by a session that had ended since the last start
+  await new Analytics().forget();
+  expect(identifyCrashReports).toHaveBeenLastCalledWith('');
+  expect(identifyCrashReports).toHaveBeenCalledTimes(3);
 });

@@ -75,10 +75,9 @@ export class Analytics {
       if (isStandAlone()) await this.tellKits(memberId, String(balance), statusUsuario);
     });
 
-  /** Nobody is reported about any more. */
+  /** Nobody is reported about any more. The kits remember who it was at the last start. */
   forget = () =>
     quietly(async () => {
-      if (!this.body) return;
       this.body = undefined;
       if (isStandAlone()) await this.tellKits(null, null, null);
     });

@@ -104,10 +104,20 @@ describe("the programme's own app", () => {
     expect(await memberNumberStorage.getItem()).toBe('27');
   });
 
-  test('keeps a session whose renewal nobody answers', async () => {
+  const page = { headers: { 'content-type': 'text/html' } };
+  test.each<[string, () => Response]>([
+    [
+      'nobody answers',
+      () => {
+        throw new TypeError('Network request failed');
+      },
+    ],
+    ["a hotel's network answers", () => new Response('<html></html>', page)],
+    ['has to wait', () => new Response('{}', { status: 429 })],
+  ])('keeps a session whose renewal %s', async (_, answer) => {
     const fetch = jest.spyOn(backend, 'fetch');
     fetch.mockImplementation(async url => {
-      if (String(url).endsWith('/token')) throw new TypeError('Network request failed');
+      if (String(url).endsWith('/token')) return answer();
       return new Response('{}', { status: 401, headers: { 'content-type': 'application/json' } });
     });
     await expect(apiClient.get('config')).rejects.toThrow();

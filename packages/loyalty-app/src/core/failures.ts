@@ -17,4 +17,10 @@ export function answerOf(failure: unknown): Answer | undefined {
   return response ?? (typeof status === 'number' ? failure : undefined);
 }
 
+/** These are answered before anybody looks at what was asked. */
+const unread = [408, 429];
+
+/** Whether who was asked has said no */
+export const isNo = (status = 0): boolean => status >= 400 && status < 500 && !unread.includes(status);
+
 export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;

@@ -1,4 +1,4 @@
-import { answerOf, NotAskedError, statusOf } from './failures';
+import { answerOf, isNo, NotAskedError, statusOf } from './failures';
 import type { Answer } from './RestClient';
 
 /** What the programme answers when it doesn't trust a request yet */
@@ -30,15 +30,10 @@ export type Outcome<Data = unknown> =
   | { kind: 'fraud'; answer: Answer }
   | Failed;
 
-/** These are answered before anybody looks at what was asked. */
-const unread = [408, 429];
-
 export function toFailed(failure: unknown): Failed {
   if (failure instanceof NotAskedError) return { kind: 'failed', why: failure.why, failure };
   const answer = answerOf(failure);
-  const status = answer?.status ?? 0;
-  const isRefused = status >= 400 && status < 500 && !unread.includes(status);
-  const why = status === 401 ? 'signedOut' : isRefused ? 'refused' : 'unknown';
+  const why = answer?.status === 401 ? 'signedOut' : isNo(answer?.status) ? 'refused' : 'unknown';
   return { kind: 'failed', why, answer, failure };
 }
 

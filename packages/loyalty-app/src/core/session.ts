@@ -1,5 +1,5 @@
 import type { AuthConfig } from '../platform';
-import { NotAskedError } from './failures';
+import { isNo, NotAskedError } from './failures';
 import { navigate } from './navigation';
 import { TransportError } from './RestClient';
 import { secretStorage, storage } from './storage';
@@ -66,12 +66,20 @@ async function askIdentity<Data>(url: string, form: Record<string, string>): Pro
   return data;
 }
 
+async function askForTokens(url: string, form: Record<string, string>): Promise<Tokens> {
+  const tokens = await askIdentity<Tokens | string>(url, form);
+  // Between the device and the service somebody else may answer, such as a hotel's network.
+  if (typeof tokens === 'string')
+    throw new TransportError('The answer is a page', { method: 'POST', url, headers: {} });
+  return tokens;
+}
+
 /** Has the tokens for what the sign-in pages gave. */
 export const requestTokens = (
   { serviceConfiguration, clientId, redirectUrl }: AuthConfig,
   proof: { code: string; code_verifier: string },
 ) =>
-  askIdentity<Tokens>(serviceConfiguration.tokenEndpoint, {
+  askForTokens(serviceConfiguration.tokenEndpoint, {
     grant_type: 'authorization_code',
     client_id: clientId,
     redirect_uri: redirectUrl,
@@ -85,7 +93,7 @@ async function renewTokens(): Promise<Tokens> {
   ]);
   if (!config || !refresh_token) throw new Error('Nobody has signed in on this device');
   const { serviceConfiguration, clientId } = config;
-  return askIdentity(serviceConfiguration.tokenEndpoint, {
+  return askForTokens(serviceConfiguration.tokenEndpoint, {
     grant_type: 'refresh_token',
     client_id: clientId,
     refresh_token,
@@ -129,7 +137,7 @@ async function renew(): Promise<void> {
     ]);
   } catch (error) {
     // Who has lost the connection is still signed in.
-    const isUnanswered = error instanceof TransportError && !((error.response?.status ?? 500) < 500);
+    const isUnanswered = error instanceof TransportError && !isNo(error.response?.status);
     if (!isUnanswered) await cleanupAndLogout();
     throw new NotAskedError(isUnanswered ? 'unreachable' : 'signedOut', error);
   }
