@@ -1,3 +1,4 @@
+import { isKnownPlace } from '@zq-bc-delivery/business-impl/contracts';
 import { findCepProblem } from '~/app/components/cep-input';
 import { useQuery } from '~/app/core/query';
 
@@ -11,7 +12,8 @@ export function useAddressLookup(code: string) {
     isComplete ? { zipCode: code.replace('-', '') } : null,
     { fetchPolicy: 'no-cache' },
   );
-  const found = data?.addressByZipCode;
+  const place = data?.addressByZipCode;
+  const found = isKnownPlace(place) ? place : undefined;
   const isAnswered = isComplete && !loading && Boolean(data || error);
   const cepProblem = isAnswered ? findCepProblem(data && Boolean(found)) : undefined;
   return { found, loading, isComplete, cepProblem, onRetry: () => void retry() };
