@@ -60,7 +60,7 @@ export { addScreens, type ScreenEntry, type ScreenOptions } from './screens/addS
 export { Frame, type FrameProps } from './screens/Frame';
 export { Illustration, type IllustrationProps } from './screens/Illustration';
 export { Loaded } from './screens/Loaded';
-export { Message } from './screens/Message';
+export { Message, type MessageProps } from './screens/Message';
 export { NoticeBar } from './screens/NoticeBar';
 export { PageGroundContext, usePageGround } from './screens/pageGround';
 export { Rows } from './screens/Rows';

@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { Illustration, type IllustrationProps } from './Illustration';
 
-interface MessageProps extends Partial<IllustrationProps> {
+export interface MessageProps extends Partial<IllustrationProps> {
   title?: string;
+  /** What screen readers say in the title's place. */
+  titleLabel?: string;
+  titleTestID?: string;
   text?: string;
   /** Something went wrong: screen readers tell it at once. */
   isAlert?: boolean;
@@ -14,13 +17,19 @@ interface MessageProps extends Partial<IllustrationProps> {
 }
 
 /** Stands where a screen's content would be. */
-export function Message({ symbol, sign, size, title, text, isAlert, children }: MessageProps) {
+export function Message({ symbol, sign, size, title, text, isAlert, children, ...ids }: MessageProps) {
   const announced = useAnnouncement(isAlert ? text : undefined);
   return (
     <View style={styles.message}>
       {symbol && <Illustration symbol={symbol} sign={sign} size={size} />}
       {title && (
-        <BrandText isHeading size={20} style={styles.text}>
+        <BrandText
+          isHeading
+          size={20}
+          style={styles.text}
+          testID={ids.titleTestID}
+          accessibilityLabel={ids.titleLabel}
+        >
           {title}
         </BrandText>
       )}
