@@ -52,7 +52,7 @@ export function ScheduleStepOnePage({ route: { params } }: PageProps<ScheduleEnt
   const [serviceName, setServiceName] = useState('');
   const firstName = useContainer(UserProvider, () => Container.get(UserProvider).getUserFirstName());
   // A link may name one that isn't offered, or not any more.
-  const isOffered = isLoading || services.some(({ id }) => id === service);
+  const isOffered = services.some(({ id }) => id === service);
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.stepOne;
 
@@ -111,7 +111,7 @@ export function ScheduleStepOnePage({ route: { params } }: PageProps<ScheduleEnt
           )
         }
       />
-      <ScheduleStepAction disabledNextBtn={!service || !isOffered} onTapNext={goOn} {...leaving} />
+      <ScheduleStepAction disabledNextBtn={!isOffered} onTapNext={goOn} {...leaving} />
     </Root>
   );
 }
