@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Freightmeter } from '~/app/benefits/shared';
 import { SponsoredProductPDP } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
-import { LazyScrollView } from '~/app/components/lazy-section';
+import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -33,6 +33,8 @@ import { Purchase } from './Purchase';
 /** Medicines by prescription aren't rated in public. */
 const invalidTarja = [2, 3, 4];
 const FOOTER_ROOM = 160;
+/** About how high they are together. */
+const LINKS_AND_RATINGS = 440;
 
 const openOffer = (zivoCode: string) =>
   Navigation.push('SearchResultsPage', {
@@ -107,9 +109,11 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         <VSeparator small />
         <ProductDescriptionCard product={product} isVisible={isVisible} af_id={af_id} />
         <VSeparator small />
-        <ExchangeReturnConditionsCard />
-        <VSeparator small />
-        <RatingsCard product={product} invalidTarja={invalidTarja} isVisible={isVisible} />
+        <LazySection height={LINKS_AND_RATINGS}>
+          <ExchangeReturnConditionsCard />
+          <VSeparator small />
+          <RatingsCard product={product} invalidTarja={invalidTarja} isVisible={isVisible} />
+        </LazySection>
         <RelatedProducts product={product} onResult={scroll.handleRelatedProductResult} />
         <SponsoredProductPDP
           sku={product.sku}
