@@ -56,7 +56,14 @@ export {
   readClock,
   toCalendarDay,
 } from './src/doses/calendarDay';
-export { type Dose, type DosesToRing, doseTexts, planDoses, toDoses } from './src/doses/DosesToRing';
+export {
+  type Dose,
+  type DosesToRing,
+  doseTexts,
+  noDoseLeft,
+  planDoses,
+  toDoses,
+} from './src/doses/DosesToRing';
 export {
   type DosePlan,
   findNextDose,

@@ -9,6 +9,7 @@ import {
 } from '~/app/core/page';
 import type { PickersParams } from './pickers/PickersParams';
 import type { EditParams } from './reminder/EditParams';
+import type { SavedReminderParams } from './reminder/SavedReminderParams';
 import type { MemberMedication, ReminderSubject } from './state/AdherenceState';
 
 declare module '~/app/core/page' {
@@ -18,9 +19,9 @@ declare module '~/app/core/page' {
     MedicationRegistration: { care_id?: string; memberMedicationID?: number };
     AdherenceAddedMedicationBottomSheet: { data: ReminderSubject };
     ScheduleReminder: { data: ReminderSubject };
-    ActivateNotificationsBottomSheet: { payload: readonly unknown[] };
+    ActivateNotificationsBottomSheet: SavedReminderParams;
     ScheduleReminderEdit: EditParams;
-    UpdatedReminderNotificationBottomSheet: { payload: readonly unknown[] };
+    UpdatedReminderNotificationBottomSheet: SavedReminderParams;
     DetailsTreatment: { itemContent: MemberMedication };
     MotivationMedicationEdit: { member_medication_id: number };
     UpdatedMotivationBottomSheet: undefined;

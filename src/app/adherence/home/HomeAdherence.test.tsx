@@ -1,12 +1,32 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clock } from '@zq-bc/ports';
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
 import { AppState } from 'react-native';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { backend, renderApp } from '~/testing';
+import { AdherenceProvider } from '../state/AdherenceProvider';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 
 const texts = { includeHiddenElements: true };
+
+test('a changed reminder of a treatment that is over promises no notice', async () => {
+  await renderApp({ customer: { username: 'benedita@exemplo.com', password: 'benedita1' } });
+  const programme = Container.get(AdherenceProvider);
+  const [item] = (await programme.memberMedication()).filter(({ schedule_info }) => schedule_info);
+  if (!item?.schedule_info) throw new Error('Nothing to change');
+  const { medication_info: medication, care_info: care, member_medication_id, ...rebuy } = item;
+  const schedule_info = { ...item.schedule_info, start_date: '2025-01-01', end_date: '2025-01-31' };
+  const params = { ...rebuy, medication, care, member_medication_id: String(member_medication_id) };
+  await act(async () => Navigation.push('ScheduleReminderEdit', { ...params, schedule_info }));
+  const { continue: goOn, register } = Localized.strings.adherence.scheduleReminder;
+  await fireEvent.press(await screen.findByRole('button', { name: goOn }));
+  await fireEvent.press(await screen.findByRole('button', { name: register }));
+  expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
+  expect(screen.getByText(noDoseLeft)).toBeOnTheScreen();
+});
 
 test('who has not joined the programme is invited, but not when nobody could tell', async () => {
   backend.misbehave({ operation: 'adherence-customer', kind: 'error' });

@@ -35,9 +35,10 @@ function Edit({ params }: { params: EditParams }) {
     const answer = await mutate('update-schedule', variables, { whenLost: 'repeat' });
     const programme = Container.get(AdherenceProvider);
     if (!answer) return void programme.doses.renew();
-    await ringBy(programme, { ...params, ...variables, schedule_info: variables.data.schedule_info });
+    const { schedule_info } = variables.data;
+    const rings = await ringBy(programme, { ...params, ...variables, schedule_info });
     if (leadHome(programme, isPageOpen))
-      Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });
+      Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [], rings });
   };
   return (
     <ReminderFlow

@@ -1,8 +1,12 @@
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { HomeSheet } from '../sheet/HomeSheet';
+import type { SavedReminderParams } from './SavedReminderParams';
 
 /** Says that the reminder is changed. */
-export function UpdatedReminderNotificationBottomSheet() {
+export function UpdatedReminderNotificationBottomSheet({ route }: PageProps<SavedReminderParams>) {
   const { title, closeButton } = Localized.strings.adherence.bottomSheets.updateReminder;
-  return <HomeSheet title={title} closeButton={closeButton} />;
+  const subtitle = route.params?.rings === false ? noDoseLeft : undefined;
+  return <HomeSheet title={title} subtitle={subtitle} closeButton={closeButton} />;
 }

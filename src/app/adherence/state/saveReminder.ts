@@ -1,5 +1,5 @@
 import { clock } from '@zq-bc/ports';
-import { planDoses } from '@zq-bc-adherence/business-impl/contracts';
+import { findNextDose, planDoses } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate, type WhenLost } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -26,12 +26,13 @@ interface SavedReminder extends Pick<ReminderSubject, 'medication'> {
   schedule_info: ScheduleInfo;
 }
 
-/** The phone rings by a medicine's reminder as it was just saved. */
-export function ringBy(programme: AdherenceProvider, saved: SavedReminder): Promise<void> {
+/** The phone rings by a medicine's reminder as it was just saved. Gives whether there are doses to come. */
+export async function ringBy(programme: AdherenceProvider, saved: SavedReminder): Promise<boolean> {
   const medication = String(saved.member_medication_id);
   const dose = { medication, reminder: String(saved.scheduleId), name: saved.medication.medication_name };
-  const doses = planDoses(dose, toPlan(saved.schedule_info));
-  return programme.doses.change(held => held.medication === medication, doses);
+  const plan = toPlan(saved.schedule_info);
+  await programme.doses.change(held => held.medication === medication, planDoses(dose, plan));
+  return findNextDose(plan) !== undefined;
 }
 
 /** Saves a new dose reminder, once, and leads home. */
@@ -56,13 +57,14 @@ export async function saveReminder(programme: AdherenceProvider, request: Remind
   };
   const answer = await mutate('schedule-notification-treatment', { data }, { whenLost });
   const saved = answer?.scheduleNotificationTreatment.schedule_info;
-  if (saved)
-    await ringBy(programme, { member_medication_id, medication, scheduleId: saved.id, schedule_info });
-  else void programme.doses.renew();
+  const rings =
+    saved &&
+    (await ringBy(programme, { member_medication_id, medication, scheduleId: saved.id, schedule_info }));
+  if (!saved) void programme.doses.renew();
   programme.setState({ loadingRegisterReminder: false, homeGoBack: true });
   if (!answer) return;
   programme.setState({ selectedCare: null });
   if (leadHome(programme, isPageOpen)) {
-    Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [] });
+    Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [], rings });
   }
 }

@@ -48,6 +48,9 @@ const DAYS_AHEAD = 30;
 export const planDoses = (dose: Omit<Dose, 'time'>, plan: DosePlan<unknown>): Dose[] =>
   findNextDoses(plan, DAYS_AHEAD).map(({ at }) => ({ ...dose, time: at.getTime() }));
 
+/** Said of a reminder that is saved and rings no more: its treatment is over. */
+export const noDoseLeft = 'O tratamento já terminou: não há mais doses para avisar. Mude a data do fim.';
+
 /** What the notices of the doses say when the package is in charge. */
 export const doseTexts = {
   dose: (name: string) => ({

@@ -1,9 +1,17 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, Message, useLoaded, useRefInject } from '@zq-bc/ports';
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
 import { useEvents } from '../widgets/useEvents';
 
+interface ReminderSavedProps {
+  title: string;
+  /** False when no dose is to come any more. */
+  rings?: boolean;
+  onClose: () => void;
+}
+
 /** Says that a reminder is saved, and what it still needs to be heard. */
-export function ReminderSaved({ title, onClose }: { title: string; onClose: () => void }) {
+export function ReminderSaved({ title, rings = true, onClose }: ReminderSavedProps) {
   const permission = useRefInject('NotificationPermission');
   const { data: isAllowed, retry } = useLoaded(() => permission.isEnabled());
   const send = useEvents('RegisterReminder');
@@ -12,6 +20,13 @@ export function ReminderSaved({ title, onClose }: { title: string; onClose: () =
     permission.enableNotification();
     retry();
   };
+  if (!rings) {
+    return (
+      <Frame footer={<Button fullWidth label="Fechar" onPress={onClose} />}>
+        <Message symbol="zqicon-notification" sign="zqicon-warning" title={title} text={noDoseLeft} />
+      </Frame>
+    );
+  }
   return (
     <Frame
       footer={

@@ -1,8 +1,10 @@
 import { Frame, TwoActions, useRefInject, useSubmission } from '@zq-bc/ports';
-import type {
-  EditReminderController,
-  Medication,
-  RegisterReminderController,
+import {
+  type EditReminderController,
+  findNextDose,
+  type Medication,
+  type RegisterReminderController,
+  toPlan,
 } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { MedicineRow } from '../widgets/MedicineRow';
@@ -10,7 +12,14 @@ import { StepperHeader } from '../widgets/StepperHeader';
 import { useToldState } from '../widgets/useFlashMessage';
 import { useStepBack } from '../widgets/useStepBack';
 import { ReminderSaved } from './ReminderSaved';
-import { areDaysReady, areTimesReady, changeDays, formOf, type ReminderForm } from './reminderForm';
+import {
+  areDaysReady,
+  areTimesReady,
+  changeDays,
+  formOf,
+  makeReminder,
+  type ReminderForm,
+} from './reminderForm';
 import { ScheduleReminderStep1Form } from './ScheduleReminderStep1Form';
 import { ScheduleReminderStep2Form } from './ScheduleReminderStep2Form';
 
@@ -41,7 +50,10 @@ export function ReminderSteps(props: ReminderStepsProps) {
   };
   const beginToLeave = useStepBack(step === 2 && !success, goBack);
 
-  if (success) return <ReminderSaved title={props.savedTitle} onClose={() => controller.goToHome()} />;
+  if (success) {
+    const rings = findNextDose(toPlan(makeReminder(form, medication))) !== undefined;
+    return <ReminderSaved title={props.savedTitle} rings={rings} onClose={() => controller.goToHome()} />;
+  }
 
   const close = () => {
     onStep?.('close', step);

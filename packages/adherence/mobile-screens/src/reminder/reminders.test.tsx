@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { MedicationTreatment, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
+import { MedicationTreatment, noDoseLeft, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
 import { press, start } from '../testing';
 
 beforeEach(() => {
@@ -13,11 +13,11 @@ const turn = (wheel: string) =>
     nativeEvent: { actionName: 'increment' },
   });
 
-const medication = (runOut: RunOutReminder) =>
+const medication = (runOut: RunOutReminder, endDate: Date | null = null) =>
   new MedicationTreatment('7', 'Losartelva', '50 mg', '109000', [], {
     id: '41',
     startDate: new Date(2025, 3, 2),
-    endDate: null,
+    endDate,
     schedules: [
       { time: '08:00', quantity: '0.5' },
       { time: '20:00', quantity: '2' },
@@ -60,6 +60,17 @@ it('moves the doses of a day and leaves their amounts and their days as they are
       },
     },
   });
+});
+
+it('promises no notice for a treatment that is over', async () => {
+  const { open } = start();
+  const isOver = medication(new RunOutReminder(), new Date(2025, 4, 9));
+  await open('adherence/edit-reminder', { medication: isOver, treatmentId: '3' });
+  await press('Continuar');
+  await press('Salvar');
+  expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
+  expect(screen.getByText(noDoseLeft)).toBeOnTheScreen();
+  expect(screen.queryByText(/Avisamos você/)).toBeNull();
 });
 
 it('sends the days that the screen shows, also late in the evening', async () => {
