@@ -1,7 +1,7 @@
 import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, query } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { PbmProvider, type ProgrammeAnswer } from '.';
@@ -104,6 +104,15 @@ test('operations that overlap answer whoever began them', async () => {
     }),
   ]);
   expect([activated.status, listed]).toEqual(['sucesso', { listActivatePbmSkus: [] }]);
+});
+
+test('a discount that comes when its customer has gone is not the next one’s', async () => {
+  backend.misbehave({ operation: 'activate-pbm', kind: 'late', delay: 300 });
+  const activated = activate(MEMBER);
+  const lia = await mutate('login', { username: 'lia@exemplo.com', password: 'lia12345', rcToken: '' });
+  await Container.get(UserProvider).login(lia?.login.user as never, lia?.login as never);
+  expect((await activated).status).toBeUndefined();
+  expect(getToken()).toBeFalsy();
 });
 
 test.each([

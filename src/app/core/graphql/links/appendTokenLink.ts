@@ -14,7 +14,8 @@ export const appendTokenLink = new ApolloLink((operation, forward) => {
   const session = Container.get(UserProvider);
   const customer = session.getCustomerId();
   const key = toKey(operation);
-  const isPersonal = customer !== undefined && mentionsToken(key);
+  const changesCart = operation.operationType === 'mutation' && key.includes('"cartToken');
+  const isPersonal = customer !== undefined && (mentionsToken(key) || changesCart);
   appendTokens(operation, key, session);
   return forward(operation).pipe(
     tap(() => {
