@@ -30,12 +30,18 @@ export function DueMessage({ onHeight, isAboveBar }: DueMessageProps) {
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
+    let toCome: string | undefined;
     const stops = [
       FlashMessageService.onStateChange(next => {
+        if (!next?.due) return;
+        toCome = next.due;
         // By then the page has gone that closes in the same step.
-        if (next?.due) timer = setTimeout(() => take(next), UNTIL_IN_FRONT);
+        timer = setTimeout(() => take(next), UNTIL_IN_FRONT);
       }),
-      FlashMessageService.onSettled(due => setParams(last => (last?.due === due ? undefined : last))),
+      FlashMessageService.onSettled(due => {
+        if (toCome === due) clearTimeout(timer);
+        setParams(last => (last?.due === due ? undefined : last));
+      }),
     ];
     return () => {
       clearTimeout(timer);

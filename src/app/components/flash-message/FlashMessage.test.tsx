@@ -83,6 +83,18 @@ test('what the customer must do stands on the page in front, through other messa
   expect(isShown('Confira se deu certo')).toBe(false);
 });
 
+test.each([
+  ['before its message', 100],
+  ['while its page comes to the front', 310],
+])('what is done %s is asked of nobody', async (_when, ms) => {
+  await renderComponent(<DueMessage onHeight={jest.fn()} />);
+  await show({ message: 'Confira se deu certo', due: 'AddCartProducts' }, true);
+  await wait(ms);
+  await act(async () => FlashMessageService.settle('AddCartProducts'));
+  await wait(1000);
+  expect(isShown('Confira se deu certo')).toBe(false);
+});
+
 test('the message of a failure goes when it is tried again', async () => {
   const { result } = await renderHook(() => useSubmission());
   await renderComponent(<FlashMessage />);

@@ -139,9 +139,11 @@ test('an addition in doubt is not made again by another tap, unless the customer
   loseAnswer();
   await add();
   await waitFor(() => expect(cart().state.hasCartFailed).toBe(true));
+  const settle = jest.spyOn(FlashMessageService, 'settle');
   await cart().queryCart();
   expect(cart().state.productQuantity).toBe(3);
   expect(show).toHaveBeenLastCalledWith(isTold);
+  expect(settle).toHaveBeenCalledWith('AddCartProducts');
   await add();
   expect(cart().state.productQuantity).toBe(4);
 });

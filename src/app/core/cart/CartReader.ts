@@ -115,6 +115,7 @@ export abstract class CartReader extends CartStore {
     if (doubted?.known !== this.state.simpleProductList) return;
     if (!areAdded(doubted.products, doubted.known, items)) return;
     const message = Localized.strings.cart.isAdded;
+    FlashMessageService.settle('AddCartProducts');
     FlashMessageService.show({ type: FlashMessageType.Success, message });
   }
 

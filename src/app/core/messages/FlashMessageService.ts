@@ -19,10 +19,13 @@ export class FlashMessageService {
   static state: FlashMessageParams = {};
   private static readonly subscribers = new Set<Subscriber>();
   private static readonly whoWait = new Set<(due: string) => void>();
+  /** Begins the messages about what is due that are yet to come. */
+  private static readonly toCome = new Map<string, ReturnType<typeof setTimeout>>();
 
   static show(params: FlashMessageParams, delayed = false): void {
     if (delayed) {
-      setTimeout(() => FlashMessageService.show(params), DELAY);
+      const timer = setTimeout(() => FlashMessageService.show(params), DELAY);
+      if (params.due) FlashMessageService.toCome.set(params.due, timer);
       return;
     }
     FlashMessageService.logMessage(params);
@@ -50,6 +53,7 @@ export class FlashMessageService {
 
   /** What a message asked the customer for is done. */
   static settle(due: string): void {
+    clearTimeout(FlashMessageService.toCome.get(due));
     for (const tell of FlashMessageService.whoWait) tell(due);
   }
 
