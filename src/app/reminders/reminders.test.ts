@@ -63,8 +63,13 @@ describe('the phone', () => {
     const [first, second] = reminders.state.reminderList as [Reminder, Reminder];
     await reminders.update(second.reminderId, input({ productId: 101010, dosage: 20 }));
     expect(await scheduled()).toHaveLength(5);
+    const [due] = await phone.getScheduled();
+    jest.spyOn(phone, 'getShown').mockResolvedValueOnce([due] as phone.LocalNotification[]);
+    const dismiss = jest.spyOn(phone, 'dismiss');
     await reminders.remove(first.reminderId);
     expect(await clocks()).toEqual(['10 08:30', '10 16:30']);
+    // Its button would have it ring again.
+    expect(dismiss).toHaveBeenCalledWith(due?.id);
   });
 
   test('keeps what it has while the list is out of reach, and nothing after the log-out', async () => {

@@ -100,6 +100,17 @@ test('an older list that comes late brings nothing back', async () => {
   expect(await rings('')).toBe(0);
 });
 
+test('a removed medicine leaves no notice in the list of the phone', async () => {
+  const scheduled = await phone.getScheduled();
+  const shown = ['Losartelva', 'Glicomel'].flatMap(
+    name => scheduled.find(({ body }) => body.includes(name)) ?? [],
+  );
+  jest.spyOn(phone, 'getShown').mockResolvedValueOnce(shown);
+  const dismiss = jest.spyOn(phone, 'dismiss');
+  await Container.get(AdherenceProvider).removeTreatment(5001);
+  expect(dismiss.mock.calls).toEqual([[shown[0]?.id]]);
+});
+
 test('a good answer without doses counts, and each change is followed by a question', async () => {
   const asked = lists();
   backend.state.treatments = [];

@@ -57,6 +57,12 @@ export class DosesToRing implements Doses {
     // A list that is on its way may be from before.
     this.question.forget();
     await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next]);
+    if (next.length > 0) return void this.renew();
+    // What the phone has shown of a removed medicine goes, too: it says "take it".
+    await this.notices.cancel(FEATURE, notice => {
+      const dose = doseOf(notice);
+      return dose !== undefined && isGone(dose);
+    });
     void this.renew();
   }
 

@@ -38,9 +38,11 @@ interface ReminderState {
 
 const idle: Operation = { loading: false };
 
+type Named = Pick<Reminder, 'reminderId'>;
+
 const isOf =
   ({ kind }: Notice) =>
-  ({ reminderId }: Reminder) =>
+  ({ reminderId }: Named) =>
     reminderId === kind.userInfo?.reminderId;
 
 const toRecord = ({ productId, ...input }: ReminderInput) => ({
@@ -142,6 +144,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
       });
       return list().filter(isOther);
     });
+    // One that the phone has shown already could be put off, and would ring again.
+    await this.cancelReminderNotification({ reminderId });
   }
 
   /** The customer has bought another package, which begins with the next dose. */
@@ -180,7 +184,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     ]);
   }
 
-  async cancelReminderNotification(reminder: Reminder): Promise<void> {
+  async cancelReminderNotification(reminder: Named): Promise<void> {
     await this.notices.cancel(REMINDERS, notice => isOf(notice)(reminder));
   }
 

@@ -98,7 +98,7 @@ const questions = {
   reminders: {
     title: 'Remover lembretes',
     question: 'Quer mesmo remover os lembretes?',
-    text: 'Você não recebe mais avisos sobre este medicamento.',
+    text: 'Os avisos de doses e de recompra deste tratamento são apagados.',
   },
   treatment: {
     title: 'Remover medicamento',

@@ -166,7 +166,7 @@ export const adherence = {
     removeTreatment: 'Remover medicamento',
     reminderModal: {
       title: 'Quer mesmo remover os lembretes?',
-      description: 'Você não recebe mais avisos sobre este medicamento.',
+      description: 'Os avisos de doses e de recompra deste tratamento são apagados.',
       confirm: 'Remover',
     },
     treatmentModal: {

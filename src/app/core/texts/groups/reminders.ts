@@ -29,7 +29,7 @@ export const reminder = {
   },
   remove: {
     title: 'Excluir lembrete?',
-    description: 'Você não vai mais receber avisos deste medicamento.',
+    description: 'Os avisos deste lembrete são apagados.',
     submit: 'Excluir lembrete',
     success: 'Lembrete excluído',
   },
