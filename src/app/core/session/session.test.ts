@@ -200,7 +200,7 @@ test('the next address is selected only when the selected one was removed', asyn
   expect(selected.getSelectedAddress()?.id).toBe(second.id);
 });
 
-test('the customer is due to be fetched again after a day', async () => {
+test('the customer is due to be fetched again after a day, or when the clock was ahead', async () => {
   await startApp();
   const now = Date.now();
   await setLastTime();
@@ -208,5 +208,8 @@ test('the customer is due to be fetched again after a day', async () => {
   clock.mockReturnValue(now + 23 * 60 * MINUTE);
   expect(await shouldGetUser()).toBe(false);
   clock.mockReturnValue(now + 25 * 60 * MINUTE);
+  expect(await shouldGetUser()).toBe(true);
+  // The phone's clock was wrong by days, and was set right.
+  clock.mockReturnValue(now - 48 * 60 * MINUTE);
   expect(await shouldGetUser()).toBe(true);
 });

@@ -20,8 +20,10 @@ export async function shouldGetUser(): Promise<boolean> {
     return true;
   }
   const hours = Number(Container.get(EnvironmentService).getString('TIME_VUCCODE'));
-  const next = Date.parse(lastDate) + hours * HOUR;
-  return Math.floor(next / 1000) * 1000 < Date.now();
+  const last = Date.parse(lastDate);
+  const next = last + hours * HOUR;
+  // A phone's clock may have been set back since.
+  return last > Date.now() || Math.floor(next / 1000) * 1000 < Date.now();
 }
 
 export async function clear(): Promise<void> {
