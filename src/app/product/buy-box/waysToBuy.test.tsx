@@ -3,6 +3,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 
@@ -55,6 +56,19 @@ test('the chosen benefit is activated, and its price is the one that the cart ch
   await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(1));
   const [line] = (await cart())?.products ?? [];
   expect(prices(line?.price?.label ?? '')).toBe(prices(promised));
+});
+
+test('benefits that nobody could be asked for show once the customer is online again', async () => {
+  backend.misbehave({ operation: 'GetBenviraListDiscount', kind: 'lost', times: 1 });
+  await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku } });
+  await screen.findAllByText('Comprar');
+  expect(screen.queryByTestId('list-id')).toBeNull();
+  const network = Container.get(NetworkStatusProvider);
+  await act(async () => {
+    network.setState({ hasInternetConnection: false });
+    network.setState({ hasInternetConnection: true });
+  });
+  expect(await screen.findByTestId('list-id')).toBeOnTheScreen();
 });
 
 test('the only benefit is activated and used in one go', async () => {

@@ -7,6 +7,7 @@ import { HeaderSearch } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { SendEventScreen } from '~/app/core/analytics';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { productEvents } from '../productEvents';
 import { ProductDetailContent } from './ProductDetailContent';
@@ -17,7 +18,11 @@ import { type ProductDetailParams, ProductDetailStore } from './ProductDetailSto
 const sendAnalyticsHandleCart = () => productEvents.cartOpened();
 
 function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
-  const { product, failure, showSearchInput, hasActivationFailed } = useContainer(store, state => state);
+  const { product, failure, showSearchInput, hasActivationFailed, isBenefitUnknown } = useContainer(
+    store,
+    state => state,
+  );
+  useRetryOnReturn(isBenefitUnknown && store.askForBenefits);
   return (
     <Root bgColor>
       <HeaderSearch enableBackButton showSearch={showSearchInput} onPressCart={sendAnalyticsHandleCart} />

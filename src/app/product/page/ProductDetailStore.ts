@@ -46,6 +46,8 @@ interface ProductDetailState {
   /** How many units the page's buttons add. */
   qtdCart: number;
   benefit: ProductBenefit;
+  /** Nobody could be asked what the customer's benefit cards save. */
+  isBenefitUnknown: boolean;
   /** The chosen benefit's card could not be activated. */
   hasActivationFailed: boolean;
 }
@@ -60,6 +62,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     showSearchInput: false,
     qtdCart: 1,
     benefit: noBenefit,
+    isBenefitUnknown: false,
     hasActivationFailed: false,
   };
   private readonly region = new RegionCheck(() => this.state.product);
@@ -122,10 +125,8 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     // What the cart has of a laboratory's discount may have changed meanwhile.
     if (this.state.product?.pbm && !this.state.loading) void this.productQuery();
     else this.followPrices();
-    const { product } = this.state;
     // Somebody has logged in or out.
-    if (product && this.benefitsOf !== this.session.getCustomerId())
-      void this.getBenviraListDiscount(product);
+    if (this.benefitsOf !== this.session.getCustomerId()) this.askForBenefits();
   };
 
   handleLeave = (): void => {
@@ -169,6 +170,10 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   /** The customer has read that the activation failed, and can try again. */
   leaveActivationFailure = (): void => {
     this.setState({ hasActivationFailed: false });
+    this.askForBenefits();
+  };
+
+  askForBenefits = (): void => {
     const { product } = this.state;
     if (product) void this.getBenviraListDiscount(product);
   };
@@ -201,10 +206,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   /** Prices are a region's and a benefit card's: those of another one come as soon as it is known. */
   private followPrices = (): void => {
     if (this.pricedFor === this.prices.getPriceKey() || this.state.loading) return;
-    void this.productQuery().then(() => {
-      const { product } = this.state;
-      if (product) void this.getBenviraListDiscount(product);
-    });
+    void this.productQuery().then(this.askForBenefits);
   };
 
   private handleLoaded(product: ProductDetail): void {
@@ -235,14 +237,15 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     const isLast = this.benefitQuestion.begin();
     this.benefitsOf = this.session.getCustomerId();
     if (!product.isBenvira || !sellerIsZQ(product.seller?.id)) {
-      this.setState({ benefit: noBenefit });
+      this.setState({ benefit: noBenefit, isBenefitUnknown: false });
       return;
     }
     const benefits = Container.get(BenviraProvider);
-    const take = (listDiscounts: readonly BenefitDiscount[]) => {
+    const take = (listDiscounts: readonly BenefitDiscount[], isBenefitUnknown = false) => {
       if (!isLast()) return;
       const chosen = this.state.benefit.selectedItem?.customerId;
       this.setState({
+        isBenefitUnknown,
         benefit: {
           loading: false,
           listDiscounts,
@@ -252,6 +255,6 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       });
     };
     this.setState(({ benefit }) => ({ benefit: { ...benefit, loading: true } }));
-    await benefits.getBenviraListDiscount([product], take, () => take([]));
+    await benefits.getBenviraListDiscount([product], take, error => take([], !error?.isRefusal));
   }
 }
