@@ -30,10 +30,10 @@ export class ProductProvider extends StateContainer<{
     return answer.error ? [] : answer.data.listComboProducts;
   }
 
-  /** The same for products that an order names. */
-  async getProductsBySku(skus: number[]): Promise<Product[]> {
+  /** Those that an order names, as they are sold today; `null` when they can't be had. */
+  async getProductsBySku(skus: number[]): Promise<Product[] | null> {
     const answer = await query('get-products-by-skus', { skus }, { fetchPolicy: 'network-only' });
-    return answer.error ? [] : answer.data.getProductsBySku;
+    return answer.error ? null : answer.data.getProductsBySku;
   }
 
   /** Tells an advertiser that the product was put into the cart. Nobody waits for it. */

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
@@ -85,6 +85,18 @@ test('a product of an order is bought again, and the message counts only it', as
   if (first) await fireEvent.press(first);
   await screen.findByText('2 produtos na sua cesta');
   expect(last('AddCartProducts')?.products).toMatchObject([{ sku: 101000, qty: 2 }]);
+});
+
+test('an order is not bought again while nobody can say which of its products only some regions get', async () => {
+  await renderApp({ customer, page: 'OrderListPageThemed' });
+  const [again] = await screen.findAllByRole('button', { name: /^Comprar novamente/ });
+  backend.misbehave({ operation: 'GetProductsBySkus', kind: 'error', times: 1 });
+  if (again) await fireEvent.press(again);
+  await waitFor(() => expect(last('GetProductsBySkus')).toBeDefined());
+  await waitFor(() => expect(again).toBeEnabled());
+  expect(last('AddCartProducts')).toBeUndefined();
+  if (again) await fireEvent.press(again);
+  await waitFor(() => expect(last('AddCartProducts')).toBeDefined());
 });
 
 test("an order that isn't this customer's leads to those that are", async () => {

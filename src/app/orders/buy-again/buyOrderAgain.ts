@@ -5,10 +5,14 @@ import type { Order } from '../state/Order';
 import { buyAgain, type RepeatedProduct } from './buyAgain';
 import { buyAgainEvents } from './buyAgainEvents';
 
-/** The order's products, each with whether only its region can get it today. */
-async function setAccessAvailabilityData({ products, shipping }: Order): Promise<RepeatedProduct[]> {
+/** The order's products, each with whether only its region can get it today; nothing when nobody can be asked. */
+async function setAccessAvailabilityData({
+  products,
+  shipping,
+}: Order): Promise<RepeatedProduct[] | undefined> {
   const skus = products.map(({ sku }) => sku).filter(Boolean);
   const records = await Container.get(ProductProvider).getProductsBySku(skus);
+  if (!records) return undefined;
   const availability = Container.get(AccessAvailabilityProvider);
   const repeated = products.map(product => {
     const record = records.find(({ sku }) => product.sku && sku === product.sku);
@@ -25,5 +29,7 @@ const logEvents = ({ products }: Order): Promise<void> => buyAgainEvents.repeate
 /** Buys a whole order once more. */
 export async function buyOrderAgain(order: Order): Promise<void> {
   void logEvents(order);
-  await buyAgain(await setAccessAvailabilityData(order));
+  const products = await setAccessAvailabilityData(order);
+  // The customer has been told of the failure.
+  if (products) await buyAgain(products);
 }

@@ -1,5 +1,4 @@
 import { useTask } from '@zq-bc/ports';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import type { Product } from '~/app/catalogue';
@@ -12,6 +11,7 @@ import { H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { useAsyncData } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { buyAgain } from '../buy-again/buyAgain';
@@ -49,13 +49,9 @@ export function ProductSection({ products, order }: ProductSectionProps) {
 
 /** The products as they are sold today. */
 function useProductRecords(products: readonly OrderProduct[]): readonly Product[] {
-  const [records, setRecords] = useState<readonly Product[]>([]);
   const skus = products.map(({ sku }) => sku).filter(Boolean);
-  const load = useEffectEvent(async () => {
-    if (skus.length > 0) setRecords(await Container.get(ProductProvider).getProductsBySku(skus));
-  });
-  useEffect(() => void load(), []);
-  return records;
+  const load = async () => (skus.length > 0 ? Container.get(ProductProvider).getProductsBySku(skus) : []);
+  return useAsyncData(load) ?? [];
 }
 
 interface ProductRowProps {
