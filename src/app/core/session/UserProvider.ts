@@ -100,7 +100,6 @@ export class UserProvider extends CustomerRecords {
     if (isAnother) await this.leave(session);
     else this.setState(session);
     if (!isStillIn()) return false;
-    FlashMessageService.settle('log-in');
 
     FlashMessageService.settle('log-in');
     this.identify(user);
