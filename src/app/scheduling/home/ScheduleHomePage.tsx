@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Root, VSeparator } from '~/app/components/layout';
-import { RowList } from '~/app/components/lazy-section';
 import { Placeholder } from '~/app/components/placeholder';
+import { RowList } from '~/app/components/row-list';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { useRetryOnReturn } from '~/app/core/query';

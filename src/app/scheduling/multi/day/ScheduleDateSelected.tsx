@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
-import { RowList } from '~/app/components/lazy-section';
+import { RowList } from '~/app/components/row-list';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 import { ScheduleFooterSpacing } from '../../parts';

@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
-import { RowList } from '~/app/components/lazy-section';
+import { RowList } from '~/app/components/row-list';
 import {
   FlashMessageDuration,
   FlashMessageLayoutType,

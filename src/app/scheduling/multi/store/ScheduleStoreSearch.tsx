@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type FlatList, View } from 'react-native';
-import { RowList } from '~/app/components/lazy-section';
+import { RowList } from '~/app/components/row-list';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import {

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
-import { SparedCell, SparedCells } from './Spared';
+import { SparedCell, SparedCells } from '../lazy-section';
 
 type RowListProps<Row> = FlatListProps<Row> & { ref?: Ref<FlatList<Row>> };
 
