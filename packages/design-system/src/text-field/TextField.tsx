@@ -90,7 +90,12 @@ export function TextField({
             />
           </Column>
           {secureTextEntry && (
-            <PasswordTag hidden={hidden} disabled={disabled} onPress={() => setHidden(!hidden)} />
+            <PasswordTag
+              of={accessibilityLabel}
+              hidden={hidden}
+              disabled={disabled}
+              onPress={() => setHidden(!hidden)}
+            />
           )}
         </FieldBox>
       </Pressable>

@@ -32,6 +32,7 @@ export function MedCard({
   ...frame
 }: MedCardProps) {
   const { homeAdherence, bottomSheets } = Localized.strings.adherence;
+  const { buttonRegisterReminder } = bottomSheets.addedMedication;
   return (
     <MedicineFrame testID="med_card_test" {...frame}>
       <Touchable testID="open_details_treatment" onPress={pressableTreatment}>
@@ -58,7 +59,8 @@ export function MedCard({
           <Button
             fullWidth
             styleType="secondary"
-            label={bottomSheets.addedMedication.buttonRegisterReminder}
+            label={buttonRegisterReminder}
+            accessibilityLabel={[buttonRegisterReminder, title].filter(Boolean).join(': ')}
             iconName="zqicon-notification"
             testID="button_add_schedule_reminder"
             onPress={pressAddScheduleReminder}

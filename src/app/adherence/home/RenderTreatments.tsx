@@ -34,6 +34,7 @@ export const RenderTreatments = memo(function RenderTreatments({
   memberMedications?: readonly TreatmentGroup[];
 }) {
   const now = useNow();
+  const { addMedication } = Localized.strings.adherence.homeAdherence;
   return memberMedications.map(group => (
     <CardTreatment key={group.treatment_info}>
       <H3>{group.treatment_info}</H3>
@@ -53,7 +54,8 @@ export const RenderTreatments = memo(function RenderTreatments({
       <Button
         fullWidth
         styleType="ghost"
-        label={Localized.strings.adherence.homeAdherence.addMedication}
+        label={addMedication}
+        accessibilityLabel={`${addMedication}: ${group.treatment_info}`}
         iconName="zqicon-plus"
         testID="button_new_medication"
         onPress={() => addToCare(group)}

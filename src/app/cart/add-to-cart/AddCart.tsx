@@ -106,6 +106,7 @@ export function AddCart(props: AddCartProps) {
   return (
     <VBox
       ref={place}
+      collapsable={false}
       noGutter
       vAlign={position}
       hAlign={position}
@@ -118,6 +119,7 @@ export function AddCart(props: AddCartProps) {
           ctrlThroughProps
           initialValue={chosen ?? qty}
           debounceTime={QUIET_TIME}
+          productName={product.name}
           loading={loading}
           max={product.maxQty}
           maxPdp={props.maxPdp}

@@ -1,4 +1,4 @@
-import { BRAND_TOKENS } from '@zq-bc/design-system';
+import { Announced, BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { AppState, View } from 'react-native';
 import { InfoMessageCard } from '~/app/components/info-message-card';
@@ -116,7 +116,11 @@ export function CartPage({ route }: PageProps<CartParams>) {
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.load()} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
-          <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
+          <Announced text={Localized.strings.placeholder.emptyCart.title}>
+            <View style={{ flex: 1 }}>
+              <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
+            </View>
+          </Announced>
         </LoadingState.EmptyState>
         <View style={{ flex: 1 }}>
           <LazyScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>

@@ -47,14 +47,14 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
   };
   return (
     <Card>
-      <Picture source={ad.banner.uri} contentFit="contain" />
-      <View>
-        <Body>{quantity}</Body>
-        <BodyBold type="success">{discount}</BodyBold>
-      </View>
-      <Inert>
+      <Content>
+        <Picture source={ad.banner.uri} contentFit="contain" />
+        <View>
+          <Body>{quantity}</Body>
+          <BodyBold type="success">{discount}</BodyBold>
+        </View>
         <Button fullWidth styleType="conversion" label={seeProducts} />
-      </Inert>
+      </Content>
       <Triggerable accessibilityLabel={`${quantity} ${discount}. ${seeProducts}`} onPress={openCollection} />
     </Card>
   );
@@ -63,11 +63,11 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
 const Card = styled(View)(theme => ({
   minWidth: 288,
   minHeight: 320,
-  gap: theme.spacing.regular,
   padding: theme.spacing.medium,
   borderWidth: 1,
   borderColor: BRAND_TOKENS.colorBackground300,
   borderRadius: 8,
   backgroundColor: theme.color.white,
 }));
+const Content = styled(Inert)(theme => ({ gap: theme.spacing.regular }));
 const Picture = styled(Image)({ width: '100%', height: 176 });

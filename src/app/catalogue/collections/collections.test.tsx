@@ -41,7 +41,7 @@ test('the combos can be asked for again, and one without an ad takes no place', 
   backend.state.misbehaviours.length = 0;
   backend.misbehave({ operation: '/ads', kind: 'http' });
   await fireEvent.press(again);
-  expect(await screen.findAllByText(/^Leve \d produtos e ganhe$/)).toHaveLength(2);
+  expect(await screen.findAllByRole('button', { name: /^Leve \d produtos e ganhe/ })).toHaveLength(2);
   await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
 });
 

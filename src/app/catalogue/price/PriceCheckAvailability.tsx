@@ -70,6 +70,7 @@ export function PriceCheckAvailability({ product }: { product: Product }) {
           size="medium"
           styleType="conversion"
           label={accessAvailability.button}
+          accessibilityLabel={`${accessAvailability.button}: ${product.name}`}
           loading={loading}
           onPress={handlePress}
           {...addTestId(title)}

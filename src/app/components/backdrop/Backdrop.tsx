@@ -10,5 +10,10 @@ export interface BackdropProps {
 
 /** The dimmed area beside a card or a sheet; a tap on it usually closes them. */
 export const Backdrop = (props: BackdropProps) => (
-  <Pressable accessible={Boolean(props.accessibilityLabel)} android_disableSound {...props} />
+  <Pressable
+    accessible={Boolean(props.accessibilityLabel)}
+    importantForAccessibility={props.accessibilityLabel ? 'auto' : 'no'}
+    android_disableSound
+    {...props}
+  />
 );

@@ -34,6 +34,7 @@ export function FloatingLabel({ label, children }: FloatingLabelProps) {
     <View style={{ paddingTop: spacing.xLarge }}>
       <FieldLabelContext value={label}>{children}</FieldLabelContext>
       <Animated.Text
+        aria-hidden
         style={{
           position: 'absolute',
           pointerEvents: 'none',

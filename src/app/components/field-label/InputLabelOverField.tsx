@@ -52,6 +52,7 @@ export function InputLabelOverField({
     <Column>
       {label && (
         <LabelText
+          aria-hidden
           style={{
             marginBottom: (-LABEL_HEIGHT * fontScale) / 2,
             color: labelColor(theme, { ...look, hasError }),

@@ -1,4 +1,5 @@
-import { Platform } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type HostInstance, Platform } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import {
@@ -9,6 +10,7 @@ import {
 } from '~/app/core/page';
 import { commonStrings } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
+import { focusView } from '~/platform/focusView';
 import { NavButton } from '../header';
 import {
   CenterWrapper,
@@ -40,6 +42,9 @@ const labelOf = ({ id }: HeaderButton) =>
 /** The bar of the pages that lie on the tab bar. */
 export function HeaderSimple(props: HeaderSimpleProps) {
   const { newHeader } = useTheme();
+  // Phones leave screen readers where the control was that opened the page.
+  const titleText = useRef<HostInstance>(null);
+  useEffect(() => focusView(titleText.current), []);
   const { key } = props.route;
   const topBar: TopBarOptions = {
     ...props.headerOptions,
@@ -96,7 +101,15 @@ export function HeaderSimple(props: HeaderSimpleProps) {
           </LeftButtonWrapper>
         )}
         <CenterWrapper centerLogo={topBar.showCenterLogo} hideBackButton={topBar.hideBackButton}>
-          {topBar.showCenterLogo ? <NavbarLogoZolt /> : title && <TitleText>{title}</TitleText>}
+          {topBar.showCenterLogo ? (
+            <NavbarLogoZolt />
+          ) : (
+            title && (
+              <TitleText ref={titleText} role="heading">
+                {title}
+              </TitleText>
+            )
+          )}
         </CenterWrapper>
         <RightButtonWrapper>
           {hasCart && !hasClear && (

@@ -34,6 +34,8 @@ interface ModalFrameProps {
 export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, ...props }: ModalFrameProps) {
   const { spacing } = useTheme();
   const [shown] = useState(() => new Animated.Value(0));
+  const { general } = Localized.strings;
+  const canTapOutside = onClose && !props.dontCloseOnTapOutside;
   const Overlay = isAtBottom ? ModalBottomOverlay : ModalOverlay;
 
   useEffect(() => {
@@ -47,7 +49,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
   return (
     <Window
       transparent
-      aria-label={props.accessibilityLabel ?? Localized.strings.general.notice}
+      aria-label={props.accessibilityLabel ?? general.notice}
       visible={isVisible}
       animationType={props.slides ? 'slide' : 'fade'}
       onRequestClose={() => onClose?.()}
@@ -55,8 +57,9 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
       <KeyboardArea isOwnWindow>
         <Overlay accessibilityViewIsModal aria-hidden={!isVisible}>
           <Backdrop
-            accessibilityLabel={props.accessibilityLabel}
-            onPress={props.dontCloseOnTapOutside ? undefined : onClose}
+            // Beside a close button one more way out would only be in the way.
+            accessibilityLabel={props.hideCloseButton && canTapOutside ? general.close : undefined}
+            onPress={canTapOutside ? onClose : undefined}
             testID="modal-backdrop"
             style={StyleSheet.absoluteFill}
           />
@@ -64,7 +67,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             <ModalWrapperStyled isAtBottom={isAtBottom} edges={isAtBottom ? ['bottom'] : []}>
               {!props.hideCloseButton && (
                 <ModalTouchableCloseStyled
-                  accessibilityLabel={Localized.strings.general.close}
+                  accessibilityLabel={general.close}
                   onPress={onClose}
                   {...props.closeTestID}
                 >

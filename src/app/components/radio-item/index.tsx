@@ -68,6 +68,7 @@ export function RadioItem(props: RadioItemProps) {
   const { label, description, children, divisor, noGutter, ...rest } = props;
   const { value, useFlag, prioritizePix, isFastDelivery, showFreeShipping, end, ...radio } = rest;
   const isFastShown = Boolean(isFastDelivery && value);
+  const isValueNamed = Boolean(value) && !end && !showFreeShipping;
   useEffect(() => {
     if (isFastShown) componentEvents.fastDeliveryShown();
   }, [isFastShown]);
@@ -77,7 +78,7 @@ export function RadioItem(props: RadioItemProps) {
       <Row>
         <Choice>
           <RadioField
-            accessibilityLabel={[label, description, value].filter(Boolean).join(', ')}
+            accessibilityLabel={[label, description, isValueNamed && value].filter(Boolean).join(', ')}
             {...radio}
             isChildrenNotText
           >
@@ -85,7 +86,9 @@ export function RadioItem(props: RadioItemProps) {
             {Boolean(description) && <BodySecondary>{description}</BodySecondary>}
           </RadioField>
         </Choice>
-        <Value {...props} />
+        <View aria-hidden={isValueNamed}>
+          <Value {...props} />
+        </View>
       </Row>
       {children}
       {divisor && <DividerGray />}

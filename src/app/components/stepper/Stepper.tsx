@@ -1,6 +1,6 @@
 import { Announced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
-import { type HostInstance, Text, View } from 'react-native';
+import { type HostInstance, Platform, Text, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -42,6 +42,8 @@ export interface StepperProps {
   /** The product page's rules: plus ends at the maximum, minus at 1. */
   maxPdp?: boolean;
   minPdp?: boolean;
+  /** What is counted, where a page has several steppers. */
+  productName?: string;
   ref?: Ref<StepperHandle>;
 }
 
@@ -65,6 +67,8 @@ const Quantity = styled(Text)({
   fontWeight: tokens.fontWeightRegular,
   fontSize: tokens.fontSizeTiny,
 });
+
+const isBrowser = Platform.OS === 'web';
 
 function showLimit(max: number): void {
   const message = `${Localized.strings.productDetail.messages.errors.limit}${max}`;
@@ -143,14 +147,16 @@ export function Stepper(props: StepperProps) {
   }));
 
   const isOff = !editable || Boolean(loading);
+  const { productName } = props;
   const ids = Localized.strings.automationTestId.productItem;
   return (
-    <Box loading={loading}>
+    <Box loading={loading} {...(isBrowser && productName && { role: 'group', 'aria-label': productName })}>
       <StepperButton
         icon="zqicon-minus"
         disabled={props.minPdp ? value <= 1 : isOff || value <= min}
         onTap={tapMinus}
         accessibilityLabel={ids.buttonStepperMinus}
+        accessibilityHint={productName}
         {...addTestId(ids.buttonStepperMinus)}
       />
       {loading ? (
@@ -162,12 +168,13 @@ export function Stepper(props: StepperProps) {
           </Quantity>
         </Announced>
       )}
-      <View ref={plus}>
+      <View ref={plus} collapsable={false}>
         <StepperButton
           icon="zqicon-plus"
           disabled={props.maxPdp ? value >= max : isOff}
           onTap={tapPlus}
           accessibilityLabel={ids.buttonStepperPlus}
+          accessibilityHint={productName}
           {...addTestId(ids.buttonStepperPlus)}
         />
       </View>

@@ -17,6 +17,7 @@ interface StepperButtonProps {
   disabled?: boolean;
   accessible?: boolean;
   accessibilityLabel?: string;
+  accessibilityHint?: string;
   testID?: string;
 }
 

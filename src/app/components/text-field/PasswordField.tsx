@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { addTestId } from '~/app/core/format';
 import { Localized, PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '~/app/core/texts';
 import { AssetImage } from '../asset-image';
+import { FieldLabelContext } from '../form';
 import { Pulse } from '../pulse';
 import { TouchableOpacityIcon } from '../touchable';
 import { TextField, type TextFieldProps } from './TextField';
@@ -21,6 +22,7 @@ const newPassword = {
 
 /** A password input whose eye button shows or hides the text. */
 export function PasswordField({ isNew, ...props }: PasswordFieldProps) {
+  const fieldLabel = use(FieldLabelContext);
   const [secure, setSecure] = useState(true);
   const [wasPressed, setWasPressed] = useState(false);
   const label = Localized.strings.automationTestId.passwordHidden(secure);
@@ -39,6 +41,7 @@ export function PasswordField({ isNew, ...props }: PasswordFieldProps) {
     >
       <TouchableOpacityIcon
         accessibilityLabel={label}
+        accessibilityHint={fieldLabel}
         disabled={props.editable === false}
         onPress={toggle}
         style={{ alignSelf: 'center' }}

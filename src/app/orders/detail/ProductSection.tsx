@@ -99,6 +99,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
         small
         expanded
         text={buyAgainText}
+        accessibilityLabel={`${buyAgainText}: ${name}`}
         loading={isAdding}
         onTap={() => void start(add)}
         {...addTestId(buttonAddCart)}

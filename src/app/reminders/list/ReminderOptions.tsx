@@ -35,6 +35,7 @@ interface CountEndingProps extends OfReminder {
 export function ReminderCountEndingOptions({ reminder, onBuyOnlineTap, onShowStore }: CountEndingProps) {
   const { asset } = useTheme();
   const { countEnding, countEnded } = textsOf();
+  const name = reminder.productName ?? '';
   const { isProductEnding } = Container.get(ReminderService).getReminderStatus(reminder);
   return (
     <>
@@ -44,12 +45,14 @@ export function ReminderCountEndingOptions({ reminder, onBuyOnlineTap, onShowSto
           image={asset.navBar.cart}
           iconSize={ICON}
           text={countEnding.buyOnline}
+          accessibilityLabel={`${countEnding.buyOnline}: ${name}`}
           onTap={onBuyOnlineTap}
         />
         <LinkButton
           image="icon.atomic.gps"
           iconSize={ICON}
           text={countEnding.closestStore}
+          accessibilityLabel={`${countEnding.closestStore}: ${name}`}
           onTap={onShowStore}
         />
       </Links>

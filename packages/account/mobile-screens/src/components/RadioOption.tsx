@@ -13,8 +13,12 @@ interface RadioOptionProps {
 /** A choice with its text, which takes presses too. */
 export const RadioOption = ({ label, detail, selected, onPress }: RadioOptionProps) => (
   <View style={styles.option}>
-    <Radio accessibilityLabel={label} selected={selected} onPress={onPress} />
-    <BrandText style={styles.label} onPress={onPress}>
+    <Radio
+      accessibilityLabel={[label, detail].filter(Boolean).join(', ')}
+      selected={selected}
+      onPress={onPress}
+    />
+    <BrandText aria-hidden style={styles.label} onPress={onPress}>
       {detail ? `${label}\n${detail}` : label}
     </BrandText>
   </View>

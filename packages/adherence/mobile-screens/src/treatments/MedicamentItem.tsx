@@ -1,6 +1,7 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, describedBy } from '@zq-bc/design-system';
 import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
 import { type MedicationTreatment, waitText } from '@zq-bc-adherence/business-impl/contracts';
+import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MedicineRow } from '../widgets/MedicineRow';
 import { dosesText } from './reminderTexts';
@@ -11,25 +12,15 @@ interface MedicamentItemProps {
   goToReminderRegister: () => void;
 }
 
-function NextDose({ medication }: Pick<MedicamentItemProps, 'medication'>) {
-  const now = useNow();
-  const next = medication.findNextDose(now);
-  if (!next?.dose.quantity) return null;
-  const text = `Tomar ${dosesText(next.dose.quantity)}`;
-  return (
-    <View style={styles.dose}>
-      <BrandText isStrong size={14} accessibilityLabel={text} testID="rot_text_instrucao">
-        {text}
-      </BrandText>
-      <BrandText size={14}>em {waitText(next.at, now)}</BrandText>
-    </View>
-  );
-}
-
 /** A medicine with its next dose, or the way to a reminder. */
 export function MedicamentItem({ medication, handlePress, goToReminderRegister }: MedicamentItemProps) {
   const theme = useRefInject('Theme');
   const { name, dosage, reminder } = medication;
+  const now = useNow();
+  const next = medication.findNextDose(now);
+  const dose = next?.dose.quantity ? `Tomar ${dosesText(next.dose.quantity)}` : undefined;
+  const wait = next && `em ${waitText(next.at, now)}`;
+  const doseId = useId();
   return (
     <View style={[styles.card, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
       <Pressable
@@ -38,9 +29,17 @@ export function MedicamentItem({ medication, handlePress, goToReminderRegister }
         testID="rot_text_medicament"
         style={styles.content}
         onPress={handlePress}
+        {...describedBy(doseId, dose && `${dose} ${wait}`)}
       >
         <MedicineRow name={name} details={[dosage]} />
-        <NextDose medication={medication} />
+        {dose && (
+          <View id={doseId} style={styles.dose}>
+            <BrandText isStrong size={14} accessibilityLabel={dose} testID="rot_text_instrucao">
+              {dose}
+            </BrandText>
+            <BrandText size={14}>{wait}</BrandText>
+          </View>
+        )}
       </Pressable>
       {!reminder?.id && (
         <Button
@@ -50,6 +49,7 @@ export function MedicamentItem({ medication, handlePress, goToReminderRegister }
           label="Cadastrar lembrete"
           iconName="zqicon-notification"
           accessibilityLabel="cadastrar lembrete botão"
+          accessibilityHint={name}
           testID="btn_cadastrarLembrete"
           onPress={goToReminderRegister}
         />

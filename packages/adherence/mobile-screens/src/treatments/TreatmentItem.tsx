@@ -38,6 +38,7 @@ export function TreatmentItem(props: TreatmentItemProps) {
         label="Adicionar medicamento"
         iconName="zqicon-plus"
         accessibilityLabel="Adicionar medicamento."
+        accessibilityHint={name}
         testID="rot_btn_add_med"
         onPress={() => handlePressRegister(id)}
       />

@@ -32,7 +32,8 @@ function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isP
     ? { backgroundColor: barColor, borderColor: barColor }
     : { backgroundColor: ground, borderColor: border };
   return (
-    <View style={{ width: width - 32 }}>
+    // Phones would read cards beside each other line by line.
+    <View collapsable={false} style={{ width: width - 32 }}>
       <View style={[styles.bar, bar]}>
         <BrandText isStrong size={12} color="colors.globalContentWhite">
           {label ?? ' '}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { LazySection } from '~/app/components/lazy-section';
+import { useRowFocus } from '~/app/components/row-focus';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -100,12 +101,16 @@ export function ProductsSection({ products, onProductRemove, ...props }: Product
     cartEvents.removalAsked(product);
     setRemoved(product);
   };
+  const sellers = mapSellersMarketplaceSorted(accessAvailabilityDeliverySorter(products, answers));
+  const shown = sellers.flatMap(seller => seller.products);
+  const first = shown.slice(0, ROWS_AT_ONCE);
+  const { rowOf, noteRemoval } = useRowFocus(shown.map(codeOf));
   const remove = () => {
     setRemoved(undefined);
-    if (removed) void Container.get(CartLinesProvider).remove(removed, onProductRemove);
+    if (!removed) return;
+    noteRemoval(codeOf(removed));
+    void Container.get(CartLinesProvider).remove(removed, onProductRemove);
   };
-  const sellers = mapSellersMarketplaceSorted(accessAvailabilityDeliverySorter(products, answers));
-  const first = sellers.flatMap(seller => seller.products).slice(0, ROWS_AT_ONCE);
   return (
     <>
       {sellers.map(seller => (
@@ -114,9 +119,11 @@ export function ProductsSection({ products, onProductRemove, ...props }: Product
             <FreightTitle type={titleTypeOf(seller)} seller={seller.name} />
           </VBox>
           {seller.products.map(product => (
-            <LazySection key={codeOf(product)} atOnce={first.includes(product)} height={ROW_HEIGHT}>
-              <CartItem product={product} onRemoveTap={askRemoval} {...row} />
-            </LazySection>
+            <View key={codeOf(product)} {...rowOf(codeOf(product))}>
+              <LazySection atOnce={first.includes(product)} height={ROW_HEIGHT}>
+                <CartItem product={product} onRemoveTap={askRemoval} {...row} />
+              </LazySection>
+            </View>
           ))}
           <SellerFreight seller={seller} isHidden={hideFreightSection} />
           <VSeparator />

@@ -14,6 +14,7 @@ import { SubscriptionBenefitsItem } from '~/app/subscriptions/shared';
 const { colorSubscription500 } = BRAND_TOKENS;
 
 interface SubscribeProductCartProps {
+  productName: string;
   onTap: () => void;
   /** A laboratory's programme, or a benefit, also counts for the subscription. */
   isPbm: boolean;
@@ -25,7 +26,10 @@ interface SubscribeProductCartProps {
 }
 
 /** What speaks for a subscription. */
-function Advantages({ isBuyAndPickUpEnabled, ...props }: Omit<SubscribeProductCartProps, 'onTap'>) {
+function Advantages({
+  isBuyAndPickUpEnabled,
+  ...props
+}: Omit<SubscribeProductCartProps, 'onTap' | 'productName'>) {
   const { cart, benefitsDescription } = Localized.strings.subscriptions;
   const { isPbm, isBenvira, subscriptionDiscount, subscriptionDiscountExpirationDate } = props;
   const discount =
@@ -57,18 +61,19 @@ function Advantages({ isBuyAndPickUpEnabled, ...props }: Omit<SubscribeProductCa
 }
 
 /** Offers to have the product come again every month. */
-export function SubscribeProductCart({ onTap, ...offer }: SubscribeProductCartProps) {
+export function SubscribeProductCart({ productName, onTap, ...offer }: SubscribeProductCartProps) {
   const [isExplained, setExplained] = useState(false);
   const { subscribe, subscribeWithDiscount, help } = Localized.strings.subscriptions.cart;
   const { subscriptionDiscount: percentage } = offer;
+  const label = percentage ? replaceSpecial(subscribeWithDiscount, percentage) : subscribe;
   return (
     <View>
       <Row>
-        <Offer onPress={onTap}>
-          <Label>{percentage ? replaceSpecial(subscribeWithDiscount, percentage) : subscribe}</Label>
+        <Offer accessibilityLabel={`${label}: ${productName}`} onPress={onTap}>
+          <Label>{label}</Label>
         </Offer>
         <TouchableOpacityIcon
-          accessibilityLabel={help}
+          accessibilityLabel={`${help}: ${productName}`}
           aria-expanded={isExplained}
           onPress={() => setExplained(!isExplained)}
         >

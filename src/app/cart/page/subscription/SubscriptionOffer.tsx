@@ -27,6 +27,7 @@ export function SubscriptionOffer({ product }: { product: CartProduct }) {
   if (!subscribed) {
     return (
       <SubscribeProductCart
+        productName={product.name}
         onTap={() => handleSubscription(product)}
         isPbm={flags.pbmCheckout && Boolean(product.pbm)}
         isBenvira={flags.benviraCheckout && hasBenefit}
@@ -46,7 +47,7 @@ export function SubscriptionOffer({ product }: { product: CartProduct }) {
       backgroundColor={BRAND_TOKENS.colorSubscription100}
       suffixIcon="zqicon-edit"
       suffixIconColor={BRAND_TOKENS.colorContent700}
-      suffixIconLabel={editWeek}
+      suffixIconLabel={`${editWeek}: ${product.name}`}
       suffixIconOnTap={() => handleEditSubscription(product)}
       style={{ marginTop: 16 }}
     >

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold, styledText } from '~/app/components/typography';
@@ -29,7 +30,9 @@ export function ApplyArea({ selection, count, onApply }: ApplyAreaProps) {
         ) : (
           <Body type="grayDark">{filterAndSort.noneActivatedFilter}</Body>
         )}
-        <BodyBold>{filterAndSort.resultLabel(count)}</BodyBold>
+        <Announced isChange>
+          <BodyBold>{filterAndSort.resultLabel(count)}</BodyBold>
+        </Announced>
       </Summary>
       <Apply
         style={isLarge && { flexGrow: 1 }}
