@@ -12,7 +12,7 @@ const sku = 101123;
 const showModal = jest.spyOn(Navigation, 'showModal').mockImplementation();
 const address = () => Container.get(GlobalAddressProvider);
 
-const press = async () => fireEvent.press(await screen.findByRole('button', { name: 'Consultar' }));
+const press = async () => fireEvent.press(await screen.findByRole('button', { name: /^Consultar: / }));
 const field = () => screen.getByLabelText('CEP');
 const submit = async (text: string) => {
   await press();

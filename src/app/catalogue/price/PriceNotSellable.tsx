@@ -29,6 +29,7 @@ export function PriceNotSellable({ product, screenName }: PriceNotSellableProps)
         size="medium"
         styleType="conversion"
         label={label}
+        accessibilityLabel={`${label}: ${product.name}`}
         loading={loading}
         onPress={notifyMe}
         {...addTestId(label)}

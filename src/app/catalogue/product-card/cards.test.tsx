@@ -67,7 +67,7 @@ test.each<[string, string, (product: Product) => boolean]>([
   catalogueParts.setState({ AddCartComplete });
   expect(screen.queryByText(/R\$/)).toBeNull();
   expect(screen.queryByText('Adicionar')).toBeNull();
-  expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: `${button}: ${product.name}` })).toBeOnTheScreen();
 });
 
 test("the season's products carry the season's tag, and a plain one outside the season", async () => {
