@@ -1,4 +1,7 @@
+import { clock } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
+import { onReturnOrOnline } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { LocalNotifications } from '~/app/core/push';
 import { afterLogin, tellExpiredSession, UserProvider } from '~/app/core/session';
 
@@ -7,15 +10,23 @@ async function renew(): Promise<void> {
   await Container.get(AdherenceProvider).doses.renew();
 }
 
-/** Doses that ring without a session come to an end, unless their customer logs in. */
-async function askForLogin(): Promise<void> {
-  const doses = await Container.get(LocalNotifications).getScheduled('adherence');
-  if (doses.length > 0 && !Container.get(UserProvider).isLogged()) await tellExpiredSession();
-}
-
 /** Has the phone ring at the customer's next doses, whether or not they open the programme. */
 export class DoseNotices {
+  private readonly session = Container.get(UserProvider);
+  private askedOn = clock.today();
+
   constructor() {
-    afterLogin(renew, askForLogin);
+    afterLogin(renew, () => this.askForLogin());
+    onReturnOrOnline(() => {
+      if (this.askedOn !== clock.today()) this.askForLogin().catch(captureException);
+    });
+  }
+
+  /** Doses that ring without a session come to an end, unless their customer logs in: asked at each start and once a day. */
+  private async askForLogin(): Promise<void> {
+    await this.session.restored;
+    if (this.session.isLogged() || !(await Container.get(LocalNotifications).needLogin())) return;
+    this.askedOn = clock.today();
+    await tellExpiredSession();
   }
 }

@@ -8,6 +8,7 @@ import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
 import { AdherenceProvider } from '../state/AdherenceProvider';
+import { DoseNotices } from './DoseNotices';
 import { ofHost, ofPackage, toNotices } from './toNotices';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
@@ -98,6 +99,16 @@ test('an older list that comes late brings nothing back', async () => {
   await Container.get(AdherenceProvider).optOut();
   await later;
   expect(await rings('')).toBe(0);
+});
+
+test('whoever was left without doses by a session that ended is asked to log in, once a day', async () => {
+  Container.get(DoseNotices);
+  await Container.get(UserProvider).expire();
+  const show = jest.spyOn(FlashMessageService, 'show').mockClear();
+  await comeBack(30 * DAY);
+  await comeBack();
+  expect(await phone.getScheduled()).toEqual([]);
+  expect(show.mock.calls).toEqual([[expect.objectContaining({ due: 'log-in' })]]);
 });
 
 test('a removed medicine leaves no notice in the list of the phone', async () => {

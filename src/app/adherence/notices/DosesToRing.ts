@@ -57,12 +57,12 @@ export class DosesToRing implements Doses {
     // A list that is on its way may be from before.
     this.question.forget();
     await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next]);
-    if (next.length > 0) return void this.renew();
     // What the phone has shown of a removed medicine goes, too: it says "take it".
-    await this.notices.cancel(FEATURE, notice => {
+    const isOfGone = (notice: Notice) => {
       const dose = doseOf(notice);
       return dose !== undefined && isGone(dose);
-    });
+    };
+    if (next.length === 0) await this.notices.cancel(FEATURE, isOfGone);
     void this.renew();
   }
 
@@ -81,7 +81,7 @@ export class DosesToRing implements Doses {
     await this.notices.update(FEATURE, notices => {
       if (!customer || customer !== this.session.getCustomerId()) return notices;
       const own = notices.filter(({ kind }) => kind.userInfo?.customer === customer);
-      const held = own.flatMap(notice => doseOf(notice) ?? []);
+      const held = own.flatMap(notice => doseOf(notice) ?? []).filter(({ time }) => time >= Date.now());
       const doses = edit(held);
       if (doses === held) return notices;
       const inOrder = [...doses].sort((one, other) => one.time - other.time);

@@ -20,6 +20,7 @@ import {
 const LIMIT = Platform.OS === 'ios' ? 64 : 450;
 
 const isToCome = ({ time }: { time: number }) => time >= Date.now();
+const outlivesSession = ({ kind }: Notice) => Boolean(kind.outlivesSession);
 const phoneId = ({ feature, id }: ScheduledNotice) => `${feature}/${id}`;
 
 type Edit = (held: ScheduledNotice[]) => ScheduledNotice[];
@@ -84,6 +85,12 @@ export class LocalNotifications {
     );
   }
 
+  /** Whether some go on without a session, or did until the last of them: only a login brings others. */
+  async needLogin(): Promise<boolean> {
+    await this.last;
+    return (this.held ?? []).some(outlivesSession);
+  }
+
   async findOrCreateChannel(channel: phone.NotificationChannel): Promise<void> {
     if (this.channels.has(channel.id)) return;
     await phone.createChannel(channel);
@@ -103,7 +110,7 @@ export class LocalNotifications {
   }
 
   private leave(hasExpired: boolean): Promise<void> {
-    return hasExpired ? this.cancelWhere(({ kind }) => !kind.outlivesSession) : this.cancelAllNotifications();
+    return hasExpired ? this.cancelWhere(notice => !outlivesSession(notice)) : this.cancelAllNotifications();
   }
 
   private async cancelWhere(isGone: (notice: ScheduledNotice) => boolean): Promise<void> {
@@ -122,10 +129,10 @@ export class LocalNotifications {
   private async apply(edit: Edit): Promise<void> {
     const held = this.held ?? (await this.read()) ?? (await this.askPhone());
     this.held = edit(held)
-      .filter(isToCome)
+      .filter(notice => isToCome(notice) || outlivesSession(notice))
       .sort((one, other) => one.time - other.time);
     // What the app keeps for itself comes last: a full memory silences nobody.
-    await this.handOver(this.held).finally(() => this.keep());
+    await this.handOver(this.held.filter(isToCome)).finally(() => this.keep());
   }
 
   private async read(): Promise<ScheduledNotice[] | undefined> {

@@ -9,8 +9,7 @@ import { openLogin } from './openLogin';
  * that the phone knows of. Whoever takes medicines reads it until they have logged in or closed it.
  */
 export async function tellExpiredSession(hadReminders = false): Promise<void> {
-  const left = await Container.get(LocalNotifications).getScheduled();
-  const hasDoses = left.some(({ kind }) => kind.outlivesSession);
+  const hasDoses = await Container.get(LocalNotifications).needLogin();
   const { message, messageWithReminders, messageWithDoses, loginButton } =
     Localized.strings.errors.expiredSession;
   const ofDoses = hasDoses ? messageWithDoses : message;
