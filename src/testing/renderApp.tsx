@@ -34,7 +34,7 @@ export async function startApp({ customer, keepStorage = false }: Start = {}): P
   if (!customer) return;
   const answer = await mutate('login', { ...customer, rcToken: '' });
   if (!answer) throw new Error(`${customer.username} could not log in`);
-  await session.login(answer.login.user, answer.login);
+  await session.login(answer.login.user, answer.login, () => true);
 }
 
 /** The whole app with everything around it, on its first tab or on the page given. */

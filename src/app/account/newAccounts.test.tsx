@@ -112,7 +112,7 @@ it('keeps the page that a customer has gone on to from a changed password, and a
     const answer = await mutate('login', { username: marina.username, password: 'outra123' });
     if (!answer) throw new Error('The new password is not known');
     const { user, ...tokenData } = answer.login;
-    await Container.get(UserProvider).login(user, tokenData);
+    await Container.get(UserProvider).login(user, tokenData, () => true);
   });
   expect(screen.queryByText(loginButton)).toBeNull();
 });

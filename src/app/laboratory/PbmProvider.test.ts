@@ -110,7 +110,7 @@ test('a discount that comes when its customer has gone is not the next one’s',
   backend.misbehave({ operation: 'activate-pbm', kind: 'late', delay: 300 });
   const activated = activate(MEMBER);
   const lia = await mutate('login', { username: 'lia@exemplo.com', password: 'lia12345', rcToken: '' });
-  await Container.get(UserProvider).login(lia?.login.user as never, lia?.login as never);
+  await Container.get(UserProvider).login(lia?.login.user as never, lia?.login as never, () => true);
   expect((await activated).status).toBeUndefined();
   expect(getToken()).toBeFalsy();
 });

@@ -104,7 +104,7 @@ test('a cancelled booking leaves the list', async () => {
 test('what is being booked waits for a customer whose session has ended, and for nobody else', async () => {
   const logIn = async (customer: typeof marina) => {
     const answer = await mutate('login', { ...customer, rcToken: '' });
-    if (answer) await session().login(answer.login.user, answer.login);
+    if (answer) await session().login(answer.login.user, answer.login, () => true);
   };
   await start(marina);
   await choose();

@@ -12,7 +12,7 @@ interface Outcome {
   onSuccess: (result: Session) => unknown;
   onError: (error: RequestFailure) => void;
   /** Whether the customer still wants to log in when the session comes. */
-  isOpen?: () => boolean;
+  isOpen: () => boolean;
 }
 
 /** The value of "#name=" or "&name=" in an address. */
@@ -81,16 +81,16 @@ export class AzureADB2CProvider {
     data: Credentials,
     onSuccess: Outcome['onSuccess'],
     onError: Outcome['onError'],
-    isOpen?: () => boolean,
+    isOpen: () => boolean,
   ): Promise<void> {
     const answer = await mutate('auth', { data }, { onError });
-    if (answer && isOpen?.() !== false) await this.handleAuthSuccess(answer, onSuccess, isOpen);
+    if (answer && isOpen()) await this.handleAuthSuccess(answer, onSuccess, isOpen);
   }
 
   async handleAuthSuccess(
     result: Session,
     onSuccess: Outcome['onSuccess'],
-    isOpen?: () => boolean,
+    isOpen: () => boolean,
   ): Promise<void> {
     const { user, token, retoken, zoltToken, expirationTime } = result.auth;
     const tokenData = { token, retoken, zoltToken, expirationTime: expirationTime ?? 0 };

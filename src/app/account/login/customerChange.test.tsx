@@ -23,7 +23,7 @@ const wait = (time = 30) => new Promise(resolve => setTimeout(resolve, time));
 
 async function logIn(customer: typeof marina) {
   const answer = await mutate('login', { ...customer, rcToken: '' });
-  if (answer) await session().login(answer.login.user, answer.login);
+  if (answer) await session().login(answer.login.user, answer.login, () => true);
 }
 
 beforeEach(() => {
@@ -114,7 +114,12 @@ test('who logs in again keeps the cart, whether the id comes as a number or as t
   await startApp({ customer: marina });
   await cart().addItems([dipirona]);
   const answer = await mutate('login', { ...marina, rcToken: '' });
-  if (answer) await session().login({ ...answer.login.user, id: String(answer.login.user.id) }, answer.login);
+  if (answer)
+    await session().login(
+      { ...answer.login.user, id: String(answer.login.user.id) },
+      answer.login,
+      () => true,
+    );
   expect(cart().state.productQuantity).toBe(1);
   expect((await cart().queryCart())?.products).toHaveLength(1);
 });

@@ -297,7 +297,7 @@ test('a customer whose session ended finds their cart again, though an empty one
   await cart().queryCart();
   expect(quantities()).toEqual([]);
   const answer = await mutate('login', { ...marina, rcToken: '' });
-  if (answer) await session.login(answer.login.user, answer.login);
+  if (answer) await session.login(answer.login.user, answer.login, () => true);
   await cart().queryCart();
   expect(quantities()).toEqual([[dipirona.sku, 2]]);
 });

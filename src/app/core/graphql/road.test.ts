@@ -138,7 +138,7 @@ test('the next customer gets answers of his own, though the same question is sti
   await waitFor(() => expect(requests('Address')).toHaveLength(1));
   await session.logout();
   const answer = await mutate('login', { ...otavio, rcToken: '' });
-  if (answer) await session.login(answer.login.user, answer.login);
+  if (answer) await session.login(answer.login.user, answer.login, () => true);
   expect((await query('address')).error).toBeUndefined();
   const second = dataOf(await query('default-address'));
   expect((await early).error).toBeDefined();

@@ -95,6 +95,13 @@ test('a full memory keeps no notice from ringing, and brings back none that was 
   expect(await scheduledIds()).toEqual(['adherence/2', 'adherence/3', 'reminders/5']);
 });
 
+test('a phone that cannot tell what it shows still cancels', async () => {
+  await notices.schedule('adherence', [dose(1)]);
+  jest.spyOn(phone, 'getShown').mockRejectedValue(new Error('refused'));
+  await expect(notices.cancel('adherence')).resolves.toBeUndefined();
+  expect(await scheduledIds()).toEqual([]);
+});
+
 test('the list is written only when it has changed, each kind once, and read again from the phone when it is lost', async () => {
   const kind = dose(0).kind;
   const write = jest.spyOn(LocalDataSource.prototype, 'set');

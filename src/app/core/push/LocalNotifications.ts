@@ -74,7 +74,7 @@ export class LocalNotifications {
   /** For the log-out, which does so by itself. */
   async cancelAllNotifications(): Promise<void> {
     await this.change(() => []);
-    await phone.dismissAll();
+    await phone.dismissAll().catch(captureException);
   }
 
   /** All notices to come, the next one first. */
@@ -115,6 +115,11 @@ export class LocalNotifications {
 
   private async cancelWhere(isGone: (notice: ScheduledNotice) => boolean): Promise<void> {
     await this.change(held => held.filter(notice => !isGone(notice)));
+    // What is shown already keeps nobody from what they asked for.
+    await this.dismissWhere(isGone).catch(captureException);
+  }
+
+  private async dismissWhere(isGone: (notice: ScheduledNotice) => boolean): Promise<void> {
     for (const shown of await phone.getShown()) {
       const notice = fromPhone(shown);
       if (notice && isGone(notice)) await phone.dismiss(shown.id);

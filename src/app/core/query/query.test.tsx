@@ -86,7 +86,7 @@ test('a component asks anew for another customer', async () => {
   expect(showMessage).not.toHaveBeenCalled();
   const answer = await mutate('login', { ...lia, rcToken: '' });
   if (!answer) throw new Error('Lia could not log in');
-  await act(() => session.login(answer.login.user, answer.login));
+  await act(() => session.login(answer.login.user, answer.login, () => true));
   expect(await screen.findByText('0')).toBeOnTheScreen();
 });
 

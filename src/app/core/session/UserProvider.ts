@@ -81,7 +81,7 @@ export class UserProvider extends CustomerRecords {
    * Also over a living session: another customer's goes first, with all that belongs to it. The last login counts, unless
    * the customer logs out or `isOpen` says by then that nobody waits for it any more. Gives whether they are in.
    */
-  async login(user: User, received: TokenData, isOpen: () => boolean = () => true): Promise<boolean> {
+  async login(user: User, received: TokenData, isOpen: () => boolean): Promise<boolean> {
     const isLast = this.lastLogin.begin();
     const expirationTimestamp = Date.now() + (received.expirationTime ?? 0);
     const [address, lastRun] = await Promise.all([

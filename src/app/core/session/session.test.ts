@@ -30,7 +30,7 @@ describe('a login', () => {
     await session().setTokenData({ cartToken: 'carrinho' });
     await restart();
     const answer = await mutate('login', { ...customer, rcToken: '' });
-    if (answer) await session().login(answer.login.user, answer.login);
+    if (answer) await session().login(answer.login.user, answer.login, () => true);
     await restart();
     expect(session().isLogged()).toBe(true);
     expect(session().state).toMatchObject({
@@ -68,7 +68,7 @@ describe('a login', () => {
     await startApp();
     backend.misbehave({ operation: 'default-address', kind: 'late', delay: 20 });
     const answer = await mutate('login', { ...customer, rcToken: '' });
-    const login = answer && session().login(answer.login.user, answer.login);
+    const login = answer && session().login(answer.login.user, answer.login, () => true);
     await session().setTokenData({ cartToken: 'carrinho' });
     await login;
     await restart();
@@ -103,7 +103,7 @@ describe('a login', () => {
     await startApp();
     backend.misbehave({ operation: 'default-address', kind: 'http', times: 2 });
     const answer = await mutate('login', { ...customer, rcToken: '' });
-    if (answer) await session().login(answer.login.user, answer.login);
+    if (answer) await session().login(answer.login.user, answer.login, () => true);
     expect(session().isLogged()).toBe(true);
     expect(session().state.defaultAddress).toBeUndefined();
     await restart();

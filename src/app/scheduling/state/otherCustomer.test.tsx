@@ -24,6 +24,6 @@ test.each([
   for (const name of begun) await act(async () => Navigation.push({ name, params }));
   await act(async () => session().expire());
   const answer = await mutate('login', { ...customer, rcToken: '' });
-  await act(async () => answer && session().login(answer.login.user, answer.login));
+  await act(async () => answer && session().login(answer.login.user, answer.login, () => true));
   await waitFor(() => expect(stack()).toEqual(['BottomBar', ...left]));
 });

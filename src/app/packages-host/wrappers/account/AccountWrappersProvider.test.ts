@@ -52,7 +52,7 @@ describe('a login in the package', () => {
     session.login.mockRejectedValue(new Error('no network'));
     await logIn();
     const { user, ...tokenData } = login;
-    expect(session.login).toHaveBeenCalledWith(user, tokenData, undefined);
+    expect(session.login).toHaveBeenCalledWith(user, tokenData, expect.any(Function));
   });
 
   it('leaves the host alone when the package could not keep it', async () => {

@@ -11,7 +11,7 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
 
   constructor(private readonly repository: AuthenticationRepository) {}
 
-  async setAuthData(authData: AuthData, isAwaited?: () => boolean): Promise<boolean> {
+  async setAuthData(authData: AuthData, isAwaited = () => true): Promise<boolean> {
     await this.repository.setAuthData(authData);
     const { user, ...tokenData } = authData;
     try {
