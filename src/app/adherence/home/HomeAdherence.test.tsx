@@ -4,6 +4,7 @@ import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
 import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { backend, renderApp } from '~/testing';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -26,6 +27,19 @@ test('a changed reminder of a treatment that is over promises no notice', async 
   await fireEvent.press(await screen.findByRole('button', { name: register }));
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
   expect(screen.getByText(noDoseLeft)).toBeOnTheScreen();
+});
+
+test('who has no notices allowed hears so with a changed reminder, until they are', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  await renderApp({ customer: marina });
+  await act(async () => Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] }));
+  const { notificationsOff } = Localized.strings.adherence.homeAdherence;
+  expect(await screen.findByText(notificationsOff)).toBeOnTheScreen();
+  jest.spyOn(PushNotificationService.prototype, 'checkPermission').mockResolvedValue(true);
+  await act(async () => {
+    for (const [, listener] of listeners.mock.calls) listener('active');
+  });
+  expect(screen.queryByText(notificationsOff)).toBeNull();
 });
 
 test('who has not joined the programme is invited, but not when nobody could tell', async () => {

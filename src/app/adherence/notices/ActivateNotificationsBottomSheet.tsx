@@ -1,30 +1,14 @@
-import { Announced, Button } from '@zq-bc/design-system';
 import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
-import { useEffect, useState } from 'react';
-import { Body, Bold } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
+import { Bold } from '~/app/components/typography';
 import type { PageProps } from '~/app/core/page';
-import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
-import { openAppSettings } from '~/app/core/validation';
-import { doseReminderEvents } from '../analytics';
 import type { SavedReminderParams } from '../reminder/SavedReminderParams';
 import { HomeSheet } from '../sheet/HomeSheet';
-
-function activate(): void {
-  doseReminderEvents.activateNotifications();
-  openAppSettings();
-}
+import { NotificationsOff } from './NotificationsOff';
 
 /** Says that the reminder is saved, and what it takes to hear of it. */
 export function ActivateNotificationsBottomSheet({ route }: PageProps<SavedReminderParams>) {
   const texts = Localized.strings.adherence.homeAdherence;
-  const [isPermitted, setPermitted] = useState(true);
-  useEffect(() => {
-    const asked = Container.get(PushNotificationService).requestPermission();
-    asked.then(setPermitted).catch(captureException);
-  }, []);
   const subtitle =
     route.params?.rings === false ? (
       noDoseLeft
@@ -37,20 +21,7 @@ export function ActivateNotificationsBottomSheet({ route }: PageProps<SavedRemin
     );
   return (
     <HomeSheet title={texts.isAlrightNotification} subtitle={subtitle} closeButton={texts.closeLabel}>
-      {!isPermitted && (
-        <>
-          <Announced>
-            <Body center>{texts.notificationsOff}</Body>
-          </Announced>
-          <Button
-            fullWidth
-            styleType="secondary"
-            label={texts.activateNotifications}
-            iconName="zqicon-notification"
-            onPress={activate}
-          />
-        </>
-      )}
+      <NotificationsOff />
     </HomeSheet>
   );
 }
