@@ -46,6 +46,20 @@ test('anybody else logs in first, and then goes on', async () => {
   });
 });
 
+test.each([
+  ['goes on', true, 1],
+  ['stays away, who has left the cart', false, 0],
+])('after the login the customer %s', async (_case, isThere, count) => {
+  await open(101001);
+  const logIn = jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockReturnValue();
+  jest.spyOn(Navigation, 'watch').mockReturnValue(() => isThere);
+  await handleCheckoutTap();
+  jest.spyOn(Container.get(UserProvider), 'isLogged').mockReturnValue(true);
+  logIn.mock.lastCall?.[0]?.props?.onSuccess?.(undefined as never);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(Navigation.push).toHaveBeenCalledTimes(count);
+});
+
 describe('a cart that is to be delivered stops', () => {
   const deliverAtHome = async () => {
     await Container.get(AccessAvailabilityProvider).setDeliveryAtHome(true);

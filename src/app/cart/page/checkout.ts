@@ -51,8 +51,9 @@ export async function handleCheckoutTap(): Promise<void> {
   if (!Container.get(UserProvider).isLogged()) {
     const comeBack = async () => {
       Navigation.navigate('CartPage');
+      const isStillThere = Navigation.watch('CartPage');
       await cart.queryCart();
-      await handleCheckoutTap();
+      if (isStillThere()) await handleCheckoutTap();
     };
     openLogin(() => void comeBack(), [...page.products]);
     return;

@@ -1,3 +1,4 @@
+import { useTask } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -34,12 +35,12 @@ export interface CreditCardListParams {
 }
 
 /** Cards need an address, which the bank compares. */
-async function handleAdd(): Promise<void> {
+async function handleAdd(listKey: string): Promise<void> {
   creditCardEvents.additionBegun();
   const session = Container.get(UserProvider);
   if (!session.state.defaultAddress) {
     const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
-    if (answer.error) return;
+    if (answer.error || !Navigation.isOpen(listKey)) return;
     const { defaultAddress } = answer.data;
     if (!defaultAddress) {
       showAddAddress();
@@ -92,6 +93,7 @@ export function CreditCardListPage({ route: { params = {}, key } }: PageProps<Cr
   const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const options = { fetchPolicy: 'network-only', keepsLast: true } as const;
   const { data, error, loading, retry } = useQuery('list-credit-cards', undefined, options);
+  const [isAdding, start] = useTask();
   useVisitEffect(() => {
     creditCardEvents.listOpened();
     // The first answer comes by itself.
@@ -105,6 +107,8 @@ export function CreditCardListPage({ route: { params = {}, key } }: PageProps<Cr
     ({ isCardMarketplace }) => isCardMarketplace || !showOnlyCreditCardMarketPlace,
   );
   const { buttonNewCreditCard } = Localized.strings.automationTestId.creditCard;
+
+  const add = () => void start(() => handleAdd(key));
 
   function handleTap(creditCard: SavedCreditCard) {
     creditCardEvents.chosen();
@@ -125,11 +129,7 @@ export function CreditCardListPage({ route: { params = {}, key } }: PageProps<Cr
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
-          <Placeholder
-            type={Placeholder.Type.EmptyCard}
-            onTap={() => void handleAdd()}
-            {...addTestId(buttonNewCreditCard)}
-          />
+          <Placeholder type={Placeholder.Type.EmptyCard} onTap={add} {...addTestId(buttonNewCreditCard)} />
         </LoadingState.EmptyState>
         <FlatList
           data={shown}
@@ -139,7 +139,8 @@ export function CreditCardListPage({ route: { params = {}, key } }: PageProps<Cr
               <Button.Primary
                 expanded
                 text={Localized.strings.creditCardList.add}
-                onTap={() => void handleAdd()}
+                loading={isAdding}
+                onTap={add}
                 {...addTestId(buttonNewCreditCard)}
               />
             </View>

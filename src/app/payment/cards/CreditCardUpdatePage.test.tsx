@@ -1,4 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 import './CreditCardListPage';
 import './CreditCardUpdatePage';
@@ -27,4 +30,23 @@ test('the card that pays the club stays, and its holder is led there', async () 
   await press('Remover');
   await press('Abrir o clube');
   expect(backend.operations.map(({ name }) => name)).not.toContain('RemoveCreditCard');
+});
+
+test('the form for a new card opens once, and not for those who have left the list', async () => {
+  await renderApp({ customer, page: 'CreditCardListPage' });
+  const add = await screen.findByRole('button', { name: 'Adicionar cartão' });
+  const tapTwice = async () => {
+    Container.get(UserProvider).setDefaultAddress(null);
+    backend.misbehave({ operation: 'DefaultAddress', kind: 'late', delay: 200, times: 2 });
+    await fireEvent.press(add);
+    await fireEvent.press(add);
+  };
+  const push = jest.spyOn(Navigation, 'push');
+  await tapTwice();
+  await waitFor(() => expect(push).toHaveBeenCalledWith('CreditCardCreatePage'));
+  await act(async () => Navigation.pop());
+  await tapTwice();
+  await act(async () => Navigation.pop());
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  expect(push).toHaveBeenCalledTimes(1);
 });

@@ -57,9 +57,10 @@ export abstract class AbstractTreatmentController<
 > extends AbstractController<State> {
   /** Also whether the customer takes part, as the back end has it. Others get to read about the programme. */
   protected override async guard(): Promise<boolean> {
+    const isAwaited = this.watchAskers();
     if (!(await super.guard())) return false;
     if (await this.container.inject('OptinRepository').isUserRegistered(await this.getUser())) return true;
-    this.open('adherence/onboarding-information');
+    if (isAwaited()) this.open('adherence/onboarding-information');
     return false;
   }
 }
