@@ -20,7 +20,7 @@ export function StepperHeader({ title, currentStep, steps, ...actions }: Stepper
     <View style={styles.header}>
       <View style={[styles.row, { backgroundColor }]}>
         <Button
-          styleType="black-icon-only"
+          styleType="icon-only"
           iconName="zqicon-chevron-left"
           testID="btn_Voltar"
           accessibilityLabel="Clique para voltar para a página anterior"
@@ -30,7 +30,7 @@ export function StepperHeader({ title, currentStep, steps, ...actions }: Stepper
           {title}
         </BrandText>
         <Button
-          styleType="black-icon-only"
+          styleType="icon-only"
           iconName="zqicon-dismiss"
           testID="btn_Fechar"
           accessibilityLabel="Clique para fechar"

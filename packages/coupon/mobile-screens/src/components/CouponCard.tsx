@@ -89,7 +89,7 @@ export function CouponCard({ coupon, onSeeRules, action }: CouponCardProps) {
           <Button
             fullWidth
             size="small"
-            styleType="black-ghost"
+            styleType="ghost"
             label={seeDetails}
             accessibilityLabel={`${seeDetails}: ${title}`}
             onPress={open}

@@ -54,7 +54,7 @@ function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isP
             <Button
               fullWidth
               size="small"
-              styleType={isPrime ? 'ghost' : 'black-ghost'}
+              styleType="ghost"
               label="Ver regras"
               accessibilityLabel={nameButton('Ver regras', data)}
               onPress={seeRules}
