@@ -52,6 +52,6 @@ const Start = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center'
 const IconGround = styled(View)(({ color }) => ({
   padding: 10,
   borderRadius: 10,
-  backgroundColor: color.zivo.badgeColor,
+  backgroundColor: color.brand.lightest,
 }));
 const Label = styledText('medium', 'bold', { flexShrink: 1, color: hues.ink });
