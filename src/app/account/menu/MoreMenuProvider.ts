@@ -8,8 +8,8 @@ import { SubscriptionFlags } from '~/app/subscriptions';
 import { menuEvents } from './menuEvents';
 
 /** What the More menu has to ask before it shows an entry. */
-export class MoreMenuProvider extends CustomerContainer<{ enablePrime: boolean }> {
-  state = { enablePrime: false };
+export class MoreMenuProvider extends CustomerContainer<{ enablePrime: boolean; isKnown: boolean }> {
+  state = { enablePrime: false, isKnown: false };
 
   async appear(): Promise<void> {
     menuEvents.opened();
@@ -19,10 +19,14 @@ export class MoreMenuProvider extends CustomerContainer<{ enablePrime: boolean }
   }
 
   private async askForCustomer(): Promise<void> {
+    const session = Container.get(UserProvider);
+    const asking = session.getCustomerId();
     const programme = Container.get(AdherenceProvider);
-    void this.askForClub();
+    const club = this.askForClub();
     await programme.AdherenceCustomerGet();
-    void programme.checkCustomerIsInCitiesCoverages();
+    void Promise.all([club, programme.checkCustomerIsInCitiesCoverages()]).then(() => {
+      if (session.getCustomerId() === asking) this.setState({ isKnown: true });
+    });
   }
 
   /** The last answer stays until there is a new one, so that the entry doesn't come and go. */

@@ -4,15 +4,15 @@ import { useEffect, useState } from 'react';
 const PATIENCE = 1500;
 
 /** Whether a page still waits for what stands at its top, which would else push down what the customer is about to tap. */
-export function usePageStart(isTopKnown: boolean): boolean {
+export function usePageStart(isTopKnown: boolean, patience = PATIENCE): boolean {
   const [isOver, setOver] = useState(isTopKnown);
   // Afterwards, so that what is known has taken its place.
   useEffect(() => {
     if (isTopKnown) setOver(true);
   }, [isTopKnown]);
   useEffect(() => {
-    const timer = setTimeout(setOver, PATIENCE, true);
+    const timer = setTimeout(setOver, patience, true);
     return () => clearTimeout(timer);
-  }, []);
+  }, [patience]);
   return !isOver;
 }

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking, Platform, View } from 'react-native';
 import type { Product } from '~/app/catalogue';
 import {
@@ -12,6 +12,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
+import { usePageStart } from '~/app/components/stable-place';
 import { Body2, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
@@ -21,6 +22,7 @@ import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { FrequentlyBuyProvider } from './FrequentlyBuyProvider';
@@ -32,13 +34,19 @@ function open(product: Product, index = 0): void {
   frequentlyBuyEvents.opened(product, index);
 }
 
+/** The campaign kit never says that it has none. */
+const CAMPAIGN_PATIENCE = 700;
+
 /** Everything that the customer buys often, to be bought again. */
 export function FrequentlyBuyPage() {
-  const { isLoading, hasFailed, productsList, vucCode, isLoadingFetchMoreProducts } = useContainer(
+  const { isLoading, hasFailed, productsList, isLoadingFetchMoreProducts } = useContainer(
     FrequentlyBuyProvider,
     state => state,
   );
   const list = Container.get(FrequentlyBuyProvider);
+  const vucCode = useCustomer()?.vucCode ?? undefined;
+  const [campaign, setCampaign] = useState<Campaign>();
+  const isStarting = usePageStart(Boolean(campaign), CAMPAIGN_PATIENCE);
   useEffect(() => {
     void list.listProducts();
     frequentlyBuyEvents.pageOpened();
@@ -46,21 +54,24 @@ export function FrequentlyBuyPage() {
   }, [list]);
   useRetryOnReturn(hasFailed && list.listProducts);
   const columns = useCardColumns();
-  if (isLoading) return <ShimmerFrequentlyBuy />;
-  if (hasFailed && productsList.length === 0) {
+  const isWaiting = isLoading || isStarting;
+  if (!isLoading && hasFailed && productsList.length === 0) {
     return <Placeholder type={Placeholder.Type.Generic} onTap={list.listProducts} />;
   }
-  if (!vucCode || productsList.length === 0) return <NoPurchaseMessage />;
+  if (!isLoading && (!vucCode || productsList.length === 0)) return <NoPurchaseMessage />;
   return (
     <Page>
       <FlashList<Product>
         numColumns={columns}
-        data={productsList}
+        data={isWaiting ? [] : productsList}
         keyExtractor={({ sku }) => String(sku)}
-        ListHeaderComponent={<ListHead vucCode={vucCode} />}
+        ListEmptyComponent={<ShimmerFrequentlyBuy />}
+        ListHeaderComponent={
+          <ListHead key={vucCode} isShown={!isWaiting} onCampaign={setCampaign} {...{ vucCode, campaign }} />
+        }
         ListFooterComponent={<Footer>{isLoadingFetchMoreProducts && <Loading />}</Footer>}
         contentContainerStyle={{ paddingHorizontal: 10, paddingBottom: 100 }}
-        onEndReached={() => void list.fetchMoreProducts()}
+        onEndReached={() => !isWaiting && void list.fetchMoreProducts()}
         onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
         renderItem={({ item, index }) => (
           <View style={{ flex: 1, padding: 4 }}>
@@ -87,19 +98,27 @@ function openCampaign(campaign: Campaign): void {
   if (redirectUrl) Linking.openURL(redirectUrl).catch(captureException);
 }
 
-const ListHead = ({ vucCode }: { vucCode: string }) => (
-  <View style={{ alignItems: 'center' }}>
-    <BannerMinhaFarmacia
-      key={vucCode}
-      userId={vucCode}
-      onAppear={frequentlyBuyEvents.campaignSeen}
-      onTap={openCampaign}
-    />
-    <H2 style={{ alignSelf: 'stretch', paddingHorizontal: 6, paddingVertical: 12 }}>
-      {stringTitleFrequentlyBuyCarousel()}
-    </H2>
-  </View>
-);
+interface ListHeadProps {
+  vucCode?: string;
+  campaign?: Campaign;
+  onCampaign: (campaign: Campaign) => void;
+  /** It asks for its campaign before, and comes together with the products. */
+  isShown: boolean;
+}
+
+function ListHead({ vucCode, campaign, onCampaign, isShown }: ListHeadProps) {
+  useEffect(() => {
+    if (isShown && campaign) frequentlyBuyEvents.campaignSeen(campaign);
+  }, [isShown, campaign]);
+  return (
+    <View style={isShown ? { alignItems: 'center' } : { display: 'none' }}>
+      <BannerMinhaFarmacia userId={vucCode} onAppear={onCampaign} onTap={openCampaign} />
+      <H2 style={{ alignSelf: 'stretch', paddingHorizontal: 6, paddingVertical: 12 }}>
+        {stringTitleFrequentlyBuyCarousel()}
+      </H2>
+    </View>
+  );
+}
 
 const NoPurchaseMessage = () => (
   <Centre>
@@ -111,15 +130,15 @@ const NoPurchaseMessage = () => (
 );
 
 const ShimmerFrequentlyBuy = () => (
-  <Page>
-    <Shimmer style={{ padding: 16 }}>
+  <View>
+    <Shimmer style={{ paddingVertical: 16, paddingHorizontal: 6 }}>
       <Shimmer.Text height={20} minWidth={80} maxWidth={200} />
     </Shimmer>
-    <View style={{ flexDirection: 'row', paddingHorizontal: 12 }}>
+    <View style={{ flexDirection: 'row' }}>
       <ProductItemShimmer customWidth="50%" />
       <ProductItemShimmer customWidth="50%" />
     </View>
-  </Page>
+  </View>
 );
 
 const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

@@ -29,17 +29,25 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   const full = Math.max((hasCoupons ? TALL : SHORT) * Math.max(fontScale, 1), needed);
   const [height] = useState(() => new Animated.Value(full));
   const [opacity] = useState(() => new Animated.Value(1));
+  // Until it first makes room, it is as tall as what it holds, so that nothing below it moves.
+  const [hasMoved, setMoved] = useState(!isShown);
+  if (!isShown && !hasMoved) setMoved(true);
   useEffect(() => {
+    if (!hasMoved) return height.setValue(full);
     const motion = { duration: 500, useNativeDriver: false };
     Animated.parallel([
       Animate.timing(height, { ...motion, toValue: isShown ? full : 0 }),
       Animate.timing(opacity, { ...motion, toValue: isShown ? 1 : 0 }),
     ]).start();
-  }, [height, opacity, isShown, full]);
+  }, [height, opacity, isShown, full, hasMoved]);
   // Out of sight, it takes neither touches nor the focus.
   const inert = { inert: !isShown, pointerEvents: isShown ? 'auto' : 'none' } as ViewProps;
   return (
-    <Animated.View aria-hidden={!isShown} {...inert} style={{ overflow: 'hidden', opacity, height }}>
+    <Animated.View
+      aria-hidden={!isShown}
+      {...inert}
+      style={[{ overflow: 'hidden', opacity }, hasMoved ? { height } : { minHeight: full }]}
+    >
       <View onLayout={({ nativeEvent: { layout } }) => setNeeded(layout.height)}>
         <Row>
           <View style={{ flex: 1 }}>
