@@ -3,6 +3,7 @@ import { findChromium } from './chromium.mjs';
 /** What a phone far from the next antenna adds to each answer. */
 const LATENCY = 300;
 const QUIET = 1500;
+const FIRST_START = 4000;
 /** Waits for news, and for nothing else. */
 const WATCH = '/remote-documents/watch';
 
@@ -46,6 +47,8 @@ export async function measureTraffic(url) {
   await press('Entrar');
   await page.frameLocator('iframe').getByRole('checkbox').check();
   await page.getByRole('tab').first().waitFor();
+  // What the first start finds out, such as the region, the second one knows.
+  await page.waitForTimeout(FIRST_START);
 
   const running = new Map();
   let finished = [];
