@@ -6,8 +6,8 @@ import { isSameZipCode, toOnlyNumbers } from '~/app/core/format';
 import { type Hooks, type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
-import { LiveQuery } from '~/app/core/query';
-import { PlacedContainer, PriceProvider } from '~/app/core/region';
+import { askAhead, LiveQuery } from '~/app/core/query';
+import { type BranchStockPair, PlacedContainer, PriceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { freightEvents } from '../freightEvents';
@@ -87,9 +87,9 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
 
   /** Finds the address of the postal code in force: the selected one, or what is known of the code. */
   async getAddressByZipCode(): Promise<void> {
-    const { selectedAddress } = Container.get(GlobalAddressProvider).state;
-    if (selectedAddress && isSameZipCode(selectedAddress.zipCode, this.state.zipCode)) {
-      this.setState({ address: selectedAddress });
+    const address = this.findSelectedAddress();
+    if (address) {
+      this.setState({ address });
       return;
     }
     const answer = await this.during('loadingAddress', () =>
@@ -101,7 +101,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
   /** False when the question got no answer. */
   async getShippingList(): Promise<boolean> {
     const answer = await this.during('loadingShipping', () =>
-      this.quotes.ask(() => (this.state.zipCode ? this.getQuoteQuestion() : null)),
+      this.quotes.ask(() => (this.state.zipCode ? this.getQuoteQuestion(this.state.products) : null)),
     );
     if (answer && !answer.error) {
       freightEvents.productQuoted(answer.data);
@@ -113,14 +113,21 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
   /** False when the question got no answer. */
   async getStoresByLocation(): Promise<boolean> {
     const answer = await this.during('loadingStores', () =>
-      this.stores.ask(() => {
-        const { products, location, zipCode } = this.state;
-        return zipCode ? { products: [...products], location: { ...location, zipCode } } : null;
-      }),
+      this.stores.ask(() => (this.state.zipCode ? this.getStoreQuestion(this.state.products) : null)),
     );
     if (answer && !answer.error)
       this.setState({ listStores: answer.data.storesByLocation.nearZipCodeStores });
     return !answer?.error;
+  }
+
+  /** Asks what a product's page will ask once the region is known, for the region that it is likely to be. */
+  askAhead(products: readonly CartItem[], region: BranchStockPair): void {
+    const { zipCode } = this.state;
+    if (!zipCode) return;
+    const { fetchPolicy } = options;
+    if (!this.findSelectedAddress()) void askAhead('address-by-zipcode', { zipCode }, region, fetchPolicy);
+    void askAhead('list-shipping', this.getQuoteQuestion(products, region), region, fetchPolicy);
+    void askAhead('stores-by-location', this.getStoreQuestion(products), region, fetchPolicy);
   }
 
   /** Cities of the chosen state, and their stores. */
@@ -157,14 +164,27 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
     this.setState(noPlace);
   }
 
-  private getQuoteQuestion(): QueryVariables<'list-shipping'> {
+  /** The selected address, where its postal code is the one in force. */
+  private findSelectedAddress() {
+    const { selectedAddress } = Container.get(GlobalAddressProvider).state;
+    return isSameZipCode(selectedAddress?.zipCode, this.state.zipCode) ? selectedAddress : undefined;
+  }
+
+  private getStoreQuestion(products: readonly CartItem[]): QueryVariables<'stores-by-location'> {
+    const { location, zipCode } = this.state;
+    return { products: [...products], location: { ...location, zipCode } };
+  }
+
+  private getQuoteQuestion(
+    products: readonly CartItem[],
+    region = Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
+  ): QueryVariables<'list-shipping'> {
     return {
-      products: [...this.state.products],
+      products: [...products],
       zipCode: this.state.zipCode,
       clientType: getClientType(CLIENT_TYPE),
       validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
-      branchIdBranchStockIdWhenUserOpenApp:
-        Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
+      branchIdBranchStockIdWhenUserOpenApp: region,
     };
   }
 

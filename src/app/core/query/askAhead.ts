@@ -27,14 +27,18 @@ export function askAhead<Name extends QueryName>(
   variables: QueryVariables<Name>,
   region: BranchStockPair | null,
   fetchPolicy?: FetchPolicy,
-): void {
+): Promise<Answered<QueryData<Name>>> {
   const { questions } = Container.get(AskedAhead);
   const now = Date.now();
   for (const [key, { asked }] of questions) if (now - asked > LIFETIME) questions.delete(key);
   const key = keyOf(name, variables, region);
-  if (questions.has(key)) return;
-  const ask = query as (...call: unknown[]) => Promise<Answered<QueryData<Name>>>;
-  questions.set(key, { asked: now, answer: ask(name, variables, { fetchPolicy, isQuiet: true }) });
+  const ask = query as (...call: unknown[]) => Promise<unknown>;
+  const question = questions.get(key) ?? {
+    asked: now,
+    answer: ask(name, variables, { fetchPolicy, isQuiet: true }),
+  };
+  questions.set(key, question);
+  return question.answer as Promise<Answered<QueryData<Name>>>;
 }
 
 /** The same for those who wait until the region is known: meanwhile it asks for that of the last start. */
@@ -44,7 +48,7 @@ export async function askForLastRegion<Name extends QueryName>(
   fetchPolicy: FetchPolicy,
 ): Promise<void> {
   const region = await Container.get(PriceProvider).guessRegion();
-  if (region) askAhead(name, getVariables(region), region, fetchPolicy);
+  if (region) void askAhead(name, getVariables(region), region, fetchPolicy);
 }
 
 /** The answer to what was asked ahead, once; nothing when that was something else, or has failed. */

@@ -1,10 +1,14 @@
+import { waitFor } from '@testing-library/react-native';
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
+import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { ShippingConsult } from '../shipping/ShippingConsult';
 import { type ProductDetailParams, ProductDetailStore } from './ProductDetailStore';
 
 /** Only some regions get it. */
@@ -46,6 +50,27 @@ test('says why there is no product, and finds it when asked again', async () => 
   expect(store.state).toMatchObject({ loading: false, failure: 'refused' });
   await store.productQuery();
   expect(store.state).toMatchObject({ failure: undefined, product: { sku: 101001 } });
+});
+
+test('a link’s product is quoted while the region is being looked for, and not once more', async () => {
+  const prices = () => Container.get(PriceProvider);
+  await region().setZipcode('01310100');
+  await prices().getUserLocation();
+  await startApp({ keepStorage: true });
+  backend.operations.length = 0;
+  const operation = 'branch-id-branch-stock-id-latitude-longitude';
+  backend.misbehave({ operation, kind: 'late', delay: 300 });
+  void prices().getUserLocation();
+  const opened = open({ sku: 101001 });
+  await waitFor(() => expect(asked('StoresByLocation')).toHaveLength(1));
+  expect(prices().isKnown()).toBe(false);
+
+  const { product } = (await opened).state;
+  const consult = new ShippingConsult();
+  await consult.update(product as ProductDetail, 1);
+  expect(consult.state.outcome).toBe('answered');
+  for (const name of ['Product', 'ListShipping', 'StoresByLocation', 'AddressByZipCode'])
+    expect(asked(name)).toHaveLength(1);
 });
 
 test('asks for a regional product once a visit, also after another one was seen', async () => {

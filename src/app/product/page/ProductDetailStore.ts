@@ -1,22 +1,24 @@
 import { LatestOnly } from '@zq-bc/ports';
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AnalyticsSendAtivarBeneficioOnPDP } from '~/app/benefits/shared';
+import { isSellable } from '~/app/catalogue/shared';
 import { sellerIsZQ } from '~/app/core/address';
 import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import type { FailureKind } from '~/app/core/graphql';
 import { askAhead, LiveQuery } from '~/app/core/query';
-import { PriceProvider } from '~/app/core/region';
+import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { UserProvider } from '~/app/core/session';
 import type { PbmActivationResult } from '~/app/laboratory';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import type { ProductBenefit } from '../benefit/presentBenefit';
-import type { ProductDetail } from '../ProductDetail';
+import { isForSale, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { productEvents } from '../productEvents';
 import { RegionCheck } from '../RegionCheck';
+import { askForShipping } from '../shipping/ShippingConsult';
 
 /** Names a product by one of its codes. */
 export interface ProductDetailParams {
@@ -178,15 +180,24 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     if (product) void this.getBenviraListDiscount(product);
   };
 
-  /** What needs no more than the product's number, and the product itself while the region is being looked for. */
+  /**
+   * What needs no more than the product's number, and while the region is being looked for the product itself, with what it
+   * costs to get it home.
+   */
   private async askAhead(): Promise<void> {
     const guess = await this.prices.guessRegion();
-    if (guess) askAhead('product', this.getQuestion(guess), guess, 'network-only');
+    if (guess) void this.askWithoutRegion(guess);
     const region = guess ?? this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
     const { skuString } = this.getQuestion();
     if (!skuString || !(guess || this.prices.isKnown())) return;
-    askAhead('last-product-opinion', { skuString }, region);
-    askAhead('related-products', { skuString, branchIdBranchStockId: region }, region);
+    void askAhead('last-product-opinion', { skuString }, region);
+    void askAhead('related-products', { skuString, branchIdBranchStockId: region }, region);
+  }
+
+  private async askWithoutRegion(guess: BranchStockPair): Promise<void> {
+    const answer = await askAhead('product', this.getQuestion(guess), guess, 'network-only');
+    const product = answer.error ? null : answer.data.product;
+    if (product && isForSale(product) && isSellable(product)) askForShipping(product, guess);
   }
 
   private getQuestion = (region = this.prices.state.branchIdBranchStockIdWhenUserOpenApp) => {
@@ -254,7 +265,9 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
         },
       });
     };
-    this.setState(({ benefit }) => ({ benefit: { ...benefit, loading: true } }));
+    // Nobody without a card waits for what it would save.
+    const loading = benefits.state.cards?.length !== 0;
+    this.setState(({ benefit }) => ({ benefit: { ...benefit, loading } }));
     await benefits.getBenviraListDiscount([product], take, error => take([], !error?.isRefusal));
   }
 }

@@ -2,7 +2,7 @@ import { ShippingProvider } from '~/app/cart/shared';
 import { PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { PlaceProvider, PriceProvider } from '~/app/core/region';
+import { type BranchStockPair, PlaceProvider, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
 import { isAccessAvailabilityProduct } from '../region';
@@ -28,6 +28,10 @@ function toQuotedItem(product: ProductDetail, qty: number) {
     accessAvailability: isAccessAvailabilityProduct(product),
   };
 }
+
+/** Asks for a single one, before its page can show it. */
+export const askForShipping = (product: ProductDetail, region: BranchStockPair): void =>
+  Container.get(ShippingProvider).askAhead([toQuotedItem(product, 1)], region);
 
 /** Has the app's one shipping calculator quote the product of one page. */
 export class ShippingConsult extends StateContainer<ConsultState> {

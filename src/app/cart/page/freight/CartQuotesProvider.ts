@@ -62,7 +62,8 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     });
     const question = this.getVariables(zipCode, products);
     if (products.length === 0 || this.question.isAbout(question)) return;
-    askAhead('list-shipping', question, question.branchIdBranchStockIdWhenUserOpenApp ?? null, 'no-cache');
+    const region = question.branchIdBranchStockIdWhenUserOpenApp ?? null;
+    void askAhead('list-shipping', question, region, 'no-cache');
   }
 
   /** Asks once more for what failed. */
