@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeLayer } from '@zq-bc/design-system';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { Localized } from '../texts';
 import { commonTheme } from '../theme';
 import { AppPageNavigationType, type PageProps, page } from '.';
@@ -28,9 +28,16 @@ test('a page loads when it is first opened and is there at once the next time', 
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('a page that could not load is loaded again when asked', async () => {
+test.each([
+  ['when asked', (button: Parameters<typeof fireEvent.press>[0]) => fireEvent.press(button)],
+  [
+    'when the customer is back',
+    () => act(async () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active')),
+  ],
+])('a page that could not load is loaded again %s', async (_when, tryAgain) => {
+  jest.spyOn(AppState, 'addEventListener');
   const load = jest.fn(async () => CartPage).mockRejectedValueOnce(new Error('no connection'));
   await show(page(options, load));
-  await fireEvent.press(await screen.findByLabelText(Localized.strings.placeholder.error.button));
+  await tryAgain(await screen.findByLabelText(Localized.strings.placeholder.error.button));
   expect(await screen.findByText('Produto 7')).toBeTruthy();
 });

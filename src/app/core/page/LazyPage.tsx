@@ -1,6 +1,7 @@
 import { Announced, Button } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
+import { onReturnOrOnline } from '../graphql';
 import { useClosePage } from '../navigation';
 import { Localized } from '../texts';
 import { styled, useTheme } from '../theme';
@@ -36,6 +37,8 @@ export function LazyPage({ source, pageProps }: { source: PageSource; pageProps:
       current = false;
     };
   }, [source, Page, failed]);
+
+  useEffect(() => (failed ? onReturnOrOnline(() => setFailed(false)) : undefined), [failed]);
 
   if (Page) return <Page {...pageProps} />;
   return failed ? (

@@ -1,3 +1,5 @@
+import { formatMoney } from '@zq-bc/ports';
+
 const joinDescription = 'Junte pontos Zolt nas compras da farmácia e troque por descontos e produtos.';
 
 export const zolt = {
@@ -6,7 +8,8 @@ export const zolt = {
     win: 'Ganhe ',
     zolt: (points: number | string) => `${points} zolt`,
     forEach: ' a cada ',
-    money: (amount: number | string) => `R$ ${amount}`,
+    money: (amount: number | string) =>
+      Number.isInteger(Number(amount)) ? `R$ ${amount}` : formatMoney(Number(amount)),
     inOnePurchase: (products: string) => ` em ${products} na mesma compra.`,
   },
   missionsIn: (days: number) => {
