@@ -133,6 +133,7 @@ export abstract class CustomerRecords extends SessionStore {
   }
 
   private async selectDefaultAddress(): Promise<boolean> {
+    const customer = this.getCustomerId();
     const answer = await this.getAddresses();
     if (answer.error) return false;
     const { addresses } = answer.data;
@@ -147,7 +148,8 @@ export abstract class CustomerRecords extends SessionStore {
     const { isZipcodeAllowed, selectedAddress, typedZipCode } = this.selectedAddress.state;
     const isElsewhere = typedZipCode !== undefined && !isSameZipCode(typedZipCode, address?.zipCode);
     const isOpen = isZipcodeAllowed && !selectedAddress && !isElsewhere;
-    if (isOpen) await this.setGlobalAddressDefault(address);
+    // Whether a place may be chosen is nobody's secret, so that answer comes also after a log-out.
+    if (isOpen && customer === this.getCustomerId()) await this.setGlobalAddressDefault(address);
     return isAnswered;
   }
 

@@ -112,6 +112,22 @@ describe('a login', () => {
 });
 
 test.each([
+  ['stays', false],
+  ['logs out before it is known whether they may choose a place', true],
+])('the default address is selected for the customer alone, who %s', async (_, isGone) => {
+  await startApp({ customer });
+  const places = Container.get(GlobalAddressProvider);
+  await places.clearGlobalAddress();
+  backend.operations.length = 0;
+  backend.misbehave({ operation: 'HasGlobalAddressAllowed', kind: 'late', delay: 50 });
+  const selecting = session().setHasAddressDefault();
+  await waitFor(() => expect(requests('HasGlobalAddressAllowed')).toHaveLength(1));
+  if (isGone) await session().logout();
+  await selecting;
+  expect(places.getSelectedAddress() === null).toBe(isGone);
+});
+
+test.each([
   ['an ordinary log-out', [], 1],
   ['one that tells nobody', [false], 0],
   ['one that always clears and tells', [false, true], 1],
