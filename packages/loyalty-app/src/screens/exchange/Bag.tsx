@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { formatToThousand } from '../../core/formats';
 import { Button } from '../../kit/Button';
@@ -48,7 +48,7 @@ function RemovalDialog({ item, isOpen, onClose }: { item?: CartItem; isOpen: boo
 }
 
 /** The rewards that the member wants, to be exchanged together. */
-export function Bag({ navigation }: ScreenProps) {
+export function Bag({ route, navigation }: ScreenProps<{ sku?: object } | undefined>) {
   const { data, cartAmount, loading, error, isUpdating, isDeleting } = useSelector(state => state.bag);
   const [wasOpened, setWasOpened] = useState(false);
   const [itemToRemove, setItemToRemove] = useState<CartItem>();
@@ -57,13 +57,17 @@ export function Bag({ navigation }: ScreenProps) {
   const isComplete = verifyAvailable(data);
   const isCovered = balance.covers(cartAmount);
 
-  useFocusEffect(
-    useCallback(() => {
-      // A reward may be on its way into the bag; the answer to that brings all of it.
-      if (!getState().bag.loading) reload();
-      setWasOpened(true);
-    }, []),
-  );
+  const lastReward = useRef<object>(undefined);
+  const arrive = useEffectEvent(() => {
+    const { bag } = getState();
+    const reward = route.params?.sku;
+    const wasNotTakenIn = bag.error && reward !== lastReward.current;
+    lastReward.current = reward;
+    // A reward may be on its way into the bag; the answer to that brings all of it.
+    if (!bag.loading && !wasNotTakenIn) reload();
+    setWasOpened(true);
+  });
+  useFocusEffect(useCallback(() => arrive(), []));
 
   const askToRemove = (item: CartItem) => {
     setItemToRemove(item);
@@ -121,7 +125,7 @@ export function Bag({ navigation }: ScreenProps) {
           <ErrorApi
             hasButton
             title="Não foi possível atualizar sua sacola"
-            subtitle="Um prêmio que não aparecer depois de carregar novamente não está mais disponível."
+            subtitle="Se o prêmio não aparecer depois de carregar novamente, ele pode não estar mais disponível."
             buttonAction={reload}
           />
         ) : (

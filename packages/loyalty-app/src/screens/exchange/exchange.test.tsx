@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountOf } from '../../../../../backend/loyalty/accounts';
 import { navigate, navigationRef } from '../../core/navigation';
+import { addItemToCartFailure } from '../../store/bag';
+import { dispatch } from '../../store/store';
 import {
   backend,
   caetano,
@@ -117,6 +119,16 @@ test('a bag that is filled anew after a lost answer is not the one that was exch
   await press('Trocar mais uma vez');
   expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
   expect(member().loyalty.points).toBe(12_480 - 4400);
+});
+
+test('a reward that the bag did not take in is told, also when the bag opens after the refusal', async () => {
+  await openProgramme(caetano, 'ProductDetail', { id: 'zlt1011' });
+  await screen.findByText('Trocar agora');
+  dispatch(addItemToCartFailure());
+  await act(async () => navigate('Bag', { sku: {} }));
+  expect(await screen.findByText('Não foi possível atualizar sua sacola')).toBeOnTheScreen();
+  await press('Carregar novamente');
+  expect(await screen.findByText('Sua sacola está vazia')).toBeOnTheScreen();
 });
 
 describe('a reward that is exchanged by itself', () => {
