@@ -101,6 +101,18 @@ test('an older list that comes late brings nothing back', async () => {
   expect(await rings('')).toBe(0);
 });
 
+test('an answer counts although the question after it got lost', async () => {
+  backend.state.treatments = [];
+  backend.misbehave({ operation: 'ListNotifications', kind: 'late', delay: 60 });
+  const first = doses().renew();
+  await settle();
+  backend.misbehave({ operation: 'ListNotifications', kind: 'lost' });
+  await doses().renew();
+  expect(await rings('')).toBeGreaterThan(0);
+  await first;
+  expect(await rings('')).toBe(0);
+});
+
 test('whoever was left without doses by a session that ended is asked to log in, once a day', async () => {
   Container.get(DoseNotices);
   await Container.get(UserProvider).expire();

@@ -1,4 +1,4 @@
-import { findPackageService, LatestOnly } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import type { Dose, DosesToRing as Doses } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
@@ -26,11 +26,13 @@ async function findWording(): Promise<Wording> {
 export class DosesToRing implements Doses {
   private readonly notices = Container.get(LocalNotifications);
   private readonly session = Container.get(UserProvider);
-  private readonly question = new LatestOnly();
+  /** Questions are numbered. What was asked before the last answer or change counts no more. */
+  private lastAsked = 0;
+  private lastAnswered = 0;
 
   /** `fetch` gives nothing when the back end can't be asked. */
   constructor(private readonly fetch: (cpf: string) => Promise<Dose[] | undefined>) {
-    resetWithCustomer(() => this.question.forget());
+    resetWithCustomer(() => this.forgetQuestions());
     onReturnOrOnline(() => void this.renew());
   }
 
@@ -49,13 +51,23 @@ export class DosesToRing implements Doses {
   }
 
   ask(): (doses: Dose[]) => Promise<void> {
-    const isLast = this.question.begin();
-    return doses => this.ring(held => (isLast() ? doses : held));
+    this.lastAsked += 1;
+    const question = this.lastAsked;
+    return doses =>
+      this.ring(held => {
+        if (question <= this.lastAnswered) return held;
+        this.lastAnswered = question;
+        return doses;
+      });
+  }
+
+  /** An answer that is on its way may be from before. */
+  private forgetQuestions(): void {
+    this.lastAnswered = this.lastAsked;
   }
 
   async change(isGone: (dose: Dose) => boolean, next: Dose[] = []): Promise<void> {
-    // A list that is on its way may be from before.
-    this.question.forget();
+    this.forgetQuestions();
     await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next]);
     // What the phone has shown of a removed medicine goes, too: it says "take it".
     const isOfGone = (notice: Notice) => {
@@ -67,7 +79,7 @@ export class DosesToRing implements Doses {
   }
 
   async silence(): Promise<void> {
-    this.question.forget();
+    this.forgetQuestions();
     await this.notices.cancel(FEATURE);
   }
 
