@@ -1,19 +1,23 @@
 import type { ConsentRecord, DataPrivacyRepository } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { UserProvider } from '~/app/core/session';
 import { LgpdProvider, ZivoProvider } from '~/app/offers';
 
 /** Tells the host what the customer allowed in the package, and loads the offers that follow from it. */
 export class DataPrivacyRepositoryDecorator implements DataPrivacyRepository {
   private readonly consents = Container.get(LgpdProvider);
   private readonly offers = Container.get(ZivoProvider);
+  private readonly session = Container.get(UserProvider);
 
   constructor(private readonly repository: DataPrivacyRepository) {}
 
   async registryLgpd(consents: Partial<ConsentRecord>): Promise<unknown> {
+    const customer = this.session.getCustomerId();
     const answer = await this.repository.registryLgpd(consents);
     // They are saved, also when nobody can read them back.
     const stored = await this.getUserLgpd().catch(() => consents);
+    if (customer !== this.session.getCustomerId()) return answer;
     const record = {
       email: stored.email ?? ('' as const),
       sms: stored.sms,
