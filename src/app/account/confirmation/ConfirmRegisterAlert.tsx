@@ -1,4 +1,4 @@
-import { useCountdown } from '@zq-bc/ports';
+import { useCountdown, useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -27,6 +27,7 @@ const WAIT = 30;
 
 function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
   const [secondsLeft, restart] = useCountdown(WAIT);
+  const [isSending, start] = useTask();
   const { title, description, buttonToOpenEmail } = Localized.strings.login.alert;
   const openEmail = () => {
     signUpEvents.inboxOpened(maskedData);
@@ -51,7 +52,8 @@ function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
       <ResendButton
         text={Localized.strings.login.alert.resendEmail}
         secondsLeft={secondsLeft}
-        onTap={() => void resend()}
+        disabled={isSending}
+        onTap={() => void start(resend)}
       />
     </>
   );
