@@ -180,6 +180,15 @@ test('a change whose outcome nobody knows rings as the back end has it', async (
   expect(await clocks()).toEqual(['10 11:00', '10 19:00']);
 });
 
+test('the last dose of a package rings although the phone is late and the app has been opened', async () => {
+  await reminders.create(input({ isRebuyReminder: false }));
+  const [, last] = await phone.getScheduled();
+  jest.setSystemTime(new Date(2025, 2, 10, 16, 31));
+  await reminders.fetch();
+  await reminders.fetch();
+  expect(await phone.getScheduled()).toContainEqual(last);
+});
+
 test('what was taken away on another phone falls silent at the next return', async () => {
   await reminders.create(input());
   backend.state.reminders = [];

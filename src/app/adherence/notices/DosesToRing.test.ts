@@ -13,7 +13,8 @@ import { ofHost, ofPackage, toNotices } from './toNotices';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
-const DAY = 86_400_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 const doses = () => Container.get(AdherenceProvider).doses;
 const rings = async (name: string) =>
@@ -99,6 +100,19 @@ test('an older list that comes late brings nothing back', async () => {
   await Container.get(AdherenceProvider).optOut();
   await later;
   expect(await rings('')).toBe(0);
+});
+
+test('the last dose of a medicine rings although the phone is late and the app has been opened', async () => {
+  backend.state.treatments = backend.state.treatments.filter(({ id }) => id === 5001);
+  for (const { schedule } of backend.state.treatments)
+    Object.assign(schedule ?? {}, { endDate: '2025-03-10' });
+  await doses().renew();
+  const [, last] = await phone.getScheduled();
+  await comeBack(13 * HOUR + 60_000);
+  await comeBack();
+  expect(await phone.getScheduled()).toContainEqual(last);
+  await Container.get(AdherenceProvider).removeTreatment(5001);
+  expect(await phone.getScheduled()).toEqual([]);
 });
 
 test('an answer counts although the question after it got lost', async () => {

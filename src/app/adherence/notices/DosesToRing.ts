@@ -4,7 +4,7 @@ import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { LocalNotifications, type Notice } from '~/app/core/push';
+import { isDue, LocalNotifications, type Notice } from '~/app/core/push';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
@@ -18,6 +18,11 @@ async function findWording(): Promise<Wording> {
   await loadStrings();
   return hasPackage ? ofPackage() : ofHost();
 }
+
+const isFor = (isMeant: (dose: Dose) => boolean) => (notice: Notice) => {
+  const dose = doseOf(notice);
+  return dose !== undefined && isMeant(dose);
+};
 
 /**
  * The doses to ring stand on the phone as their notices. They follow each change of the customer's at once, and the back
@@ -68,13 +73,9 @@ export class DosesToRing implements Doses {
 
   async change(isGone: (dose: Dose) => boolean, next: Dose[] = []): Promise<void> {
     this.forgetQuestions();
-    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next]);
+    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next], isGone);
     // What the phone has shown of a removed medicine goes, too: it says "take it".
-    const isOfGone = (notice: Notice) => {
-      const dose = doseOf(notice);
-      return dose !== undefined && isGone(dose);
-    };
-    if (next.length === 0) await this.notices.cancel(FEATURE, isOfGone);
+    if (next.length === 0) await this.notices.cancel(FEATURE, isFor(isGone));
     void this.renew();
   }
 
@@ -87,7 +88,7 @@ export class DosesToRing implements Doses {
     return (await this.notices.getScheduled(FEATURE)).length > 0;
   }
 
-  private async ring(edit: (held: Dose[]) => Dose[]): Promise<void> {
+  private async ring(edit: (held: Dose[]) => Dose[], isGone = (_: Dose) => false): Promise<void> {
     const customer = this.session.getCustomerId();
     const wording = await findWording();
     await this.notices.update(FEATURE, notices => {
@@ -97,7 +98,9 @@ export class DosesToRing implements Doses {
       const doses = edit(held);
       if (doses === held) return notices;
       const inOrder = [...doses].sort((one, other) => one.time - other.time);
-      return toNotices(inOrder, customer, wording);
+      // The back end lists no dose whose time has come, and the phone may still have to ring for it.
+      const due = own.filter(isFor(dose => isDue(dose) && !isGone(dose)));
+      return [...due, ...toNotices(inOrder, customer, wording)];
     });
   }
 

@@ -79,7 +79,7 @@ test('what is due while the phone is late still rings, but nothing that was take
   expect(await scheduledIds()).toEqual(['adherence/1', 'adherence/3']);
 
   const show = jest.spyOn(phone, 'show');
-  await notices.update('adherence', ([next]) => (next ? [{ ...next, id: '1' }] : []));
+  await notices.update('adherence', held => held.slice(-1).map(next => ({ ...next, id: '1' })));
   expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);
   expect(await scheduledIds()).toEqual(['adherence/1']);
 });

@@ -9,6 +9,7 @@ import { Localized, loadStrings } from '../texts';
 import {
   COME_BACK,
   fromPhone,
+  isDue,
   type KeptNotices,
   type Notice,
   pack,
@@ -134,10 +135,10 @@ export class LocalNotifications {
   private async apply(edit: Edit): Promise<void> {
     const held = this.held ?? (await this.read()) ?? (await this.askPhone());
     this.held = edit(held)
-      .filter(notice => isToCome(notice) || outlivesSession(notice))
+      .filter(notice => isToCome(notice) || isDue(notice) || outlivesSession(notice))
       .sort((one, other) => one.time - other.time);
     // What the app keeps for itself comes last: a full memory silences nobody.
-    await this.handOver(this.held.filter(isToCome)).finally(() => this.keep());
+    await this.handOver(this.held).finally(() => this.keep());
   }
 
   private async read(): Promise<ScheduledNotice[] | undefined> {
@@ -176,19 +177,21 @@ export class LocalNotifications {
   /** Makes the phone's list what it should be: the nearest notices, at exact times if the customer allows that. */
   private async handOver(notices: ScheduledNotice[]): Promise<void> {
     const isExact = await phone.canBeExact();
-    const single = withoutEchoes(notices);
+    const single = withoutEchoes(notices.filter(isToCome));
     const nearest = single.length > LIMIT ? await cutShort(single) : single;
     const wanted = new Map(nearest.map(notice => [phoneId(notice), toNotification(notice, isExact)]));
     const there = new Map((await phone.getScheduled()).map(held => [held.id, held]));
-    const texts = new Set(nearest.map(({ kind }) => kind.text));
-    // Phones may be some minutes late; what is due now still comes, unless its kind was taken away.
-    const isDue = ({ time, body }: phone.ScheduledNotification) => time < Date.now() && texts.has(body);
+    const texts = new Set([...notices.filter(isDue), ...nearest].map(({ kind }) => kind.text));
+    // What is due now still comes, unless its kind was taken away.
+    const isLate = ({ time, body }: phone.ScheduledNotification) => time < Date.now() && texts.has(body);
     for (const held of there.values()) {
       // Another takes its name, and with it its place.
-      if (isDue(held) && wanted.has(held.id))
+      if (isLate(held) && wanted.has(held.id))
         await phone.show({ ...held, id: `${held.id}/late` }).catch(captureException);
     }
-    const gone = [...there.values()].filter(held => !wanted.has(held.id) && !isDue(held)).map(({ id }) => id);
+    const gone = [...there.values()]
+      .filter(held => !wanted.has(held.id) && !isLate(held))
+      .map(({ id }) => id);
     const coming = [...wanted.values()].filter(
       notification => JSON.stringify(there.get(notification.id)) !== JSON.stringify(notification),
     );

@@ -30,6 +30,11 @@ export interface ScheduledNotice extends Notice {
   feature: string;
 }
 
+const HOUR = 3_600_000;
+
+/** Whether its time has come just now: phones may be some minutes late with it. */
+export const isDue = ({ time }: { time: number }): boolean => time < Date.now() && time > Date.now() - HOUR;
+
 /** The last one that a phone takes, in place of those that it has no room for. */
 export const COME_BACK = 'come-back';
 

@@ -1,6 +1,6 @@
 export { askToRing } from './askToRing';
 export { LocalNotifications } from './LocalNotifications';
-export type { Notice, NoticeKind, ScheduledNotice } from './Notice';
+export { isDue, type Notice, type NoticeKind, type ScheduledNotice } from './Notice';
 export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
 export {
   handleOpened,

@@ -8,7 +8,7 @@ import {
   rethrow,
 } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
+import { isDue, LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
 import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
@@ -168,7 +168,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   async scheduleAllRemindersNotifications(): Promise<void> {
     await loadStrings();
     const { reminderList } = this.state;
-    const isKept = (notice: Notice) => isSnoozed(notice) && reminderList.some(isOf(notice));
+    const isKept = (notice: Notice) =>
+      (isSnoozed(notice) || isDue(notice)) && reminderList.some(isOf(notice));
     await this.notices.update(REMINDERS, held => [
       ...held.filter(isKept),
       ...reminderList.flatMap(noticesOf),
