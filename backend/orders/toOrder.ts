@@ -1,6 +1,7 @@
 import { type PricedLine, sumOf } from '../cartPrices.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
 import type { Store } from '../data/stores.ts';
+import { groupBy } from '../groupBy.ts';
 import { toCents, toPrice } from '../money.ts';
 import type { Context } from '../resolvers/Context.ts';
 import { toPickUpStore } from '../resolvers/stores.ts';
@@ -85,7 +86,7 @@ function toRecord({ lines, shippings, saving }: Parcel, purchase: Purchase, cont
 /** The order, with a part of its own for each seller when there are several. */
 export function toOrder(parcel: Parcel, purchase: Purchase, context: Context) {
   const order = toRecord(parcel, purchase, context);
-  const bySeller = Map.groupBy(parcel.lines, ({ product }) => product.sellerId);
+  const bySeller = groupBy(parcel.lines, ({ product }) => product.sellerId);
   const parts = bySeller.size > 1 ? [...bySeller] : [];
   const childrenOrder = parts.map(([seller, lines]) => {
     const shippings = parcel.shippings.filter(({ sellerId }) => sellerId === seller);

@@ -3,6 +3,7 @@ import { type City, findCity } from '../data/places.ts';
 import { findProduct, priceIn, stockIn } from '../data/products.ts';
 import type { Region } from '../data/regions.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
+import { groupBy } from '../groupBy.ts';
 import { toCents, toPrice } from '../money.ts';
 import type {
   DeliveryOption,
@@ -131,7 +132,7 @@ function partnerShipping(sellerId: string, city: City): Shipping {
 export function quoteShipping(asked: QueryListShippingArgs, context: Context): Shipping[] {
   const city = findCity(asked.zipCode);
   if (!city || farStates.includes(city.state)) return [];
-  const bySeller = Map.groupBy(asked.products, product => findInput(product)?.sellerId ?? OWN_SELLER);
+  const bySeller = groupBy(asked.products, product => findInput(product)?.sellerId ?? OWN_SELLER);
   return [...bySeller].flatMap(([sellerId, products]) =>
     sellerId === OWN_SELLER
       ? ownShippings(products, city, asked, context)

@@ -1,5 +1,6 @@
 import type { Customer } from '../data/customers.ts';
 import type { Subscription } from '../data/subscriptions.ts';
+import { groupBy } from '../groupBy.ts';
 import type { PlacedOrder, State } from '../state.ts';
 import { findNextOrder } from './calendar.ts';
 
@@ -30,7 +31,7 @@ export function beginSubscriptions(
   state: State,
 ): void {
   if (state.subscriptions.some(other => other.order === order)) return;
-  const rhythms = Map.groupBy(items, ({ period, frequency }) => `${period}/${frequency}`);
+  const rhythms = groupBy(items, ({ period, frequency }) => `${period}/${frequency}`);
   for (const together of rhythms.values()) {
     const [{ period, frequency } = { period: 1, frequency: 30 }] = together;
     const begun: Subscription = {

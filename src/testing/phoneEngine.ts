@@ -6,6 +6,22 @@ for (const name of Object.getOwnPropertyNames(Intl))
 
 Reflect.deleteProperty(Array.prototype, 'toSorted');
 Reflect.deleteProperty(Array, 'fromAsync');
+Reflect.deleteProperty(Map, 'groupBy');
+Reflect.deleteProperty(Object, 'groupBy');
+for (const name of [
+  'map',
+  'filter',
+  'find',
+  'some',
+  'every',
+  'reduce',
+  'forEach',
+  'flatMap',
+  'take',
+  'drop',
+  'toArray',
+])
+  Reflect.deleteProperty(Iterator.prototype, name);
 Reflect.deleteProperty(globalThis, 'SharedArrayBuffer');
 
 // iOS writes numbers in full and only as a whole.

@@ -29,6 +29,11 @@ export class ScreenGroups implements NavigationMapWriter {
   }
 
   getScreensByGroup(): Map<string, ScreenInfo[]> {
-    return Map.groupBy(this.screens.values(), screen => screen.getGroupName());
+    const groups = new Map<string, ScreenInfo[]>();
+    for (const screen of this.screens.values()) {
+      const name = screen.getGroupName();
+      groups.set(name, [...(groups.get(name) ?? []), screen]);
+    }
+    return groups;
   }
 }
