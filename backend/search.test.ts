@@ -67,5 +67,5 @@ it('sorts by price both ways', async () => {
     );
   const rising = await prices(true);
   expect(rising).toEqual([...rising].sort((one, other) => one - other));
-  expect(await prices(false)).toEqual(rising.toReversed());
+  expect(await prices(false)).toEqual([...rising].reverse());
 });

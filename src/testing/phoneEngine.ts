@@ -4,25 +4,17 @@ const present = ['Collator', 'NumberFormat', 'DateTimeFormat'];
 for (const name of Object.getOwnPropertyNames(Intl))
   if (!present.includes(name)) Reflect.deleteProperty(Intl, name);
 
-Reflect.deleteProperty(Array.prototype, 'toSorted');
-Reflect.deleteProperty(Array, 'fromAsync');
-Reflect.deleteProperty(Map, 'groupBy');
-Reflect.deleteProperty(Object, 'groupBy');
-for (const name of [
-  'map',
-  'filter',
-  'find',
-  'some',
-  'every',
-  'reduce',
-  'forEach',
-  'flatMap',
-  'take',
-  'drop',
-  'toArray',
-])
-  Reflect.deleteProperty(Iterator.prototype, name);
-Reflect.deleteProperty(globalThis, 'SharedArrayBuffer');
+// Not every version has `toReversed` and `toSpliced`.
+const missing: [object, string][] = [
+  [Array.prototype, 'toSorted toReversed toSpliced'],
+  [Array, 'fromAsync'],
+  [Map, 'groupBy'],
+  [Object, 'groupBy'],
+  [Iterator.prototype, 'map filter find some every reduce forEach flatMap take drop toArray'],
+  [globalThis, 'SharedArrayBuffer'],
+];
+for (const [owner, names] of missing)
+  for (const name of names.split(' ')) Reflect.deleteProperty(owner, name);
 
 // iOS writes numbers in full and only as a whole.
 Reflect.deleteProperty(Intl.NumberFormat.prototype, 'formatToParts');

@@ -107,7 +107,7 @@ export interface BagPayloads {
 
 /** What a cart answer sets, whichever request it came to. Nothing runs any more then. */
 const fromCart = ({ items, zoltSaleAmount, numberOfItems }: Cart): Partial<BagState> => ({
-  data: items.toReversed(),
+  data: [...items].reverse(),
   amount: zoltSaleAmount,
   cartAmount: zoltSaleAmount,
   numbersOfItems: numberOfItems,
