@@ -30,22 +30,27 @@ interface ModalFrameProps {
   closeTestID?: { testID?: string };
 }
 
+/** Brings the card in each time that its window opens, also after a page had covered it halfway. */
+function Entrance({ children }: { children: ReactNode }) {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animate.timing(shown, { toValue: 1, duration: 300, useNativeDriver }).start();
+  }, [shown]);
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-TRAVEL, 0] });
+  return (
+    <Animated.View style={[inColumn, { flexShrink: 1 }, { opacity: shown, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
 /** A card over everything else. It closes only when its owner says so. */
 export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, ...props }: ModalFrameProps) {
   const { spacing } = useTheme();
-  const [shown] = useState(() => new Animated.Value(0));
   const { general } = Localized.strings;
   const canTapOutside = onClose && !props.dontCloseOnTapOutside;
   const Overlay = isAtBottom ? ModalBottomOverlay : ModalOverlay;
 
-  useEffect(() => {
-    Animate.timing(shown, { toValue: isVisible ? 1 : 0, duration: 300, useNativeDriver }).start();
-  }, [shown, isVisible]);
-
-  const entrance = {
-    opacity: shown,
-    transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [-TRAVEL, 0] }) }],
-  };
   return (
     <Window
       transparent
@@ -63,7 +68,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             testID="modal-backdrop"
             style={StyleSheet.absoluteFill}
           />
-          <Animated.View style={[inColumn, { flexShrink: 1 }, entrance]}>
+          <Entrance>
             <ModalWrapperStyled isAtBottom={isAtBottom} edges={isAtBottom ? ['bottom'] : []}>
               {!props.hideCloseButton && (
                 <ModalTouchableCloseStyled
@@ -85,7 +90,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
                 {children}
               </ModalBody>
             </ModalWrapperStyled>
-          </Animated.View>
+          </Entrance>
         </Overlay>
       </KeyboardArea>
     </Window>
