@@ -92,6 +92,8 @@ describe('the phone', () => {
     const { messageWithReminders: message } = Localized.strings.errors.expiredSession;
     expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }));
     expect(await scheduled()).toEqual([]);
+    // With the app closed nobody has read it, so a later start asks again.
+    expect(await Container.get(LocalNotifications).needLogin()).toBe(true);
   });
 
   test('does what the buttons of its notices say', async () => {

@@ -22,7 +22,7 @@ export class DoseNotices {
     });
   }
 
-  /** Doses that ring without a session come to an end, unless their customer logs in: asked at each start and once a day. */
+  /** Without a session reminders fall silent, doses with the last one. So their customer is asked at each start and once a day. */
   private async askForLogin(): Promise<void> {
     await this.session.restored;
     if (this.session.isLogged() || !(await Container.get(LocalNotifications).needLogin())) return;

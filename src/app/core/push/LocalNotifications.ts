@@ -86,10 +86,10 @@ export class LocalNotifications {
     );
   }
 
-  /** Whether some go on without a session, or did until the last of them: only a login brings others. */
+  /** Whether a session that has ended by itself took some along, or left some that come to an end. A login brings others. */
   async needLogin(): Promise<boolean> {
-    await this.last;
-    return (this.held ?? []).some(outlivesSession);
+    const isLeft = (await this.getScheduled()).some(outlivesSession);
+    return isLeft || Boolean(await this.store.get('notices-needLogin'));
   }
 
   async findOrCreateChannel(channel: phone.NotificationChannel): Promise<void> {
@@ -110,8 +110,11 @@ export class LocalNotifications {
     ]);
   }
 
-  private leave(hasExpired: boolean): Promise<void> {
-    return hasExpired ? this.cancelWhere(notice => !outlivesSession(notice)) : this.cancelAllNotifications();
+  private async leave(hasExpired: boolean): Promise<void> {
+    const hadSome = (await this.getScheduled()).length > 0;
+    if (hasExpired) await this.cancelWhere(notice => !outlivesSession(notice));
+    else await this.cancelAllNotifications();
+    await this.store.set('notices-needLogin', hasExpired && hadSome);
   }
 
   private async cancelWhere(isGone: (notice: ScheduledNotice) => boolean): Promise<void> {
@@ -135,7 +138,7 @@ export class LocalNotifications {
   private async apply(edit: Edit): Promise<void> {
     const held = this.held ?? (await this.read()) ?? (await this.askPhone());
     this.held = edit(held)
-      .filter(notice => isToCome(notice) || isDue(notice) || outlivesSession(notice))
+      .filter(notice => isToCome(notice) || isDue(notice))
       .sort((one, other) => one.time - other.time);
     // What the app keeps for itself comes last: a full memory silences nobody.
     await this.handOver(this.held).finally(() => this.keep());

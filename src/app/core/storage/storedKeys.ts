@@ -18,6 +18,7 @@ const owners = {
   initialDeliveryType: 'customer',
   'last-app-version': 'phone',
   'notices-exactTimesAsked': 'phone',
+  'notices-needLogin': 'phone',
   // Doses ring on after a session that has ended by itself; `LocalNotifications` lets go of the others.
   'notices-scheduled': 'phone',
   'missionStore-visible': 'customer',
