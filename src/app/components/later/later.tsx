@@ -33,18 +33,19 @@ function Part<Props extends object>({ source, props }: { source: Source<Props>; 
   useEffect(() => {
     if (Component) return;
     let isShown = true;
-    let retry: ReturnType<typeof setTimeout>;
+    let next: ReturnType<typeof setTimeout>;
     const fetchCode = () =>
       source.prepare().then(
         component => isShown && setComponent(() => component),
         () => {
-          if (isShown) retry = setTimeout(fetchCode, RETRY_AFTER);
+          if (isShown) next = setTimeout(fetchCode, RETRY_AFTER);
         },
       );
-    void fetchCode();
+    // Phones have the code and run it at once: not before what is being drawn is there.
+    next = setTimeout(fetchCode, 0);
     return () => {
       isShown = false;
-      clearTimeout(retry);
+      clearTimeout(next);
     };
   }, [source, Component]);
   if (Component) return <Component {...props} />;
