@@ -53,6 +53,8 @@ globalThis.fetch = async () => {
   throw new TypeError('Network request failed');
 };
 
-// Tests open no page first, with which the texts would come. They load what reads the settings above.
+// Tests open no page first, with which the texts and icons would come. They load what reads the settings above.
 require('../app/core/texts').addStrings(require('../app/core/texts/laterStrings'));
+const icons = '../../packages/design-system/src/icon';
+require(`${icons}/glyphs`).addGlyphs(require(`${icons}/icoMoonConfig.json`).icons);
 require('../app/data/graphql/documents').addDocuments(require('../app/data/graphql/documentText'));

@@ -1,5 +1,6 @@
 /**
- * Writes src/icon/icoMoonConfig.json from the open icon set @mdi/js, and the loyalty programme's glyphs.json.
+ * Writes src/icon/icoMoonConfig.json from the open icon set @mdi/js, firstIcons.json, and the loyalty programme's
+ * glyphs.json.
  * To add an icon, give it a name here and run `node packages/design-system/scripts/build-icons.mjs`.
  */
 import { writeFileSync } from 'node:fs';
@@ -232,11 +233,21 @@ for (const name of ['basket', 'chat', 'notification']) {
   );
 }
 
+/** Those of the header and the tab bar, which apps show before they have loaded the others. */
+const first = [
+  ...['home-outline', 'home-filled', 'list-bullet', 'list-bullet-filled', 'tag', 'tag-filled'],
+  ...['bag', 'bag-filled', 'more-horizontal', 'microphone', 'location'],
+];
+
 const config = { IcoMoonType: 'selection', height: 24, icons };
 const write = (file, content) =>
   writeFileSync(new URL(file, import.meta.url), `${JSON.stringify(content, null, 2)}\n`);
 
 write('../src/icon/icoMoonConfig.json', config);
+write(
+  '../src/icon/firstIcons.json',
+  icons.filter(({ properties }) => first.includes(properties.name)),
+);
 write('../../loyalty-app/src/kit/glyphs.json', {
   ...Object.fromEntries(Object.keys(loyaltyGlyphs).map(name => [name, pathIn(loyaltyGlyphs, name)])),
   spinner: 'M12 2a10 10 0 1 0 10 10h-3a7 7 0 1 1-7-7z',

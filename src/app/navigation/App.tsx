@@ -1,3 +1,4 @@
+import { loadGlyphs } from '@zq-bc/design-system';
 import { DIContainerImpl, DIProvider, packageLayer } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { ErrorBoundary } from '~/app/components/error-boundary';
@@ -31,6 +32,7 @@ export function App() {
   const loadTheRest = () => {
     void startPackageLayer().then(setPackages);
     loadStrings().catch(captureException);
+    void loadGlyphs();
   };
 
   // By now the navigator knows their screens.

@@ -4,8 +4,8 @@ import { render } from '@testing-library/react-native';
 import { processColor } from 'react-native';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { BRAND_TOKENS } from '../tokens/tokenSets';
-import { ICON_NAMES } from './glyphs';
 import { Icon, type IconProps } from './Icon';
+import { ICON_NAMES } from './iconSet';
 
 async function drawn(props: IconProps) {
   const { root, unmount } = await render(

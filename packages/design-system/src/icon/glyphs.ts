@@ -1,4 +1,4 @@
-import icoMoonConfig from './icoMoonConfig.json';
+import firstIcons from './firstIcons.json';
 
 export interface Glyph {
   paths: string[];
@@ -6,15 +6,38 @@ export interface Glyph {
   attrs: { fill?: string }[];
 }
 
-const glyphs = new Map<string, Glyph>(
-  icoMoonConfig.icons.map(({ icon, properties }) => [properties.name, icon]),
-);
+export interface IcoMoonIcon {
+  icon: Glyph;
+  properties: { name: string };
+}
 
-export const ICON_LIST = icoMoonConfig.icons.map(({ properties }) => properties);
-export const ICON_NAMES = ICON_LIST.map(({ name }) => name);
-export const GRID = icoMoonConfig.height;
+export const GRID = 24;
 
-/** Categories name their icons in the back end, so an unknown name still gets a picture. */
+const glyphs = new Map<string, Glyph>();
+
+export function addGlyphs(icons: readonly IcoMoonIcon[]): void {
+  for (const { icon, properties } of icons) glyphs.set(properties.name, icon);
+}
+addGlyphs(firstIcons);
+
+/** In milliseconds. */
+const RETRY_AFTER = 3000;
+let loading: Promise<void> | undefined;
+
+async function fetchGlyphs(): Promise<void> {
+  try {
+    addGlyphs((await import('./iconSet')).icoMoonConfig.icons);
+  } catch {
+    await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
+    await fetchGlyphs();
+  }
+}
+
+/** Ends when the icons that an app's first screen does without are there too. */
+export function loadGlyphs(): Promise<void> {
+  loading ??= fetchGlyphs();
+  return loading;
+}
+
+/** Categories name their icons in the back end, so an unknown name still gets a picture, once all have come. */
 export const findGlyph = (name: string) => glyphs.get(name) ?? glyphs.get('default');
-
-export { icoMoonConfig };
