@@ -14,7 +14,7 @@ const Pill = styled(View)<Bonus>(({ color, border, buttonHeight }, { isBonus }) 
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: border.radiusLarge,
-    backgroundColor: isBonus ? color.zivo.bonus : color.zivo.badgeColor,
+    backgroundColor: isBonus ? color.zivo.bonus : color.brand.lightest,
   };
 });
 

@@ -1,12 +1,14 @@
 import { useColumn } from '@zq-bc/design-system';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { Root } from '~/app/components/layout';
+import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { H2 } from '~/app/components/typography';
 import { useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
 import { laboratoryEvents } from '../laboratoryEvents';
 import { openProgramme } from './openProgramme';
 import { PbmItem } from './PbmItem';
@@ -20,7 +22,10 @@ function Programmes() {
   return (
     <LoadingState loading={loading} error={error} data={programmes.length > 0}>
       <LoadingState.Shimmer>
-        <H2 center>{Localized.strings.pbm.loading}</H2>
+        <Centre>
+          <Loading />
+          <H2 center>{Localized.strings.pbm.loading}</H2>
+        </Centre>
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
@@ -47,6 +52,8 @@ function Programmes() {
     </LoadingState>
   );
 }
+
+const Centre = styled(View)({ flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 });
 
 /** All laboratories' programmes. */
 export function PbmListPage() {

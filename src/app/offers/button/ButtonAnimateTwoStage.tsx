@@ -28,7 +28,7 @@ interface ButtonAnimateTwoStageProps extends Look {
 function colorsOf({ color }: AppTheme, { type, outlined }: Look) {
   const own = type === 'coupon' ? color.coupon : color.zivo.highlight;
   if (!outlined) return { background: own, border: own, label: color.white };
-  const soft = color.zivo.badgeColor;
+  const soft = color.brand.lightest;
   return type === 'coupon'
     ? { background: color.white, border: own, label: own }
     : { background: soft, border: soft, label: own };

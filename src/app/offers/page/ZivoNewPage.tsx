@@ -72,7 +72,9 @@ function OffersPage({ section }: { section?: string }) {
   return (
     <LoadingState loading={loading} error={error} data={!loading && sections.length > 0}>
       <LoadingState.Shimmer>
-        <LoadingView />
+        <ZivoRoot>
+          <LoadingView />
+        </ZivoRoot>
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <ZivoRoot>

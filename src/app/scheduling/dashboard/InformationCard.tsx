@@ -60,7 +60,7 @@ export const InformationCard = memo(function InformationCard(props: InformationC
       <DividerGray />
       <Actions>
         <Half>
-          <Button.BlackInWhite
+          <Button.Secondary
             onlyText
             expanded
             text={showDetails}

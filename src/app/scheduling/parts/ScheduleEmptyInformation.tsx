@@ -27,12 +27,17 @@ export function ScheduleEmptyInformation({ info, onRetry, action }: ScheduleEmpt
       <Announced>
         <Info>{info}</Info>
       </Announced>
-      {button && <Button.Text text={button.text} onTap={() => void button.onTap()} />}
+      {button && <Button.Secondary text={button.text} onTap={() => void button.onTap()} />}
     </Frame>
   );
 }
 
-const Frame = styled(View)(({ spacing }) => ({ alignItems: 'center', marginTop: 2 * spacing.xGutter }));
+const Frame = styled(View)(({ spacing }) => ({
+  alignItems: 'center',
+  gap: spacing.medium,
+  marginTop: 2 * spacing.xGutter,
+  marginBottom: spacing.medium,
+}));
 
 const Info = styledText('medium', 'bold', ({ color, spacing }) => ({
   textAlign: 'center',
