@@ -3,12 +3,12 @@ import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';
 import { SubscriptionCartProvider, SubscriptionFlags, type SubscriptionFlowParams } from '.';
-import { finishSubscription, saveSubscription } from './subscribe';
+import { subscribe } from './subscribe';
 
 const codes = { sku: 101002, skuString: '101002' };
 const rhythm = { period: 2, frequency: 60 };
 
-async function subscribe(change: Pick<SubscriptionFlowParams, 'from'> & { qty: number }) {
+async function confirm(change: Pick<SubscriptionFlowParams, 'from'> & { qty: number }) {
   const { product } = dataOf(await query('product', codes));
   if (!product) throw new Error('The product is gone');
   const successMessage = jest.fn();
@@ -20,12 +20,7 @@ async function subscribe(change: Pick<SubscriptionFlowParams, 'from'> & { qty: n
     successMessage,
   };
   const item = { sku: codes.skuString, quantity: change.qty, ...rhythm };
-  let finished: Promise<void> | undefined;
-  const finish = () => {
-    finished = finishSubscription({ params, origin: 'ORIGIN_PDP', onError });
-  };
-  await saveSubscription(item, finish, onError);
-  await finished;
+  await subscribe(item, { params, origin: 'ORIGIN_PDP', onError });
   return { successMessage, onError };
 }
 
@@ -41,7 +36,7 @@ test.each([
   await startApp();
   Container.get(SubscriptionFlags).setState({ showPdpSubscriptionPrice });
   if (inCart) await Container.get(CartProvider).addItems([{ ...codes, qty: inCart }]);
-  await subscribe({ from, qty });
+  await confirm({ from, qty });
   expect(getUnits()).toBe(expected);
   expect(getEntries()).toEqual([{ sku: '101002', quantity: qty, ...rhythm }]);
 });
@@ -49,7 +44,7 @@ test.each([
 test('what can’t be bought now doesn’t come again either', async () => {
   await startApp();
   backend.misbehave({ operation: 'add-cart-products', kind: 'error' });
-  const { successMessage, onError } = await subscribe({ from: 'PDP', qty: 1 });
+  const { successMessage, onError } = await confirm({ from: 'PDP', qty: 1 });
   expect([successMessage, onError].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   await Container.get(SubscriptionCartProvider).revalidateCart();
   expect(getEntries()).toEqual([]);

@@ -29,14 +29,6 @@ export function countUnits({ product, from }: SubscriptionFlowParams): { inCart:
   return { inCart, added: isChosen ? product.qty : Math.max(0, product.qty - inCart) };
 }
 
-/** Takes the product into the subscription cart, or what has changed of it. */
-export function saveSubscription(item: SubscriptionCartItem, onSuccess: () => void, onError: () => void) {
-  const cart = Container.get(SubscriptionCartProvider);
-  return cart.state.subscriptionCartToken
-    ? cart.updateSubscriptionCart(item, onSuccess, onError)
-    : cart.createSubscriptionCart(item, onSuccess, onError);
-}
-
 function showFailure({ Message, Icon }: { Message: string; Icon: string }, isOpening = false): void {
   const failure = {
     message: Message,
@@ -88,4 +80,11 @@ export async function finishSubscription({ params, routeKey, origin, onError }: 
     onError?.();
   } else leadBack();
   subscribingEvents.addedToCart(product, origin);
+}
+
+/** Takes the product into the subscription cart, or what has changed of it, and goes on as above. */
+export async function subscribe(item: SubscriptionCartItem, subscribed: Subscribed): Promise<void> {
+  const { error } = await Container.get(SubscriptionCartProvider).saveItem(item);
+  if (error) renderToastError();
+  else await finishSubscription(subscribed);
 }

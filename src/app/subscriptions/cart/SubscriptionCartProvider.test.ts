@@ -60,9 +60,11 @@ test('products that have left the cart go, one on its way into it stays', async 
   await putIntoCart(dipirona);
   await subscribed().createSubscriptionCart(dipirona);
   let added: Promise<unknown> | undefined;
-  await subscribed().updateSubscriptionCart(paracetamol, () => {
-    added = putIntoCart(paracetamol);
-  });
+  await subscribed()
+    .saveItem(paracetamol)
+    .then(() => {
+      added = putIntoCart(paracetamol);
+    });
   await subscribed().revalidateCart();
   expect(subscribed().state.items).toEqual([dipirona, paracetamol]);
   await added;

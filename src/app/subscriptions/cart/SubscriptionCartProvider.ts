@@ -1,7 +1,14 @@
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate } from '~/app/core/graphql';
+import {
+  type Answered,
+  type MutationData,
+  mutate,
+  RequestFailure,
+  rethrow,
+  withCallbacks,
+} from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import type { Address } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -37,6 +44,8 @@ const STORED = 'subscription-cart';
 const without = (items: readonly SubscriptionCartItem[], sku: string) =>
   items.filter(item => item.sku !== sku);
 
+const dropped = () => ({ error: new RequestFailure(new Error('The subscription cart has another owner')) });
+
 /**
  * What of the cart comes again and again. The back end gets the whole list each time, one change after the other, so
  * that an answer that got lost does no harm.
@@ -61,30 +70,22 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     this.keep();
   }
 
-  /** Opens the back end's cart with its first product. */
-  createSubscriptionCart(
-    item: SubscriptionCartItem,
-    onSuccess?: Callback,
-    onError?: Callback,
-  ): Promise<void> {
-    return this.updateSubscriptionCart(item, onSuccess, onError);
-  }
-
-  /** Takes a product in, or what has changed of one. */
-  updateSubscriptionCart(
-    item: SubscriptionCartItem,
-    onSuccess?: Callback,
-    onError?: Callback,
-  ): Promise<void> {
-    return this.change(
-      items =>
-        items.some(({ sku }) => sku === item.sku)
-          ? items.map(held => (held.sku === item.sku ? item : held))
-          : [...items, item],
-      onSuccess,
-      onError,
+  /** Takes a product in, or what has changed of one. The first one opens the back end's cart. */
+  saveItem(item: SubscriptionCartItem): Promise<Answered<void>> {
+    return this.change(items =>
+      items.some(({ sku }) => sku === item.sku)
+        ? items.map(held => (held.sku === item.sku ? item : held))
+        : [...items, item],
     );
   }
+
+  /** The same for those who hand over callbacks. */
+  updateSubscriptionCart = (
+    item: SubscriptionCartItem,
+    onSuccess?: Callback,
+    onError?: Callback,
+  ): Promise<void> => withCallbacks(() => this.saveItem(item))({ onSuccess, onError })();
+  createSubscriptionCart = this.updateSubscriptionCart;
 
   /** For a product whose units the customer has changed in the cart: as many come each time. */
   updateQuantity(sku: string, quantity: number): Promise<void> {
@@ -93,8 +94,8 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     );
   }
 
-  deleteItemSubscriptionCart(sku: string): Promise<void> {
-    return this.change(items => without(items, sku));
+  async deleteItemSubscriptionCart(sku: string): Promise<void> {
+    await this.change(items => without(items, sku));
   }
 
   /** The cart's prices follow a laboratory's discount. */
@@ -141,28 +142,25 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
   }
 
   /** Sends what `edit` makes of the products. When that fails, they stay as they were. */
-  private change(edit: Edit, onSuccess?: Callback, onError?: Callback): Promise<void> {
-    return this.inTurn(async () => {
-      if (await this.save(edit(this.state.items))) onSuccess?.();
-      else onError?.();
-    }, onError);
+  private change(edit: Edit): Promise<Answered<void>> {
+    return this.inTurn(() => this.save(edit(this.state.items)));
   }
 
   /** Follows what has happened to the products elsewhere. It holds even while the back end can't be told. */
-  private follow(edit: Edit): Promise<void> {
-    return this.inTurn(async () => {
+  private async follow(edit: Edit): Promise<void> {
+    await this.inTurn(() => {
       const items = edit(this.state.items);
       if (!this.isHeld(items)) {
         this.setState({ items, isUnsent: true });
         this.keep();
       }
-      await this.save(items);
+      return this.save(items);
     });
   }
 
-  private inTurn(run: () => Promise<void>, onDropped?: Callback): Promise<void> {
+  private inTurn(run: () => Promise<Answered<void>>): Promise<Answered<void>> {
     const { owner } = this;
-    const turn = this.lastChange.then(() => (owner === this.owner ? run() : onDropped?.()));
+    const turn = this.lastChange.then(() => (owner === this.owner ? run() : dropped()));
     this.lastChange = turn.catch(captureException);
     return turn;
   }
@@ -172,22 +170,24 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     return items.length === held.length && items.every((item, index) => item === held[index]);
   }
 
-  private async save(items: readonly SubscriptionCartItem[]): Promise<boolean> {
+  private async save(items: readonly SubscriptionCartItem[]): Promise<Answered<void>> {
     const { owner } = this;
     const { isUnsent, subscriptionCartToken: subscriptionTokenCart } = this.state;
-    if (!isUnsent && this.isHeld(items)) return true;
-    const answer = await mutate(
-      'save-subscription-cart',
-      { items: [...items], subscriptionTokenCart },
-      { whenLost: 'repeat' },
-    );
-    if (!answer || owner !== this.owner) return false;
+    if (!isUnsent && this.isHeld(items)) return { data: undefined };
+    const variables = { items: [...items], subscriptionTokenCart };
+    let answer: MutationData<'save-subscription-cart'> | undefined;
+    try {
+      answer = await mutate('save-subscription-cart', variables, { onError: rethrow, whenLost: 'repeat' });
+    } catch (error) {
+      return { error: error as RequestFailure };
+    }
+    if (!answer || owner !== this.owner) return dropped();
     const { subscriptionTokenCart: subscriptionCartToken } = answer.saveSubscriptionCart;
     this.setState({ items, subscriptionCartToken, isUnsent: undefined });
     this.keep();
     // What comes again has a price of its own.
     Container.get(CartProvider).refresh();
-    return true;
+    return { data: undefined };
   }
 
   private keep(): void {

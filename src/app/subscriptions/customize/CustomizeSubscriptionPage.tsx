@@ -4,7 +4,7 @@ import { Container } from '~/app/core/container';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import { finishSubscription, hasBenefit, renderToastError, saveSubscription } from '../subscribe';
+import { hasBenefit, subscribe } from '../subscribe';
 import { subscribingEvents } from '../subscribingEvents';
 import { CustomizeForm } from './CustomizeForm';
 import { SubscriptionBenefitBenvira } from './SubscriptionBenefitBenvira';
@@ -20,19 +20,14 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     ({ cards }) => cards?.find(({ cardDefault }) => cardDefault)?.companyName,
   );
 
-  async function subscribe() {
+  async function confirm() {
     choice.keepAddress();
     const plainOrigin = from === 'CartPage' ? 'ORIGIN_CART_WITHOUT_PBM' : 'ORIGIN_PDP';
     subscribingEvents.confirmed(isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : plainOrigin);
     const { period, frequency } = choice;
     const item = { sku: String(product.sku), quantity: product.qty, period, frequency };
-    let finished: Promise<void> | undefined;
-    const finish = () => {
-      const origin = isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : 'ORIGIN_CART_WITHOUT_PBM';
-      finished = finishSubscription({ params, routeKey, origin });
-    };
-    await saveSubscription(item, finish, renderToastError);
-    await finished;
+    const origin = isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : 'ORIGIN_CART_WITHOUT_PBM';
+    await subscribe(item, { params, routeKey, origin });
   }
   return (
     <CustomizeForm
@@ -40,7 +35,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       product={product}
       choice={choice}
       loading={loading}
-      onConfirm={() => void submit(subscribe)}
+      onConfirm={() => void submit(confirm)}
     >
       {isBenvira && benefitName && <SubscriptionBenefitBenvira benefitName={benefitName} />}
     </CustomizeForm>

@@ -13,13 +13,7 @@ import { joinProgramme, type PbmActivationResult, PbmProvider } from '~/app/labo
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import {
-  countUnits,
-  finishSubscription,
-  renderToastError,
-  renderToastPbmResultError,
-  saveSubscription,
-} from '../subscribe';
+import { countUnits, renderToastPbmResultError, subscribe } from '../subscribe';
 import { subscribingEvents } from '../subscribingEvents';
 import { CustomizeForm } from './CustomizeForm';
 import { PbmDiscountErrorBottomSheet } from './PbmDiscountErrorBottomSheet';
@@ -75,12 +69,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   async function createUpdateSubscriptionCart(cpfPbm: string) {
     const { period, frequency } = choice;
     const item = { sku: String(product.sku), quantity: product.qty, period, frequency, cpfPbm };
-    let finished: Promise<void> | undefined;
-    const finish = () => {
-      finished = finishSubscription({ params, routeKey, origin: 'ORIGIN_CART_WITH_PBM' });
-    };
-    await saveSubscription(item, finish, renderToastError);
-    await finished;
+    await subscribe(item, { params, routeKey, origin: 'ORIGIN_CART_WITH_PBM' });
   }
   async function handlePbmProviderSuccess(result: PbmActivationResult, cpfPbm: string) {
     if (result.status === PbmStatusType.cadastro) {

@@ -18,12 +18,9 @@ export class HostSubscriptionCart implements SubscriptionCartStorage {
   }
 
   async save({ sku, quantity, period, frequency, cpfPbm }: SubscriptionItem): Promise<void> {
-    let isSaved = false;
     const item = { sku, quantity, period, frequency, cpfPbm: cpfPbm || undefined };
-    await this.cart.updateSubscriptionCart(item, () => {
-      isSaved = true;
-    });
-    if (!isSaved) throw new Error('The subscription cart could not be saved');
+    const { error } = await this.cart.saveItem(item);
+    if (error) throw new Error('The subscription cart could not be saved', { cause: error });
     // The package asks for no address; the order needs one.
     if (!this.cart.getAddress()?.zipCode) {
       this.cart.setAddress(Container.get(UserProvider).state.defaultAddress);
