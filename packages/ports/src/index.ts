@@ -1,3 +1,4 @@
+export { backendNow, compareClocks, toPhoneTime } from './clock/backendClock';
 export { clock } from './clock/clock';
 export { useCountdown, useSecondsUntil } from './clock/useCountdown';
 export { useIsPast } from './clock/useIsPast';

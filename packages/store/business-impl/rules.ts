@@ -1,4 +1,4 @@
-import { clock } from '@zq-bc/ports';
+import { backendNow } from '@zq-bc/ports';
 
 /** Where a search by text begins while nobody knows where the customer is. */
 export const CAPITAL = { latitude: -15.7939, longitude: -47.8828 };
@@ -28,7 +28,7 @@ export function isOpenNow(
   schedule: Hours | null | undefined,
   isBetween = withBothEnds,
 ): boolean {
-  const now = clock.now();
+  const now = new Date(backendNow());
   const isOpenSince = (day: 0 | -1) => {
     const name = nameOf((now.getDay() + day + 7) % 7);
     const [from, to] = [schedule?.[`${name}Start`], schedule?.[`${name}End`]];

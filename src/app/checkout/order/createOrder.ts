@@ -1,8 +1,9 @@
+import { backendNow } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { getClientType } from '~/app/cart/shared';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { backendNow, mutate, type RequestFailure } from '~/app/core/graphql';
+import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';

@@ -1,6 +1,7 @@
+import { backendNow } from '@zq-bc/ports';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { backendNow, NetworkStatusProvider } from '~/app/core/graphql';
+import { NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';

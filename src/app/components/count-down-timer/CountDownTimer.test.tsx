@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { InFrontContext } from '@zq-bc/design-system';
-import { compareClocks } from '~/app/core/graphql/backendClock';
+import { compareClocks } from '@zq-bc/ports';
 import { renderComponent } from '~/testing/renderComponent';
 import { CountDownTimer } from '.';
 

@@ -1,7 +1,7 @@
 import { InFrontContext } from '@zq-bc/design-system';
+import { backendNow } from '@zq-bc/ports';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
-import { backendNow } from '~/app/core/graphql';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

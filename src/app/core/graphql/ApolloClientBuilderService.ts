@@ -1,11 +1,10 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { TIME_LIMIT } from '@zq-bc/ports';
+import { compareClocks, TIME_LIMIT } from '@zq-bc/ports';
 import { catchError, tap, timeout } from 'rxjs';
 import { Container } from '../container';
 import { AppInfoService, EnvironmentService } from '../environment';
-import { compareClocks } from './backendClock';
 import { createCache } from './cache';
 import { ConnectionLost } from './RequestFailure';
 

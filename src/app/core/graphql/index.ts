@@ -1,4 +1,3 @@
-export { backendNow, toPhoneTime } from './backendClock';
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider, transportMessage } from './NetworkStatusProvider';
 export { onReturnOrOnline } from './onReturnOrOnline';

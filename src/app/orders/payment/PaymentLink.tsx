@@ -1,10 +1,10 @@
+import { toPhoneTime } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Linking } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Bold, H2 } from '~/app/components/typography';
-import { toPhoneTime } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
 import type { Order } from '../state/Order';

@@ -1,10 +1,10 @@
+import { toPhoneTime } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Bold, H2 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
-import { toPhoneTime } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';

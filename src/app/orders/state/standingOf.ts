@@ -1,5 +1,5 @@
+import { backendNow } from '@zq-bc/ports';
 import { PaymentType } from '~/app/core/enums';
-import { backendNow } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { type CancellationCase, CancellationFlow, findCancellation } from '../cancellation/flow';
 import { type Order, type SellerOrder, TimelineStatusValues } from './Order';

@@ -1,5 +1,4 @@
-import { useIsPast } from '@zq-bc/ports';
-import { toPhoneTime } from '~/app/core/graphql';
+import { toPhoneTime, useIsPast } from '@zq-bc/ports';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Order } from './Order';
 import { OrderProvider } from './OrderProvider';

@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import {
   BrandText,
+  backendNow,
   Frame,
   Message,
   type Routes,
@@ -45,7 +46,7 @@ function describe({ caregiver_name: name, accepted_at: since, ...caregiver }: Ca
   }
   const end = caregiver.expiration_date;
   if (!end) return `${name} ainda não aceitou o convite.`;
-  return Date.parse(end) < Date.now()
+  return Date.parse(end) < backendNow()
     ? `${name} não aceitou o convite a tempo. Envie um novo código.`
     : `${name} ainda não aceitou o convite. O código vale até ${dayText(end.slice(0, 10))}.`;
 }
