@@ -21,7 +21,7 @@ import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { CouponUseCase } from '~/app/offers';
 import { type MenuEvent, menuEvents } from './menuEvents';
-import { toAdherence, toLoyalty } from './services';
+import { toLoyalty, toTreatments } from './services';
 
 export interface MenuEntry {
   label: string;
@@ -90,7 +90,7 @@ export function ZQAndYou({ enablePrime, adherenceVisible }: CustomerServices): M
     isOn('enable_micro_prime') &&
       enablePrime &&
       entry(Localized.strings.moreMenu.myAccount.club, 'primeDiamond', toClub(), { isPrime: true }),
-    adherenceVisible && entry(adherence.more.adherenceTitle, 'pill', toAdherence()),
+    adherenceVisible && entry(adherence.more.adherenceTitle, 'pill', toTreatments()),
     entry(zolt.more.points, 'pointsMenu', toLoyalty(), { isZolt: true }),
     isOn('coupon_enabled') &&
       entry(

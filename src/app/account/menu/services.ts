@@ -1,18 +1,17 @@
 import { AdherenceProvider } from '~/app/adherence/shared';
 import { Container } from '~/app/core/container';
-import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
-import { isOn } from '~/app/core/remote-config';
+import { telling, toAdherence, toPage, type Way } from '~/app/core/navigation';
 import { toProgramme, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { menuEvents } from './menuEvents';
 
-export function toAdherence(): Way {
+/** Into the treatment programme, or to where the customer joins it. */
+export function toTreatments(): Way {
   const { isAdherence } = Container.get(AdherenceProvider).state;
-  const way = prefer(
-    isOn('enable_micro_adherence'),
-    toPackage('adherence/home-adherence', 'AdherenceController', programme => programme.start('more')),
-    isAdherence ? toPage('HomeAdherence') : toPage('OnboardingWelcome'),
+  const ofHost = isAdherence ? toPage('HomeAdherence') : toPage('OnboardingWelcome');
+  return telling(
+    menuEvents.adherence,
+    toAdherence(programme => programme.start('more'), ofHost),
   );
-  return telling(menuEvents.adherence, way);
 }
 
 function tellLoyaltyStanding(): void {

@@ -8,9 +8,8 @@ import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H2, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { prefer, telling, toPackage, toPage } from '~/app/core/navigation';
+import { telling, toAdherence, toPage } from '~/app/core/navigation';
 import { useVisitEffect } from '~/app/core/page';
-import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -22,10 +21,7 @@ function handleNavigateAdherence(): void {
   const ofHost = Container.get(AdherenceProvider).state.isAdherence
     ? telling(accessAdherence, toPage('HomeAdherence'))
     : telling(registerAdherence, toPage('OnboardingWelcome'));
-  const ofPackage = toPackage('adherence/home-adherence', 'AdherenceController', programme =>
-    programme.start('home'),
-  );
-  prefer(isOn('enable_micro_adherence'), ofPackage, ofHost)?.();
+  toAdherence(programme => programme.start('home'), ofHost)?.();
 }
 
 /** As high as what comes. */

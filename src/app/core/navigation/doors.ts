@@ -1,3 +1,5 @@
+import { packageService, type Registrations } from '@zq-bc/ports';
+import type { SavedCreditCard } from '~/app/data/graphql/operations.generated';
 import { isAccountOn, isOn } from '../remote-config';
 import { prefer, toPackage, toPage, type Way } from './ways';
 
@@ -12,11 +14,35 @@ export const toAddresses = (): Way =>
     toPage('NewAddressListPageWithBottom'),
   );
 
+/** To the treatment programme. The host's way is up to who asks, since it depends on whether the customer is a member. */
+export const toAdherence = (
+  enter: (programme: Registrations['AdherenceController']) => unknown,
+  ofHost: Way,
+): Way =>
+  prefer(
+    isOn('enable_micro_adherence'),
+    toPackage('adherence/home-adherence', 'AdherenceController', enter),
+    ofHost,
+  );
+
 export const toBenefits = (): Way =>
   prefer(
     isOn('enable_micro_benefit'),
     toPackage('benefit/home', 'BenefitNavigation', service => service.goToBenefitHome()),
     toPage('BenviraCardListPage'),
+  );
+
+/** To the saved cards, where the customer picks one. */
+export const toCardChoice = (take: (card: SavedCreditCard) => void): Way =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_credit_card'),
+    toPackage('account/card/payment-card-selection-screen', 'PaymentCardSelectionNavigation', cards =>
+      cards.navigate(card => {
+        take({ ...card, gatewayId: card.gatewayId ?? null });
+        packageService('Navigator')?.goBack();
+      }),
+    ),
+    toPage('CreditCardListPage', { onTap: take }),
   );
 
 export const toCards = (): Way =>
@@ -49,6 +75,13 @@ export const toCoupons = (): Way =>
     isOn('enable_micro_coupon'),
     toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),
     toPage('Meus Cupons'),
+  );
+
+export const toExchangeConditions = (): Way =>
+  prefer(
+    isOn('enable_micro_4x_zolt'),
+    toPackage('help/exchange-return-conditions', 'ExchangeReturnConditionsScreenNavigation', navigate),
+    toPage('ExchangeReturnConditions'),
   );
 
 export const toHelp = (): Way =>

@@ -1,13 +1,8 @@
 import { findPackageService } from '@zq-bc/ports';
-import { prefer, toPackage, toPage } from '../navigation';
-import { isOn } from '../remote-config';
+import { toAdherence, toPage } from '../navigation';
 
 /** Opens the adherence programme: the package's, when it is switched on, else the host's own. */
 export async function openAdherence(): Promise<void> {
   await findPackageService('AdherenceController');
-  prefer(
-    isOn('enable_micro_adherence'),
-    toPackage('adherence/home-adherence', 'AdherenceController', programme => programme.navigate('more')),
-    toPage('HomeAdherence'),
-  )?.();
+  toAdherence(programme => programme.navigate('more'), toPage('HomeAdherence'))?.();
 }

@@ -1,9 +1,8 @@
-import { packageService, useTask } from '@zq-bc/ports';
-import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import { useTask } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
 import { query } from '~/app/core/graphql';
-import { prefer, toPackage, toPage } from '~/app/core/navigation';
-import { isAccountOn, isOn } from '~/app/core/remote-config';
+import { toCardChoice } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { creditCardEvents } from '../cards/creditCardEvents';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
 
@@ -35,17 +34,7 @@ export function useCardChoice() {
   }
   function handleChangeCreditCard(): void {
     creditCardEvents.otherAsked();
-    const choose = (card: PaymentCard) => {
-      onCreditCardTap({ ...card, gatewayId: card.gatewayId ?? null });
-      packageService('Navigator')?.goBack();
-    };
-    prefer(
-      isAccountOn('enable_micro_4x_account_credit_card'),
-      toPackage('account/card/payment-card-selection-screen', 'PaymentCardSelectionNavigation', cards =>
-        cards.navigate(choose),
-      ),
-      toPage('CreditCardListPage', { onTap: onCreditCardTap }),
-    )?.();
+    toCardChoice(onCreditCardTap)?.();
   }
   return { creditCard, isNewCreditCard, loading, lookUp, handleNewCreditCard, handleChangeCreditCard };
 }

@@ -1,25 +1,17 @@
 import { VBox } from '~/app/components/layout';
 import { addTestId } from '~/app/core/format';
-import { prefer, toHelp, toPackage, toPage } from '~/app/core/navigation';
+import { toExchangeConditions, toHelp } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { productEvents } from '../productEvents';
 import { LinkRow } from './LinkRow';
 
-const navigate = (service: { navigate(): void }) => service.navigate();
-
 /** Links to the conditions of exchange and return, and to help. */
 export function ExchangeReturnConditionsCard() {
   const hasConditions = isOn('enable_exchange_return_card_pdp');
   const hasHelp = isOn('enable_help_card_pdp');
-  const usesPackage = isOn('enable_micro_4x_zolt');
   const ids = Localized.strings.automationTestId.productDetailPage;
 
-  const openConditions = prefer(
-    usesPackage,
-    toPackage('help/exchange-return-conditions', 'ExchangeReturnConditionsScreenNavigation', navigate),
-    toPage('ExchangeReturnConditions'),
-  );
   const openHelp = () => {
     productEvents.helpOpened();
     toHelp()?.();
@@ -33,7 +25,7 @@ export function ExchangeReturnConditionsCard() {
         <LinkRow
           hasDivisor
           title={exchangeReturnConditions}
-          onPress={openConditions}
+          onPress={toExchangeConditions()}
           {...addTestId(ids.returnAndExchangeConditions)}
         />
       )}
