@@ -58,7 +58,7 @@ export class AddToCart extends StateContainer<ControlState> {
     this.props = props;
   }
 
-  getCartQty = (): number => this.getCartItem()?.qty ?? 0;
+  getCartQty = (): number => findCartItem(this.cart.state.simpleProductList, this.props.product)?.qty ?? 0;
 
   /** Asked before a quantity is raised. A refusal has been explained by then. */
   shouldAllowQtyChange = async (value: number): Promise<boolean> => {
@@ -113,11 +113,9 @@ export class AddToCart extends StateContainer<ControlState> {
     const { qty } = unitsOf(update);
     const added = qty - this.getCartQty();
     this.lastQty = qty;
-    // The programme has no say in units that were bought without its discount.
-    const isPlain = this.getCartItem()?.isPbmApplied === false;
     await this.whileChanging(async () => {
       if (this.showsProgramme() && !this.session.isLogged()) this.openProduct();
-      else if (this.showsProgramme() && this.props.product.pbm && !isPlain)
+      else if (this.showsProgramme() && this.props.product.pbm)
         await this.updateCart(await this.preAuth(update), added);
       else await this.updateCart(update, added);
     });
@@ -141,8 +139,6 @@ export class AddToCart extends StateContainer<ControlState> {
   };
 
   onCloseModalConflict = (): void => this.setState({ isModalVisible: false });
-
-  private getCartItem = () => findCartItem(this.cart.state.simpleProductList, this.props.product);
 
   /** Asks whether the programme pays for so many units at the price that is in force. */
   private async preAuth(items: CartItem[]): Promise<Granted> {

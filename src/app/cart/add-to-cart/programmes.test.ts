@@ -69,14 +69,6 @@ test('an add after a change that was refused is an add', async () => {
   expect(inCart()).toBe(2);
 });
 
-test('units that were bought without the discount become more without asking the programme', async () => {
-  const { authorize } = playProgramme({ preAuth: { status: 'error' } });
-  const control = await createControl();
-  await Container.get(CartProvider).addItems([{ ...item, qty: 1 }]);
-  await control.handleUpdateCart({ previousQty: 1, currentQty: 2, update: [item] });
-  expect([inCart(), authorize.mock.calls.length]).toEqual([2, 0]);
-});
-
 test.each<[string, ProgrammeAnswer | { error: object }, object, boolean]>([
   ['the programme refuses', { activatePbm: { status: 'cadastro' } }, {}, true],
   ['the programme fails', { error: { message: 'Fora do ar', graphQLErrors: [] } }, {}, true],
