@@ -63,6 +63,9 @@ test('the doctor is whom the last number names', async () => {
   await type('CRM', '12341');
   await waitFor(() => expect(screen.getByTestId('pbmSignUp-doctorNameField')).toHaveProp('editable', false));
   expect(screen.getByTestId('pbmSignUp-doctorNameField')).not.toHaveProp('value', '');
+  // Nor is anybody looked up by so short a number.
+  await type('CRM', '123');
+  await waitFor(() => expect(screen.getByTestId('pbmSignUp-doctorNameField')).toHaveProp('editable', true));
 });
 
 test('the postal code fills in the address, and an unknown one is refused', async () => {

@@ -13,12 +13,17 @@ class DoctorLookup {
 
   async look(change: { documentDoctor?: string; doctorState?: string } = {}) {
     Object.assign(this, change);
+    const hasState = () => this.doctorState?.length === 2;
     const answer = await this.question.ask(() => {
       const { documentDoctor: doctorNumber, doctorState: statesAbbreviation } = this;
-      const isComplete = statesAbbreviation?.length === 2 && doctorNumber.length >= SHORTEST_NUMBER;
+      const isComplete = hasState() && doctorNumber.length >= SHORTEST_NUMBER;
       return isComplete ? { doctorNumber, statesAbbreviation } : null;
     });
-    if (!answer) return undefined;
+    if (!answer) {
+      const { length } = this.documentDoctor;
+      // A few doctors have so short a number. Nobody is asked for them.
+      return hasState() && length > 0 && length < SHORTEST_NUMBER ? { name: '' } : undefined;
+    }
     return answer.error
       ? { error: answer.error, name: '' }
       : { name: answer.data.getDoctorRegister.doctorName ?? '' };
