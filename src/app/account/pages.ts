@@ -39,10 +39,12 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Overlay, Stack } = AppPageNavigationType;
+
 type Options = Omit<Partial<PageOptions>, 'name'>;
 
 const card = <Name extends PageName>(name: Name, text: string, load: PageLoader<Name>, options?: Options) =>
-  page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
+  page({ name, navigation: Stack, topBar: { title: { text } }, ...options }, load);
 const recovery = <Name extends PageName>(name: Name, load: PageLoader<Name>, options?: Options) =>
   card(name, pageTitles.forgotPassword, load, options);
 
@@ -58,7 +60,7 @@ export const AccountNavigation: PageList = {
       deeplinkingRequiredParams: ['userId', 'token'],
     }),
     page(
-      { name: 'ConfirmRegisterAlert', navigation: AppPageNavigationType.Overlay },
+      { name: 'ConfirmRegisterAlert', navigation: Overlay },
       () => import('./confirmation/ConfirmRegisterAlert'),
     ),
     {

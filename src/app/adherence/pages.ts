@@ -35,6 +35,7 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Overlay, Stack } = AppPageNavigationType;
 const list = (...entries: PageEntry[]): PageList => ({ register: () => entries });
 
 const guard = LoginGuard({ popOnUnauthorized: true });
@@ -44,7 +45,7 @@ const card = <Name extends PageName>(name: Name, load: PageLoader<Name>, isPerso
   page(
     {
       name,
-      navigation: AppPageNavigationType.Stack,
+      navigation: Stack,
       topBar: { isVisible: false },
       screenOptions: { headerShown: false },
       deeplinkingAuth: isPersonal,
@@ -53,7 +54,7 @@ const card = <Name extends PageName>(name: Name, load: PageLoader<Name>, isPerso
     isPersonal ? guard : undefined,
   );
 const sheet = <Name extends PageName>(name: Name, load: PageLoader<Name>) =>
-  page({ name, navigation: AppPageNavigationType.Overlay }, load);
+  page({ name, navigation: Overlay }, load);
 
 const HomeAdherenceNavigation = list(card('HomeAdherence', () => import('./home/HomeAdherence'), true));
 

@@ -11,23 +11,26 @@ declare module '~/app/core/page' {
   }
 }
 
-export const cartPage = page(
-  {
-    name: 'CartPage',
-    navigation: AppPageNavigationType.Stack,
-    topBar: { title: { text: pageTitles.cart } },
-    deeplinkingPath: 'cart',
-    deeplinkingParse: { sku: String, controlled: String },
-    deeplinkingAuth: true,
-  },
-  () => import('./page/CartPage'),
-);
-
-const accessAvailabilitySheet = page(
-  { name: 'BottomSheetAccessAvailability', navigation: AppPageNavigationType.Overlay },
-  () => import('./region/BottomSheetAccessAvailability'),
-);
+const { Overlay, Stack } = AppPageNavigationType;
 
 lendCart();
 
-export const CartNavigation: PageList = { register: () => [cartPage, accessAvailabilitySheet] };
+export const CartNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'CartPage',
+        navigation: Stack,
+        topBar: { title: { text: pageTitles.cart } },
+        deeplinkingPath: 'cart',
+        deeplinkingParse: { sku: String, controlled: String },
+        deeplinkingAuth: true,
+      },
+      () => import('./page/CartPage'),
+    ),
+    page(
+      { name: 'BottomSheetAccessAvailability', navigation: Overlay },
+      () => import('./region/BottomSheetAccessAvailability'),
+    ),
+  ],
+};

@@ -6,7 +6,7 @@ import type { Combo } from './combos/combo';
 import type { LoyaltySelectionParams } from './loyalty-selection/LoyaltySelectionParams';
 import type { RatingsParams } from './ratings/RatingsPage';
 import { lendSearchToHeader } from './search/lendSearchToHeader';
-import { searchPages } from './search/pages';
+import { SearchNavigation } from './search/pages';
 
 export { CategoryNavigation, categoriesTab } from './categories/pages';
 
@@ -22,67 +22,57 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 
-const ratingsPage = page(
-  { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: pageTitles.ratings } } },
-  () => import('./ratings/RatingsPage'),
-);
-
-const discountComboPage = page(
-  {
-    name: 'DiscountComboPage',
-    navigation: Stack,
-    topBar: {
-      title: { text: pageTitles.discountCombo },
-      leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: Navigation.close }],
-      isVisibleCartButton: true,
-    },
-  },
-  () => import('./combos/DiscountComboPage'),
-);
-
-const collectionPage = page(
-  {
-    name: 'CollectionPage',
-    navigation: Overlay,
-    showBottomBar: false,
-    deeplinkingPath: 'collection',
-    deeplinkingParams: ['id', 'sqa'],
-    deeplinkingRequiredParams: ['id'],
-    deeplinkingParse: { id: Number, sqa: Boolean },
-  },
-  () => import('./collections/CollectionPage'),
-);
-
-const sqaListPage = page(
-  {
-    name: 'SQAListPage',
-    navigation: Stack,
-    showBottomBar: false,
-    deeplinkingPath: 'sqa',
-    topBar: { title: { text: pageTitles.combos } },
-  },
-  () => import('./collections/SQAListPage'),
-);
-
-const loyaltySelectionPage = page(
-  {
-    name: 'SearchResultsPageZolt',
-    navigation: Stack,
-    showBottomBar: true,
-    topBar: { title: { text: pageTitles.productSelection }, isVisibleCartButton: true },
-  },
-  () => import('./loyalty-selection/SearchResultsPageZolt'),
-);
-
 lendSearchToHeader();
 
 export const ProductsNavigation: PageList = {
   register: () => [
-    ...searchPages,
-    ratingsPage,
-    discountComboPage,
-    collectionPage,
-    sqaListPage,
-    loyaltySelectionPage,
+    ...SearchNavigation.register(),
+    page(
+      { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: pageTitles.ratings } } },
+      () => import('./ratings/RatingsPage'),
+    ),
+    page(
+      {
+        name: 'DiscountComboPage',
+        navigation: Stack,
+        topBar: {
+          title: { text: pageTitles.discountCombo },
+          leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: Navigation.close }],
+          isVisibleCartButton: true,
+        },
+      },
+      () => import('./combos/DiscountComboPage'),
+    ),
+    page(
+      {
+        name: 'CollectionPage',
+        navigation: Overlay,
+        showBottomBar: false,
+        deeplinkingPath: 'collection',
+        deeplinkingParams: ['id', 'sqa'],
+        deeplinkingRequiredParams: ['id'],
+        deeplinkingParse: { id: Number, sqa: Boolean },
+      },
+      () => import('./collections/CollectionPage'),
+    ),
+    page(
+      {
+        name: 'SQAListPage',
+        navigation: Stack,
+        showBottomBar: false,
+        deeplinkingPath: 'sqa',
+        topBar: { title: { text: pageTitles.combos } },
+      },
+      () => import('./collections/SQAListPage'),
+    ),
+    page(
+      {
+        name: 'SearchResultsPageZolt',
+        navigation: Stack,
+        showBottomBar: true,
+        topBar: { title: { text: pageTitles.productSelection }, isVisibleCartButton: true },
+      },
+      () => import('./loyalty-selection/SearchResultsPageZolt'),
+    ),
   ],
 };

@@ -24,15 +24,13 @@ declare module '~/app/core/page' {
 const { Overlay, Stack } = AppPageNavigationType;
 const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 
-export const checkoutPage = page(
-  { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: pageTitles.checkout } } },
-  () => import('./page/CheckoutPage'),
-  LoginGuard({ popOnUnauthorized: true }),
-);
-
 export const CheckoutNavigation: PageList = {
   register: () => [
-    checkoutPage,
+    page(
+      { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: pageTitles.checkout } } },
+      () => import('./page/CheckoutPage'),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
     page(
       {
         name: 'CheckoutSuccessPage',

@@ -11,10 +11,12 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack, TabBar } = AppPageNavigationType;
+
 /** The first screen: its code comes with the app's own. */
 export const homeTab: PageEntry = {
   component: NewHomePage,
-  options: { name: 'NewHomePage', navigation: AppPageNavigationType.TabBar },
+  options: { name: 'NewHomePage', navigation: TabBar },
 };
 
 export const FrequentlyBuyNavigation: PageList = {
@@ -22,7 +24,7 @@ export const FrequentlyBuyNavigation: PageList = {
     page(
       {
         name: 'FrequentlyBuyPage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         showBottomBar: true,
         topBar: {
           title: { text: pageTitles.buyAgain },
@@ -42,7 +44,7 @@ export const HotpageNavigation: PageList = {
     page(
       {
         name: 'HotpagePage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         deeplinkingPath: 'hotpage',
         deeplinkingRequiredParams: ['url'],
         deeplinkingParams: ['url'],

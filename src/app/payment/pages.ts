@@ -16,7 +16,8 @@ declare module '~/app/core/page' {
   }
 }
 
-const titled = (text: string) => ({ navigation: AppPageNavigationType.Stack, topBar: { title: { text } } });
+const { Overlay, Stack } = AppPageNavigationType;
+const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
 const guard = LoginGuard({ popOnUnauthorized: true });
 
 export const CreditCardNavigation: PageList = {
@@ -52,7 +53,7 @@ export const PayrollDebitNavigation: PageList = {
     page(
       {
         name: 'BenviraCancelDebitBottomSheet',
-        navigation: AppPageNavigationType.Overlay,
+        navigation: Overlay,
         topBar: { statusBarWithOverlay: true },
       },
       () => import('./debit/BenviraCancelDebitBottomSheet'),

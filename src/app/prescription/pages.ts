@@ -8,12 +8,14 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack } = AppPageNavigationType;
+
 export const ControlledNavigation: PageList = {
   register: () => [
     page(
       {
         name: 'ControlledUploadPage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         topBar: { title: { text: pageTitles.prescription } },
         deeplinkingParams: [],
       },

@@ -16,51 +16,48 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 
-const productDetailPage = page(
-  {
-    name: 'ProductDetailPage',
-    navigation: Stack,
-    topBar: { isVisible: false },
-    deeplinkingPath: 'product',
-    deeplinkingParams: ['sku', 'skuString', 'ean', 'expiration'],
-  },
-  () => import('./page/ProductDetailPage'),
-);
-
-const productDescriptionPage = page(
-  {
-    name: 'ProductDescriptionPage',
-    navigation: Stack,
-    topBar: { title: { text: pageTitles.productDetail } },
-    deeplinkingParams: [],
-  },
-  () => import('./description/ProductDescriptionPage'),
-);
-
-const sellerInfoBottomSheet = page(
-  { name: 'SellerInfoBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
-  () => import('./seller/SellerInfoBottomSheet'),
-);
-
-const zipCodeCheckModal = page(
-  {
-    name: 'ZipCodeCheckModal',
-    navigation: Stack,
-    topBar: {
-      background: { color: 'white' },
-      rightButtons: [
-        {
-          id: 'close',
-          icon: commonTheme.asset.navBar.close,
-          color: commonTheme.searchBar.textColor,
-          onTap: Navigation.close,
-        },
-      ],
-    },
-  },
-  () => import('./shipping/ZipCodeCheckModal'),
-);
-
 export const ProductNavigation: PageList = {
-  register: () => [productDetailPage, productDescriptionPage, sellerInfoBottomSheet, zipCodeCheckModal],
+  register: () => [
+    page(
+      {
+        name: 'ProductDetailPage',
+        navigation: Stack,
+        topBar: { isVisible: false },
+        deeplinkingPath: 'product',
+        deeplinkingParams: ['sku', 'skuString', 'ean', 'expiration'],
+      },
+      () => import('./page/ProductDetailPage'),
+    ),
+    page(
+      {
+        name: 'ProductDescriptionPage',
+        navigation: Stack,
+        topBar: { title: { text: pageTitles.productDetail } },
+        deeplinkingParams: [],
+      },
+      () => import('./description/ProductDescriptionPage'),
+    ),
+    page(
+      { name: 'SellerInfoBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
+      () => import('./seller/SellerInfoBottomSheet'),
+    ),
+    page(
+      {
+        name: 'ZipCodeCheckModal',
+        navigation: Stack,
+        topBar: {
+          background: { color: 'white' },
+          rightButtons: [
+            {
+              id: 'close',
+              icon: commonTheme.asset.navBar.close,
+              color: commonTheme.searchBar.textColor,
+              onTap: Navigation.close,
+            },
+          ],
+        },
+      },
+      () => import('./shipping/ZipCodeCheckModal'),
+    ),
+  ],
 };

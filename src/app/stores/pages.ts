@@ -20,45 +20,45 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 
-const storeListPage = page(
-  {
-    name: 'StoreListPage',
-    navigation: Overlay,
-    showBottomBar: true,
-    deeplinkingPath: 'stores',
-    deeplinkingParams: [],
-  },
-  () => import('./list/StoreListPage'),
-);
-
-const storeDetailPage = page(
-  {
-    name: 'StoreDetailPage',
-    navigation: Stack,
-    topBar: { title: { text: pageTitles.storeDetail } },
-    deeplinkingParams: [],
-  },
-  () => import('./detail/StoreDetailPage'),
-);
-
-const storeFilterPage = page(
-  { name: 'Filtro de Lojas', navigation: Stack, topBar: { disableShadow: true }, deeplinkingParams: [] },
-  () => import('./filter/StoreFilterPage').then(module => module.StoreFilterPage),
-);
-
-const tabloidViewerPage = page(
-  {
-    name: 'TabloidViewerPage',
-    navigation: Stack,
-    topBar: { title: { text: pageTitles.flyer } },
-    deeplinkingParams: [],
-    showBottomBar: true,
-  },
-  () => import('./flyer/TabloidViewerPage'),
-);
-
 export const StoreNavigation: PageList = {
-  register: () => [storeListPage, storeDetailPage, storeFilterPage],
+  register: () => [
+    page(
+      {
+        name: 'StoreListPage',
+        navigation: Overlay,
+        showBottomBar: true,
+        deeplinkingPath: 'stores',
+        deeplinkingParams: [],
+      },
+      () => import('./list/StoreListPage'),
+    ),
+    page(
+      {
+        name: 'StoreDetailPage',
+        navigation: Stack,
+        topBar: { title: { text: pageTitles.storeDetail } },
+        deeplinkingParams: [],
+      },
+      () => import('./detail/StoreDetailPage'),
+    ),
+    page(
+      { name: 'Filtro de Lojas', navigation: Stack, topBar: { disableShadow: true }, deeplinkingParams: [] },
+      () => import('./filter/StoreFilterPage').then(module => module.StoreFilterPage),
+    ),
+  ],
 };
 
-export const TabloidViewerNavigation: PageList = { register: () => [tabloidViewerPage] };
+export const TabloidViewerNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'TabloidViewerPage',
+        navigation: Stack,
+        topBar: { title: { text: pageTitles.flyer } },
+        deeplinkingParams: [],
+        showBottomBar: true,
+      },
+      () => import('./flyer/TabloidViewerPage'),
+    ),
+  ],
+};

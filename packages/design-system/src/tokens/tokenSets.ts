@@ -1,6 +1,8 @@
+import Constants from 'expo-constants';
 import { fontStack } from '../styling/fontStack';
 import { baseTokens } from './baseTokens';
-import { isCalmitov } from './builtBrand';
+
+const isCalmitov = Constants.expoConfig?.extra?.environment?.APP_NAME === 'CALMITOV';
 
 /** A brand's colour: its light tint, at rest and pressed. Buttons that sell have no colour of their own. */
 const brandColors = (tint: string, rest: string, pressed: string) => ({

@@ -12,6 +12,7 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack } = AppPageNavigationType;
 const { buttonCloseLogin } = commonStrings.automationTestId.login;
 
 const closeButton = (onTap: () => void) => ({
@@ -25,7 +26,7 @@ const closeButton = (onTap: () => void) => ({
 export const loginPage = page(
   {
     name: 'LoginPage',
-    navigation: AppPageNavigationType.Stack,
+    navigation: Stack,
     topBar: { disableShadow: true, leftButtons: [closeButton(closeLogin)] },
   },
   () => import('./LoginPage'),
@@ -37,7 +38,7 @@ export const AzureAdB2cNavigation: PageList = {
     page(
       {
         name: 'AzureAdB2cLoginPage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
       },
       () => import('./AzureAdB2cLoginPage'),
@@ -45,7 +46,7 @@ export const AzureAdB2cNavigation: PageList = {
     page(
       {
         name: 'PreLoginPage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
       },
       () => import('./PreLoginPage'),

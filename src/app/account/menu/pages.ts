@@ -9,8 +9,10 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack, TabBar } = AppPageNavigationType;
+
 export const moreMenuTab = page(
-  { name: 'MoreMenuPage', navigation: AppPageNavigationType.TabBar, header: { showLogo: true } },
+  { name: 'MoreMenuPage', navigation: TabBar, header: { showLogo: true } },
   () => import('./MoreMenuPage'),
 );
 
@@ -26,7 +28,7 @@ export const DevToolsNavigation: PageList = {
     page(
       {
         name: 'BackendPage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         topBar: { leftButtons: [closeButton], backgroundIsInverted: true, backButton: { visible: true } },
       },
       () => import('./BackendPage'),

@@ -3,10 +3,21 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, Title } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { recoveryEvents } from './recoveryEvents';
-import { returnToLogin } from './returnToLogin';
+
+const logins = ['LoginPage', 'PreLoginPage', 'AzureAdB2cLoginPage'];
+
+/** Closes the recovery's last page. A recovery that began with a link has no login beneath it. */
+function returnToLogin(): void {
+  Navigation.pop();
+  const shown = Navigation.ref?.getCurrentRoute()?.name ?? '';
+  if (!logins.includes(shown)) Container.get(AuthProvider).navigateToLogin();
+}
 
 /** Says that the new password is set, and leads back to the login. */
 export function RecoverPasswordSuccessPage() {

@@ -10,34 +10,30 @@ declare module '~/app/core/page' {
   }
 }
 
-const categoriesPage = () => import('./CategoriesPage').then(module => module.CategoriesPage);
+const { Stack, TabBar } = AppPageNavigationType;
+const loadCategories = () => import('./CategoriesPage').then(module => module.CategoriesPage);
 
 export const categoriesTab = page(
-  { name: 'CategoryPage', navigation: AppPageNavigationType.TabBar, header: { showLogo: true } },
-  categoriesPage,
-);
-
-const categoryPage = page(
-  {
-    name: 'CategoryPage',
-    navigation: AppPageNavigationType.Stack,
-    showBottomBar: true,
-    header: { showLogo: true },
-    topBar: { title: { text: pageTitles.categories } },
-  },
-  categoriesPage,
-);
-
-const subCategoriesPage = page(
-  { name: 'SubCategoriesPage', navigation: AppPageNavigationType.Stack, showBottomBar: true },
-  () => import('./SubCategoriesPage'),
-);
-
-const simpleWebViewPage = page(
-  { name: 'SimpleWebViewPage', navigation: AppPageNavigationType.Stack },
-  () => import('./SimpleWebViewPage'),
+  { name: 'CategoryPage', navigation: TabBar, header: { showLogo: true } },
+  loadCategories,
 );
 
 export const CategoryNavigation: PageList = {
-  register: () => [categoryPage, subCategoriesPage, simpleWebViewPage],
+  register: () => [
+    page(
+      {
+        name: 'CategoryPage',
+        navigation: Stack,
+        showBottomBar: true,
+        header: { showLogo: true },
+        topBar: { title: { text: pageTitles.categories } },
+      },
+      loadCategories,
+    ),
+    page(
+      { name: 'SubCategoriesPage', navigation: Stack, showBottomBar: true },
+      () => import('./SubCategoriesPage'),
+    ),
+    page({ name: 'SimpleWebViewPage', navigation: Stack }, () => import('./SimpleWebViewPage')),
+  ],
 };

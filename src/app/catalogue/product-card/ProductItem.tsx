@@ -5,16 +5,25 @@ import { Shimmer } from '~/app/components/shimmer';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { BadgeEarnMoreZolt } from '../badges';
 import type { AddToCartProps } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { useElapsed } from '../useElapsed';
 import { CardContent } from './CardContent';
 import { getCardDiscount, type ListContext } from './cardRules';
 import { DiscountTag } from './DiscountTag';
-import { EarnMoreTag } from './EarnMoreTag';
 import { isSameCard } from './isSameCard';
 import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
-import { useCardTag } from './useCardTag';
+import { earnsMore, useCardTag } from './useCardTag';
+
+interface EarnMoreTagProps {
+  sku: number;
+  /** Products that earn more loyalty points. */
+  productsZolt?: readonly number[];
+}
+
+const EarnMoreTag = ({ sku, productsZolt }: EarnMoreTagProps) =>
+  earnsMore(sku, productsZolt) && <BadgeEarnMoreZolt text={Localized.strings.zolt.tag_zolt.winMore} />;
 
 /** Cards that scroll by get their badges only when they stay. */
 const BADGES_AFTER = 2000;

@@ -1,4 +1,4 @@
-import { AppPageNavigationType, page } from '~/app/core/page';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { SortSheetParams } from './filters/applySort';
 import type { SortFilterSelectorParams } from './filters/SortFilterSelectorPage';
 import type { SearchResultsParams } from './results/SearchResultsParams';
@@ -13,25 +13,25 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 
-const searchResultsPage = page(
-  {
-    name: 'SearchResultsPage',
-    navigation: Stack,
-    topBar: { isVisible: false },
-    deeplinkingParams: ['term', 'campaignId', 'programId', 'zivoCode', 'facets', 'order'],
-    deeplinkingParse: { categoryId: Number },
-  },
-  () => import('./results/SearchResultsPage'),
-);
-
-const sortFilterSelectorPage = page(
-  { name: 'SortFilterSelectorPage', navigation: Overlay },
-  () => import('./filters/SortFilterSelectorPage'),
-);
-
-const sortFilterBottomSheet = page(
-  { name: 'SortFilterBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
-  () => import('./filters/SortFilterBottomSheet'),
-);
-
-export const searchPages = [searchResultsPage, sortFilterSelectorPage, sortFilterBottomSheet];
+export const SearchNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'SearchResultsPage',
+        navigation: Stack,
+        topBar: { isVisible: false },
+        deeplinkingParams: ['term', 'campaignId', 'programId', 'zivoCode', 'facets', 'order'],
+        deeplinkingParse: { categoryId: Number },
+      },
+      () => import('./results/SearchResultsPage'),
+    ),
+    page(
+      { name: 'SortFilterSelectorPage', navigation: Overlay },
+      () => import('./filters/SortFilterSelectorPage'),
+    ),
+    page(
+      { name: 'SortFilterBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
+      () => import('./filters/SortFilterBottomSheet'),
+    ),
+  ],
+};

@@ -5,7 +5,13 @@ import { AssetImage } from '../asset-image';
 import { BadgeTextStyled } from '../badge';
 import { Pulse } from '../pulse';
 import { Touchable } from '../touchable';
-import { useCartQuantity } from './useCartQuantity';
+import { useCartLines } from './useCartLines';
+
+/** How many products the cart holds; `fallback` while it has no list. */
+function useCartQuantity(fallback?: number): number | undefined {
+  const lines = useCartLines();
+  return lines?.length ? lines.reduce((sum, { qty }) => sum + qty, 0) : fallback;
+}
 
 export interface NavButtonProps {
   /** Path of the picture. */

@@ -11,7 +11,7 @@ import { componentEvents } from '../componentEvents';
 import { FormFieldContext } from '../form';
 import { Spinner } from '../spinner';
 import { StepperButton } from './StepperButton';
-import { useSettledReport } from './useSettledReport';
+import { useDebouncedCallback } from './useDebouncedCallback';
 
 export interface StepperHandle {
   /** Applies a value by the stepper's own rules. */
@@ -95,7 +95,7 @@ export function Stepper(props: StepperProps) {
   }
   const value = field ? Number(field.value ?? 0) : shown;
 
-  const report = useSettledReport(settled => {
+  const report = useDebouncedCallback(settled => {
     props.onValueChange?.(settled, updateValue);
     field?.onValueChange(settled, null);
   }, props.debounceTime ?? 0);

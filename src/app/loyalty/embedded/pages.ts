@@ -8,12 +8,14 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack } = AppPageNavigationType;
+
 export const EmbeddedZoltNavigation: PageList = {
   register: () => [
     page(
       {
         name: 'EmbeddedZolt',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         showBottomBar: true,
         topBar: { isVisible: false },
         deeplinkingAuth: true,

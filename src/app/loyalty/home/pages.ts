@@ -7,12 +7,14 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack } = AppPageNavigationType;
+
 export const HomeZoltNavigation: PageList = {
   register: () => [
     page(
       {
         name: 'HomePageZolt',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         topBar: { showCenterLogo: true },
         showBottomBar: true,
         deeplinkingAuth: true,

@@ -12,12 +12,12 @@ declare module '~/app/core/page' {
   }
 }
 
-const navigation = AppPageNavigationType.Stack;
+const { Stack } = AppPageNavigationType;
 const titled = (text: string) => ({ title: { text } });
 
 export const Mechanic1Navigation: PageList = {
   register: () => [
-    page({ name: 'Seleção de Produtos', navigation, topBar: titled(pageTitles.loyaltyProducts) }, () =>
+    page({ name: 'Seleção de Produtos', navigation: Stack, topBar: titled(pageTitles.loyaltyProducts) }, () =>
       import('./Mechanic1').then(module => module.Mechanic1),
     ),
   ],
@@ -25,7 +25,7 @@ export const Mechanic1Navigation: PageList = {
 
 export const Mechanic2Navigation: PageList = {
   register: () => [
-    page({ name: 'Mechanic2A', navigation, topBar: titled(pageTitles.questions) }, () =>
+    page({ name: 'Mechanic2A', navigation: Stack, topBar: titled(pageTitles.questions) }, () =>
       import('./Mechanic2').then(module => module.Mechanic2),
     ),
   ],
@@ -34,7 +34,7 @@ export const Mechanic2Navigation: PageList = {
 export const Mechanic3Navigation: PageList = {
   register: () => [
     page(
-      { name: 'Mechanic3', navigation, topBar: titled(pageTitles.questions) },
+      { name: 'Mechanic3', navigation: Stack, topBar: titled(pageTitles.questions) },
       () => import('./Mechanic3'),
     ),
   ],
@@ -43,7 +43,7 @@ export const Mechanic3Navigation: PageList = {
 export const Mechanic2BNavigation: PageList = {
   register: () => [
     page(
-      { name: 'Mechanic2B', navigation, topBar: titled(pageTitles.contactUs) },
+      { name: 'Mechanic2B', navigation: Stack, topBar: titled(pageTitles.contactUs) },
       () => import('./Mechanic2B'),
     ),
   ],
@@ -54,7 +54,7 @@ export const RegulationZoltViewerNavigation: PageList = {
     page(
       {
         name: 'RegulationZoltViewerPage',
-        navigation,
+        navigation: Stack,
         topBar: titled(pageTitles.regulation),
         deeplinkingAuth: true,
       },

@@ -11,7 +11,7 @@ declare module '~/app/core/page' {
   }
 }
 
-const navigation = AppPageNavigationType.Stack;
+const { Stack } = AppPageNavigationType;
 const title = { text: pageTitles.loyalty };
 
 const closeButton = {
@@ -25,7 +25,7 @@ export const OneClickNavigation: PageList = {
     page(
       {
         name: 'OneClickPage',
-        navigation,
+        navigation: Stack,
         topBar: { title, rightButtons: [closeButton] },
         deeplinkingAuth: true,
       },
@@ -37,7 +37,7 @@ export const OneClickNavigation: PageList = {
 
 export const ZoltTermsNavigation: PageList = {
   register: () => [
-    page({ name: 'ZoltTermsPage', navigation, topBar: { title }, deeplinkingAuth: true }, () =>
+    page({ name: 'ZoltTermsPage', navigation: Stack, topBar: { title }, deeplinkingAuth: true }, () =>
       import('./ZoltTerms').then(module => module.ZoltTerms),
     ),
   ],
@@ -46,7 +46,12 @@ export const ZoltTermsNavigation: PageList = {
 export const ZoltModalNavigation: PageList = {
   register: () => [
     page(
-      { name: 'ZoltModalPage', navigation, topBar: { title, disableShadow: true }, deeplinkingAuth: true },
+      {
+        name: 'ZoltModalPage',
+        navigation: Stack,
+        topBar: { title, disableShadow: true },
+        deeplinkingAuth: true,
+      },
       () => import('./ZoltModalPage'),
     ),
   ],

@@ -7,8 +7,8 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Stack } = AppPageNavigationType;
+
 export const OnboardPageNavigation: PageList = {
-  register: () => [
-    page({ name: 'OnboardPage', navigation: AppPageNavigationType.Stack }, () => import('./OnboardPage')),
-  ],
+  register: () => [page({ name: 'OnboardPage', navigation: Stack }, () => import('./OnboardPage'))],
 };

@@ -8,18 +8,15 @@ declare module '~/app/core/page' {
   }
 }
 
+const { Overlay } = AppPageNavigationType;
+
 export const ForceUpdateNavigation: PageList = {
-  register: () => [
-    page(
-      { name: 'ForceUpdatePage', navigation: AppPageNavigationType.Overlay },
-      () => import('./ForceUpdatePage'),
-    ),
-  ],
+  register: () => [page({ name: 'ForceUpdatePage', navigation: Overlay }, () => import('./ForceUpdatePage'))],
 };
 
 export const AppUnavailableNavigation: PageList = {
   register: () => [
-    page({ name: 'AppUnavailablePage', navigation: AppPageNavigationType.Overlay }, () =>
+    page({ name: 'AppUnavailablePage', navigation: Overlay }, () =>
       import('./AppUnavailable').then(module => module.AppUnavailable),
     ),
   ],

@@ -6,6 +6,7 @@ import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { Form } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FeedbackCategory } from '~/app/core/enums';
 import { addTestId } from '~/app/core/format';
@@ -20,9 +21,12 @@ import { modelName } from '~/platform/modelName';
 import { type FeedbackPayload, FeedbackReminderProvider } from './FeedbackReminderProvider';
 import type { FeedbackParams } from './FeedbackService';
 import { feedbackEvents } from './feedbackEvents';
-import { CommentTitle, SheetTitle } from './feedbackStyles';
 import { NewFeedbackAlertSuccess } from './NewFeedbackAlertSuccess';
 import { Rating } from './Rating';
+
+const SheetTitle = styledText('xMedium', 'bold', { marginBottom: 24, lineHeight: 25 });
+
+const CommentTitle = styledText('medium', 'regular', { marginVertical: 24 });
 
 /** Leaves room for the comment with its buttons. */
 const SHEET_HEIGHT = 540;

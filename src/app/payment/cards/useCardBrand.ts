@@ -1,7 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { cleanCreditCard } from '~/app/core/format';
 import { useQuery } from '~/app/core/query';
-import { useSettled } from './useSettled';
+
+/** The text as it was when it last stayed the same for so many milliseconds. */
+function useDebounced(text: string, wait: number): string {
+  const [settled, setSettled] = useState(text);
+  useEffect(() => {
+    const timer = setTimeout(setSettled, wait, text);
+    return () => clearTimeout(timer);
+  }, [text, wait]);
+  return settled;
+}
 
 export const SHORTEST_NUMBER = 13;
 const TYPING_PAUSE = 1000;
@@ -9,7 +18,7 @@ const TYPING_PAUSE = 1000;
 /** Looks up whose card it is, while its number is typed. */
 export function useCardBrand(shortestNumber = SHORTEST_NUMBER) {
   const [typed, setDigits] = useState('');
-  const digits = useSettled(typed, TYPING_PAUSE);
+  const digits = useDebounced(typed, TYPING_PAUSE);
   const question = digits.length >= shortestNumber ? { creditCardNumber: digits } : null;
   const brand = useQuery('credit-card-type', question, { fetchPolicy: 'no-cache' });
   return {

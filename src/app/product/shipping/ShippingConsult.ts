@@ -7,7 +7,10 @@ import { StateContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
 import { isAccessAvailabilityProduct } from '../region';
 import { shippingEvents } from './shippingEvents';
-import { unitPriceOf } from './unitPriceOf';
+
+/** What the cart charges for a unit when it holds so many. */
+const unitPriceOf = ({ lmpm, price }: ProductDetail, qty: number): number | undefined =>
+  lmpm && qty >= lmpm.qty ? lmpm.price.value : price?.value;
 
 interface ConsultState {
   outcome: 'asking' | 'answered' | 'failed';

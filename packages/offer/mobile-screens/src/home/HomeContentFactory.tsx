@@ -1,9 +1,16 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { BrandText, Message, useRefInject } from '@zq-bc/ports';
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Skeleton } from '../kit/Skeleton';
-import { FullMessage } from './FullMessage';
 import { HomeOfferComponent, type HomeOfferProps } from './HomeOfferComponent';
+
+/** Stands where the offers would be. */
+const FullMessage = (props: ComponentProps<typeof Message>) => (
+  <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+    <Message {...props} />
+  </ScrollView>
+);
 
 export function ConnectionErrorTryAgainComponent({ onRetry }: { onRetry: () => void }) {
   const home = useRefInject('HomeController');

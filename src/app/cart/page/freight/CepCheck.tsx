@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CepInput, type CepProblem, findCepProblem } from '~/app/components/cep-input';
 import { VSeparator } from '~/app/components/layout';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PlaceProvider } from '~/app/core/region';
@@ -9,9 +10,18 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { IconText } from '../../elements';
+import { freightEvents } from '../../freightEvents';
+import { AccessAvailabilityProvider } from '../../region';
 import { ShippingProvider } from '../../shipping';
+import { CartPageProvider } from '../CartPageProvider';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
-import { deliverTo } from './deliverTo';
+
+/** Takes a postal code that the customer has typed: the whole app moves there, and the cart has new quotes. */
+function deliverTo(zipCode: string): void {
+  void Container.get(CartPageProvider).getShippingListAndSellersMarketplace(zipCode);
+  if (Container.get(AccessAvailabilityProvider).state.shouldValidateCart) freightEvents.regionChanged();
+  if (Container.get(GlobalAddressProvider).isGlobalAddressEnabled()) freightEvents.addressChanged(zipCode);
+}
 
 const markInvalid = (isInvalidZipCode: boolean) =>
   Container.get(CartQuotesProvider).setState({ isInvalidZipCode });

@@ -1,18 +1,28 @@
 import { memo, useEffect, useState } from 'react';
 import { Placeholder } from '~/app/components/placeholder';
+import { removeAccents } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Sort } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
+import type { Product } from '../../Product';
 import { useProductsZolt } from '../../showcase/useProductsZolt';
 import type { FilterInput } from '../filters/filterModel';
 import { ListingShimmer } from './ListingShimmer';
 import type { SearchResult } from './loadResults';
 import { OfferEmptyState } from './OfferEmptyState';
-import { filterByOfferTerm } from './offerTerm';
 import { ResultsGrid, type ResultsGridProps } from './ResultsGrid';
 import { toSearchInput } from './toSearchInput';
 import { useListingSlots } from './useListingSlots';
 import { type SearchReports, useSearchPages } from './useSearchPages';
+
+const plain = (text: string) => removeAccents(text.toLowerCase());
+
+/** The products whose name holds a term, whatever its case and accents; all of them without a term. */
+function filterByOfferTerm(products: readonly Product[], term?: string): readonly Product[] {
+  if (!term) return products;
+  const wanted = plain(term);
+  return products.filter(({ name }) => plain(name).includes(wanted));
+}
 
 export interface SearchResultsListProps
   extends Omit<

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useCallback, useEffectEvent, useRef, useState } from 'react';
 import {
   type FlatList,
@@ -17,7 +17,14 @@ import { CatalogContext, type CatalogProduct, useCatalog } from '../../../provid
 import { useFilter } from '../../../providers/FilterProvider';
 import { type SortType, useSort } from '../../../providers/SortProvider';
 import { useOnScreenReturn } from '../../../routes/useOnScreenReturn';
-import { useInFront } from './useInFront';
+
+/** What all screens share, as this one last saw it in front: those above it search for themselves. */
+function useLastInFront<Value>(shared: Value): Value {
+  const isFocused = useIsFocused();
+  const [held, setHeld] = useState(shared);
+  if (isFocused && held !== shared) setHeld(shared);
+  return isFocused ? shared : held;
+}
 
 export const PAGE_SIZE = 12;
 
@@ -51,7 +58,7 @@ export function FoundRewards({
   onPressFilter,
   onRetry,
 }: FoundRewardsProps) {
-  const catalog = useInFront(useCatalog());
+  const catalog = useLastInFront(useCatalog());
   const { searchUrl, catalogUrl, catalogOrder, getCatalog, setCatalogData } = useCatalog();
   const { catalogData, isLoadingCatalog, apiCatalogStatus: status } = catalog;
   const { filters, searchTerm } = useFilter();

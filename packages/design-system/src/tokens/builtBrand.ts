@@ -1,3 +1,0 @@
-import Constants from 'expo-constants';
-
-export const isCalmitov = Constants.expoConfig?.extra?.environment?.APP_NAME === 'CALMITOV';
