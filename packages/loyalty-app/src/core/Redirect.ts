@@ -4,8 +4,8 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { Linking } from 'react-native';
 import { contentPage } from './content';
+import { openLink } from './openLink';
 
 type Rule = (argument?: string) => object | string | false | undefined;
 
@@ -68,7 +68,7 @@ export const Redirect = {
     if (!Redirect.isValidRoute(link)) return;
     const { page, argument = '', params } = read(link);
     if (page === 'Link') {
-      Linking.openURL(argument).catch(() => {});
+      void openLink(argument);
     } else if (page === 'SearchExpression') {
       navigation.navigate('Search', { searchTerm: argument, setDidSearch: true });
     } else if (!isLogged && forMembers.includes(page)) {

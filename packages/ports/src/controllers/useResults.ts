@@ -1,20 +1,20 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
-import type { Notice } from '../screens/useNotice';
+import { type Notice, useNotice } from '../screens/useNotice';
 import type { Observed, Observer } from './Results';
 
 type Subscribe<Result> = (observer: Observer<Result>) => () => void;
 
 /**
  * Receives what a controller tells while the screen is in front; where it tells several things, the function that
- * subscribes to one of them. Gives what there is to say of a failure, until the next try.
+ * subscribes to one of them. Gives what there is to say of a failure, as `useNotice` does.
  */
 export function useResults<Result>(
   source: Observed<Result> | Subscribe<Result>,
   reactions: Partial<Observer<Result>> = {},
 ): [notice: Notice | undefined, setNotice: (notice?: Notice) => void] {
   const screen = useRefInject('ScreenNavHook');
-  const [notice, setNotice] = useState<Notice>();
+  const [notice, setNotice] = useNotice();
   const latest = useRef(reactions);
   useLayoutEffect(() => {
     latest.current = reactions;

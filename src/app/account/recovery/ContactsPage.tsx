@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
@@ -7,18 +7,16 @@ import { AccountBody } from '../pieces/AccountBody';
 import { ActionRow } from './ActionRow';
 import { recoveryEvents } from './recoveryEvents';
 
-const open = (address: string) => void Linking.openURL(address).catch(() => {});
-
 /** How to reach customer service when a password can't be recovered alone. */
 export function ContactsPage() {
   const { contacts, ...texts } = Localized.strings.forgotPassword.passwordRecoverySelectorPage;
   const call = () => {
     recoveryEvents.serviceCalled();
-    open(`tel:${contacts.telephone.replace(/\D/g, '')}`);
+    openAddress(`tel:${contacts.telephone.replace(/\D/g, '')}`);
   };
   const write = () => {
     recoveryEvents.serviceWritten();
-    open(`mailto:${contacts.email}`);
+    openAddress(`mailto:${contacts.email}`);
   };
   return (
     <AccountBody>

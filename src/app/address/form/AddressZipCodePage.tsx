@@ -1,11 +1,11 @@
+import { openAddress } from '@zq-bc/ports';
 import { useState } from 'react';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Root, Scroll, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Title } from '~/app/components/typography';
 import { isSameZipCode } from '~/app/core/format';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
@@ -28,7 +28,7 @@ const SEARCH_PAGE = 'https://buscacepinter.correios.com.br';
 
 function findPostalCode(): void {
   addressEvents.postalCodeUnknown();
-  Linking.openURL(SEARCH_PAGE).catch(captureException);
+  openAddress(SEARCH_PAGE);
 }
 
 /** Begins a new address with its postal code. */

@@ -1,6 +1,4 @@
-import { supportPhone } from '@zq-bc/ports';
-import { Linking } from 'react-native';
-import { captureException } from '~/app/core/logging';
+import { openAddress, supportPhone } from '@zq-bc/ports';
 import { Localized } from '~/app/core/texts';
 
 /** The programme's support line, and the brand's mailbox. */
@@ -11,7 +9,5 @@ export const Contact = {
   },
 };
 
-const open = (link: string) => void Linking.openURL(link).catch(captureException);
-
-export const callSupport = () => open(`tel:${Contact.phone}`);
-export const writeToSupport = () => open(`mailto:${Contact.email}`);
+export const callSupport = () => openAddress(`tel:${Contact.phone}`);
+export const writeToSupport = () => openAddress(`mailto:${Contact.email}`);

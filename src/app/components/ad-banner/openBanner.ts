@@ -1,7 +1,6 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { captureException } from '~/app/core/logging';
 import { Navigation, openAppLink } from '~/app/core/navigation';
 import { code, filledText, or, record, text } from '~/platform/readers';
 
@@ -62,6 +61,6 @@ export function openBanner({
   } else if (url.includes(Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME'))) {
     void openAppLink(url);
   } else if (url) {
-    Linking.openURL(url).catch(captureException);
+    openAddress(url);
   }
 }

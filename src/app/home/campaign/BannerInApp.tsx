@@ -1,9 +1,8 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
 import { NewHomePageAnalytics } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
 import { BannerInApp as CampaignBanner } from '~/app/core/campaign/bridge';
 import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
 
 const toRecord = ({ experienceId, experienceName, data }: Campaign) => ({
   screenName: `/${data.trackingTrigger}`,
@@ -23,7 +22,7 @@ function handleAppear(campaign: Campaign): void {
 
 function handleTap(campaign: Campaign): void {
   Container.get(NewHomePageAnalytics).handleSelectContentModalMcp(toRecord(campaign));
-  if (campaign.data.redirectUrl) Linking.openURL(campaign.data.redirectUrl).catch(captureException);
+  if (campaign.data.redirectUrl) openAddress(campaign.data.redirectUrl);
 }
 
 /** The campaign bridge's banner, with its visits and taps told to analytics. */

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
+import { openAddress } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { Linking, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import type { Product } from '~/app/catalogue';
 import {
   ProductItemShimmer,
@@ -18,7 +19,6 @@ import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
 import { BannerMinhaFarmacia } from '~/app/core/campaign/bridge';
 import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
@@ -95,7 +95,7 @@ export function FrequentlyBuyPage() {
 function openCampaign(campaign: Campaign): void {
   frequentlyBuyEvents.campaignOpened(campaign);
   const { redirectUrl } = campaign.data;
-  if (redirectUrl) Linking.openURL(redirectUrl).catch(captureException);
+  if (redirectUrl) openAddress(redirectUrl);
 }
 
 interface ListHeadProps {

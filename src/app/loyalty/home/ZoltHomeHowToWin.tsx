@@ -1,10 +1,10 @@
+import { openAddress } from '@zq-bc/ports';
 import { useState } from 'react';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
@@ -29,7 +29,7 @@ function openBanner(): void {
   homeEvents.bannerPressed();
   const { link = '', origin } = findBanner() ?? {};
   if (origin === 'internal') Navigation.navigate({ name: link, params: {} });
-  else if (origin === 'external') Linking.openURL(link).catch(captureException);
+  else if (origin === 'external') openAddress(link);
 }
 
 /** An advertisement for the programme. When its picture can't be loaded there is nothing. */

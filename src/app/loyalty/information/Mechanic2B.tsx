@@ -1,9 +1,9 @@
-import { Linking, View } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { captureException } from '~/app/core/logging';
 import { useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -23,7 +23,7 @@ function Contact({ image, text, label, address, onOpen }: ContactProps) {
   const { color } = useTheme();
   const open = () => {
     onOpen();
-    Linking.openURL(address).catch(captureException);
+    openAddress(address);
   };
   return (
     <Row>

@@ -1,6 +1,6 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
 
 /** Opens the app's page in the phone's store, when there is a link to it. */
 export function openStoreLink(link: string): void {
-  if (link) Linking.openURL(link).catch(error => console.warn('The store could not be opened', error));
+  if (link) openAddress(link);
 }

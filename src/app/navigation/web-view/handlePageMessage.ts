@@ -1,14 +1,11 @@
-import { Linking, Platform } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
+import { Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { PushNotificationUseCase } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { systemAlert } from '~/platform/systemAlert';
-
-function openOutside(address: string): void {
-  Linking.openURL(address).catch(error => console.warn('The address could not be opened', error));
-}
 
 function removeAccount(): void {
   const user = Container.get(UserProvider);
@@ -30,12 +27,12 @@ function confirmAccountRemoval(): void {
 export function handlePageMessage(message: string): void {
   if (message === 'openBenviraStore') {
     const { androidStoreURL, iosStoreURL } = Localized.strings.benvira.app;
-    openOutside(Platform.OS === 'android' ? androidStoreURL : iosStoreURL);
+    openAddress(Platform.OS === 'android' ? androidStoreURL : iosStoreURL);
     return;
   }
   const [request, subject, ...rest] = message.split(';');
   if (!subject || rest.length > 0) return;
-  if (request === 'openUrl') openOutside(subject);
+  if (request === 'openUrl') openAddress(subject);
   if (request === 'openPage' && subject === 'stores') {
     Navigation.showModal('StoreListPage', { isModal: true, showDisclaimer: false });
   }

@@ -1,7 +1,7 @@
-import { Linking, Text } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
+import { Text } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { captureException } from '~/app/core/logging';
 import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
 import { hues, styled } from '~/app/core/theme';
@@ -63,7 +63,7 @@ const SecondLink = ({ beforeInnerText, innerText, innerUrl }: ChatMessageLink) =
   <>
     {withBreaks(beforeInnerText)}
     {innerText && (
-      <LinkWords role="link" onPress={() => openAddress(innerUrl)}>
+      <LinkWords role="link" onPress={() => followAddress(innerUrl)}>
         {innerUrl.replace('mailto:', '')}
       </LinkWords>
     )}
@@ -81,17 +81,17 @@ function getUrl(links: readonly ChatMessageLink[]): string | undefined {
   );
 }
 
-function openAddress(address: string): void {
+function followAddress(address: string): void {
   const isMail = verifyMailto(address);
   const app = Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME');
   if (!isMail && address.includes(app)) void openAppLink(address);
-  else Linking.openURL(isMail ? `mailto:${address.replace('mailto:', '')}` : address).catch(captureException);
+  else openAddress(isMail ? `mailto:${address.replace('mailto:', '')}` : address);
 }
 
 function followFirstLink(links: readonly ChatMessageLink[], keyWord = ''): void {
   const url = getUrl(links);
   if (url) {
-    openAddress(url);
+    followAddress(url);
     return;
   }
   const isLogged = Container.get(UserProvider).isLogged();
@@ -109,10 +109,10 @@ function followFirstLink(links: readonly ChatMessageLink[], keyWord = ''): void 
       Container.get(AuthProvider).navigateToLogin();
       break;
     case ChatLinkKeyword.PHONE:
-      openAddress(`tel:${keyWord}`);
+      followAddress(`tel:${keyWord}`);
       break;
     default:
-      openAddress(links[0]?.innerUrl || keyWord);
+      followAddress(links[0]?.innerUrl || keyWord);
   }
 }
 

@@ -1,10 +1,9 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold, styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
-import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { type ContactOrigin, contactEvents } from './contactEvents';
@@ -19,7 +18,7 @@ export function ContactButtons({ activatedAnalytics, ...origin }: ContactButtons
 
   function open(channel: 'phone' | 'mail', address: string) {
     if (activatedAnalytics) contactEvents.chosen(channel, origin);
-    Linking.openURL(address).catch(captureException);
+    openAddress(address);
   }
 
   return (

@@ -1,5 +1,5 @@
+import { openAddress } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { Linking } from 'react-native';
 import { Root, VBox, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body } from '~/app/components/typography';
@@ -14,7 +14,7 @@ import { ChatBotProvider } from '../chat/ChatBotProvider';
 import { ChatBotMoreMenu } from './ChatBotMoreMenu';
 import { contactEvents } from './contactEvents';
 
-const open = (address: string) => () => void Linking.openURL(address).catch(captureException);
+const open = (address: string) => () => openAddress(address);
 
 /** How to reach customer service, and when. */
 export class ContactPage extends AppPageComponent {

@@ -1,11 +1,9 @@
-import { toPhoneTime } from '@zq-bc/ports';
+import { openAddress, toPhoneTime } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { memo } from 'react';
-import { Linking } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Bold, H2 } from '~/app/components/typography';
-import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
 import type { Order } from '../state/Order';
 import { Code, CodeBox, InfoBox, InfoText, PaymentBox, Step } from './paymentStyles';
@@ -45,11 +43,7 @@ export const PaymentLink = memo(function PaymentLink({
           <CodeBox>
             <Code isLink>{url}</Code>
           </CodeBox>
-          <Button.Primary
-            expanded
-            text={texts.openLink}
-            onTap={() => void Linking.openURL(url).catch(captureException)}
-          />
+          <Button.Primary expanded text={texts.openLink} onTap={() => openAddress(url)} />
           <VSeparator height={24} />
           <Step>
             <Bold>{texts.orderNumber[1]}</Bold> {texts.openAppBank}

@@ -1,6 +1,5 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
 import { mutate, type QueryData, query } from '~/app/core/graphql';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
@@ -207,7 +206,7 @@ export class ScheduleProvider extends ScheduleLists {
     if (!isLogged) return openLogin();
     if (!data) return Navigation.navigate('ScheduleHomePage');
     if (data.url.startsWith('https://')) {
-      await Linking.openURL(data.url).catch(captureException);
+      openAddress(data.url);
       return;
     }
     const { scheduleServices, scheduleFeatureFlagMulti } = this.state;

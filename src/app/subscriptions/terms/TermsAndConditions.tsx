@@ -1,11 +1,11 @@
 import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { openAddress } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SafeRoom } from '~/app/components/foot-room';
 import { Scroll } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
-import { captureException } from '~/app/core/logging';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -110,7 +110,7 @@ function CommercialConditions({ testID: id }: { testID: string }) {
 }
 
 function ConditionLink({ address, testID: id }: { address: string; testID: string }) {
-  const open = () => void Linking.openURL(address).catch(captureException);
+  const open = () => openAddress(address);
   return (
     <>
       {' '}

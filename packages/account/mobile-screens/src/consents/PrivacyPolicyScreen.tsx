@@ -1,13 +1,13 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, messageFor, type Notice, useRefInject } from '@zq-bc/ports';
-import { useEffect, useState } from 'react';
+import { BrandText, Frame, messageFor, useNotice, useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
 import { Linking } from 'react-native';
 
 /** Leads to the policy's PDF: not every phone's web view can show one. */
 export function PrivacyPolicyScreen() {
   const policy = useRefInject('LgpdPdfRepository');
   const analytics = useRefInject('AnalyticsAccountController');
-  const [notice, setNotice] = useState<Notice>();
+  const [notice, setNotice] = useNotice();
   useEffect(() => {
     void analytics.getEvent('Lgpd', 'ViewLgpdPdf')();
   }, [analytics]);

@@ -1,6 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, brandContacts, Frame, Rows, useRefInject } from '@zq-bc/ports';
-import { Linking } from 'react-native';
+import { BrandText, brandContacts, Frame, openAddress, Rows, useRefInject } from '@zq-bc/ports';
 
 /** How to reach customer service when a password can't be recovered alone. */
 export function RecoveryContactsScreen() {
@@ -9,7 +8,7 @@ export function RecoveryContactsScreen() {
   const { phone, phoneNumber, email } = brandContacts[isQuor ? 'Calmiquor' : 'Calmitov'];
   const open = (event: 'setSMSSacTag' | 'setEmailSacTag', address: string) => () => {
     void analytics.getEvent('Available', event)();
-    Linking.openURL(address).catch(() => {});
+    openAddress(address);
   };
   return (
     <Frame title="Problemas para criar sua senha?">

@@ -1,7 +1,8 @@
 import { useColumn } from '@zq-bc/design-system';
 import { useEffect } from 'react';
-import { Linking, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { navigate } from '../../core/navigation';
+import { openLink } from '../../core/openLink';
 import { Button } from '../../kit/Button';
 import { HtmlContent } from '../../kit/HtmlContent';
 import { PartnerLogo } from '../../kit/PartnerLogo';
@@ -51,7 +52,7 @@ export function PartnerDetailPage({ partner: { title, linkUrl = '' } }: { partne
       eventAction: 'clicou',
       eventLabel: label,
     });
-    if (store) Linking.openURL(store).catch(() => {});
+    void openLink(store);
   };
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Linking } from 'react-native';
 import { goBack } from '../../core/navigation';
+import { openLink } from '../../core/openLink';
 import { ListWithIcon } from '../../kit/ListWithIcon';
 import { Text } from '../../kit/Text';
 import { useThemeContext } from '../../kit/theme';
@@ -23,7 +23,7 @@ export function SupportPhone() {
   };
   const call = (number: string) => {
     void trackLogEvent(PATH, 'clique:link', number);
-    Linking.openURL(`tel:${number.replace(/\D/g, '')}`).catch(() => {});
+    void openLink(`tel:${number.replace(/\D/g, '')}`);
   };
   const numbers = [
     [ZOLT_SERVICE_PHONE, 'Para capitais (Brasil)'],

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { Linking, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { contentPage } from '../../core/content';
 import { goBack, navigate } from '../../core/navigation';
+import { openLink } from '../../core/openLink';
 import { isStandAlone } from '../../core/settings';
 import { Avatar } from '../../kit/Avatar';
 import { BannerCarousel } from '../../kit/BannerCarousel';
@@ -146,7 +147,7 @@ function DownloadLink() {
   const { trackLogEvent, analyticsZQEvent } = useAnalytics();
 
   function handleDeepLinkDownloadAppZolt() {
-    if (deeplink) Linking.openURL(deeplink).catch(() => {});
+    void openLink(deeplink);
     void trackLogEvent('home', 'clique:link:home', 'baixar-app-zolt');
     void analyticsZQEvent('interaction', {
       eventCategory: 'baixar_app',

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { Linking } from 'react-native';
 import { startOver } from '../../core/navigation';
+import { openLink } from '../../core/openLink';
 import { useAuth } from '../../providers/AuthProvider';
 import { usePartnerRedirect } from '../../providers/PartnerRedirectProvider';
 import { useUser } from '../../providers/UserProvider';
@@ -37,7 +37,7 @@ export function usePartnerLink(partner: JoinedBrand, visitor: string | undefined
       const link = await find(() => isOpen);
       if (!isOpen) return;
       if (link) {
-        await Linking.openURL(link).catch(() => {});
+        await openLink(link);
         startOver('Home');
       } else fail();
     };

@@ -1,4 +1,5 @@
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { openLink } from '../../core/openLink';
 import { Button } from '../../kit/Button';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { Notice } from './Notice';
@@ -9,7 +10,7 @@ export function NewAppVersion() {
   const { getConfigByName } = useApiConfig();
   const update = () => {
     const address = getConfigByName('appStores', Platform.OS);
-    if (address) Linking.openURL(address).catch(() => {});
+    void openLink(address);
   };
   return (
     <Notice

@@ -1,7 +1,7 @@
-import { captureException, useLoaded, useRefInject } from '@zq-bc/ports';
+import { openAddress, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { LoyaltyBanner } from '@zq-bc-loyalty/business-impl/contracts';
 import { useState } from 'react';
-import { Image, Linking, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet } from 'react-native';
 import { answerOf } from '../answerOf';
 
 /** An advertisement from remote config. Without one, or without its picture, there is nothing. */
@@ -19,7 +19,7 @@ export function Banner() {
   const { image, link, origin } = banner;
   const open = () => {
     if (origin === 'internal') navigation.navigateToBanner(link);
-    else if (origin === 'external') Linking.openURL(link).catch(captureException);
+    else if (origin === 'external') openAddress(link);
   };
   return (
     <Pressable

@@ -4,13 +4,13 @@ import {
   CustomerError,
   Frame,
   messageFor,
-  type Notice,
   type Routes,
   type ScreenProps,
+  useNotice,
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
 
 const REFUSED = 'O cartão não foi aceito. Confira os dados ou escolha outro.';
@@ -23,7 +23,7 @@ export function SignatureConfirmationScreen({ route }: SignatureProps) {
   const controller = useRefInject('OnboardingPrimeController');
   const change = useRefInject('ChangePaymentMethodController');
   const [isSending, submit] = useSubmission();
-  const [notice, setNotice] = useState<Notice>();
+  const [notice, setNotice] = useNotice();
   useEffect(() => controller.analyticsLogEventScreenCheckoutView(), [controller]);
 
   const { gatewayId, idString } = creditCard;

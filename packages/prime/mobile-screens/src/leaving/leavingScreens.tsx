@@ -4,13 +4,13 @@ import {
   CustomerError,
   Frame,
   messageFor,
-  type Notice,
   type ScreenProps,
+  useNotice,
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
 import { formatDay, tellReturn } from '../components/formatDay';
 
@@ -46,7 +46,7 @@ export function CancelPrimeStep1Screen({ route }: LeavingProps) {
 export function CancelPrimeStep2Screen({ route }: LeavingProps) {
   const controller = useRefInject('CancelPrimeController');
   const [isSending, submit] = useSubmission();
-  const [notice, setNotice] = useState<Notice>();
+  const [notice, setNotice] = useNotice();
   useEffect(() => controller.analyticsLogEventStep2ScreenView(), [controller]);
 
   const endPlan = route.params?.primePlanInfo?.data?.dtEnd ?? undefined;

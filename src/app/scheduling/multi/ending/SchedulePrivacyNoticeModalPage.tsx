@@ -1,11 +1,11 @@
-import { Linking, useWindowDimensions, View } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
+import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body, Link } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { captureException } from '~/app/core/logging';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 
@@ -18,7 +18,7 @@ export function SchedulePrivacyNoticeModalPage() {
   const close = useClosePage();
   const openPolicy = () => {
     const brand = Container.get(EnvironmentService).getString('BRAND_NAME');
-    Linking.openURL(texts.link(brand)).catch(captureException);
+    openAddress(texts.link(brand));
   };
   return (
     <BottomSheet title={texts.title} maxHeight={height - 100} onClose={close}>
