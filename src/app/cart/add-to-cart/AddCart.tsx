@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { ProductProvider } from '~/app/catalogue/shared';
 import { Inert } from '~/app/components/inert';
 import { VBox, VSeparator } from '~/app/components/layout';
@@ -40,13 +40,12 @@ function describeProduct({ product }: AddCartProps) {
   };
 }
 
-/** Many of these stand on a page. */
-const spokenLabel = ({ product }: AddCartProps) =>
-  `${Localized.strings.automationTestId.buyButton}: ${product.name}`;
+const isBrowser = Platform.OS === 'web';
 
 interface AdTriggerProps {
   isSponsored?: boolean;
   accessibilityLabel: string;
+  accessibilityHint: string;
   onPress: () => void;
   children: ReactNode;
 }
@@ -67,6 +66,11 @@ export function AddCart(props: AddCartProps) {
   const { product, qty = 0, loading, title, position = 'center', noGutter } = props;
   const { sku, skuString, clickUrl, trackingUrl } = product;
   const { fontScale } = useWindowDimensions();
+  // Many of these stand on a page.
+  const spoken = {
+    accessibilityLabel: Localized.strings.automationTestId.buyButton,
+    accessibilityHint: product.name,
+  };
   const width =
     props.showStepper && props.stepperWidth ? props.stepperWidth * Math.max(fontScale, 1) : '100%';
   /** What the customer is tapping towards. The cart's own quantity shows again as soon as the change has ended. */
@@ -110,6 +114,7 @@ export function AddCart(props: AddCartProps) {
       noGutter
       vAlign={position}
       hAlign={position}
+      {...(isBrowser && { role: 'group', 'aria-label': product.name })}
       style={{ width, maxWidth: '100%', alignSelf: position }}
     >
       {!noGutter && <VSeparator small />}
@@ -130,17 +135,13 @@ export function AddCart(props: AddCartProps) {
           onValueChange={props.qtyCart === undefined ? change : undefined}
         />
       ) : (
-        <AdTrigger
-          isSponsored={props.isSponsored}
-          accessibilityLabel={spokenLabel(props)}
-          onPress={handleAddToCart}
-        >
+        <AdTrigger isSponsored={props.isSponsored} {...spoken} onPress={handleAddToCart}>
           <Button
             fullWidth
             size="medium"
             styleType={props.isBlackFriday ? 'black' : 'conversion'}
             label={title || Localized.strings.productDetail.addToCart}
-            accessibilityLabel={spokenLabel(props)}
+            {...spoken}
             loading={loading}
             onPress={handleAddToCart}
           />

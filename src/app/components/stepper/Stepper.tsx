@@ -1,6 +1,6 @@
 import { Announced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
-import { type HostInstance, Platform, Text, View } from 'react-native';
+import { type HostInstance, Text, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -67,8 +67,6 @@ const Quantity = styled(Text)({
   fontWeight: tokens.fontWeightRegular,
   fontSize: tokens.fontSizeTiny,
 });
-
-const isBrowser = Platform.OS === 'web';
 
 function showLimit(max: number): void {
   const message = `${Localized.strings.productDetail.messages.errors.limit}${max}`;
@@ -150,7 +148,7 @@ export function Stepper(props: StepperProps) {
   const { productName } = props;
   const ids = Localized.strings.automationTestId.productItem;
   return (
-    <Box loading={loading} {...(isBrowser && productName && { role: 'group', 'aria-label': productName })}>
+    <Box loading={loading}>
       <StepperButton
         icon="zqicon-minus"
         disabled={props.minPdp ? value <= 1 : isOff || value <= min}
