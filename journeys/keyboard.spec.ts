@@ -59,6 +59,8 @@ test('a customer finds, buys and pays a product by keyboard alone', async ({ pag
   await press('link', /^Alerzina 10 mg/);
   await press('button', /^Comprar$/);
   await expect(page.getByRole('button', { name: 'Botão Ver cesta' })).toBeVisible();
+  // The button was disabled while it sent.
+  await expect(page.locator(':focus')).toHaveAccessibleName('Comprar');
   await press('button', /^Abrir cesta/, { way: 'Shift+Tab' });
   await press('button', /^Continuar$/);
   await press('radio', /^Receber em casa/, { key: 'Space' });

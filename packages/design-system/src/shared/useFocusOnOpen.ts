@@ -1,4 +1,5 @@
 import { type CSSProperties, type RefObject, useLayoutEffect } from 'react';
+import { returnFocus } from './returnFocus';
 
 /** The look of the element that holds a page and takes the focus for it. */
 export const focusFrame: CSSProperties = {
@@ -19,6 +20,7 @@ const pageInFront = () =>
 
 /** In browsers: brings the keyboard into a page that opens, and back to the control that opened it. */
 export function useFocusOnOpen(page: RefObject<HTMLElement | null>, isOff = false) {
+  useLayoutEffect(returnFocus, []);
   useLayoutEffect(() => {
     if (isOff) return;
     const element = page.current;
