@@ -10,8 +10,13 @@ export function focusView(view: HostInstance | null): void {
   found.find(control => !control.closest('[inert]'))?.focus({ preventScroll: true });
 }
 
+const DIALOG_FADE = 500;
+
 /** Leads on to a view whose control has taken the place of the one that had the focus. */
 export function handOnFocus(view: HostInstance | null): void {
-  const { activeElement, body } = document;
-  if (!activeElement || activeElement === body) focusView(view);
+  const isFree = () => !document.activeElement || document.activeElement === document.body;
+  if (isFree()) focusView(view);
+  // A question that is closing takes the focus with it.
+  else if (document.activeElement?.closest('[aria-modal]'))
+    setTimeout(() => isFree() && focusView(view), DIALOG_FADE);
 }

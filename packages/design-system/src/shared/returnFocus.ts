@@ -1,4 +1,4 @@
-let lost: HTMLButtonElement | undefined;
+let lost: EventTarget | null = null;
 let observer: MutationObserver | undefined;
 
 /**
@@ -7,16 +7,14 @@ let observer: MutationObserver | undefined;
  */
 export function returnFocus(): void {
   if (observer) return;
-  observer = new MutationObserver(changes => {
-    for (const { target } of changes) {
-      const button = target as HTMLButtonElement;
-      if (button.disabled) {
-        if (button === document.activeElement) lost = button;
-      } else if (button === lost) {
-        lost = undefined;
-        if (document.activeElement === document.body) button.focus({ preventScroll: true });
-      }
-    }
+  const isOff = (target: EventTarget | null) => (target as HTMLButtonElement | null)?.disabled === true;
+  document.addEventListener('focusout', ({ target }) => {
+    lost = isOff(target) ? target : null;
+  });
+  observer = new MutationObserver(() => {
+    if (!lost || isOff(lost)) return;
+    if (document.activeElement === document.body) (lost as HTMLButtonElement).focus({ preventScroll: true });
+    lost = null;
   });
   observer.observe(document, { subtree: true, attributeFilter: ['disabled'] });
 }

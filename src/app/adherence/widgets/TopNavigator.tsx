@@ -1,5 +1,6 @@
 import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
-import { View } from 'react-native';
+import { type TextProps, View } from 'react-native';
+import { useTitleFocus } from '~/app/components/header';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
@@ -40,9 +41,7 @@ export function TopNavigator({
           </TouchableOpacityIcon>
         )}
       </Side>
-      <TitleCentered role="heading" aria-level={1}>
-        {title}
-      </TitleCentered>
+      <PageTitle>{title}</PageTitle>
       <Side>
         {closeButton && (
           <TouchableOpacityIcon accessibilityLabel={Localized.strings.general.close} onPress={leave}>
@@ -64,11 +63,14 @@ export const Container = styled(View)(({ color }) => ({
   zIndex: 1,
 }));
 export const Side = styled(View)({ width: 56, alignItems: 'center' });
-export const TitleCentered = styledText('small', 'bold', {
+const TitleCentered = styledText('small', 'bold', {
   flex: 1,
   paddingVertical: 8,
   textAlign: 'center',
 });
+export const PageTitle = (props: TextProps) => (
+  <TitleCentered ref={useTitleFocus()} role="heading" aria-level={1} {...props} />
+);
 export const StepsText = styledText('xSmall', 'regular', ({ redesignTheme }) => ({
   textAlign: 'center',
   color: redesignTheme.color.content.shade500,

@@ -2,7 +2,7 @@ import { Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
-import { Container, ProgressBar, Side, StepsText, TitleCentered } from './TopNavigator';
+import { Container, PageTitle, ProgressBar, Side, StepsText } from './TopNavigator';
 
 interface TopNavigatorWithStepperProps {
   title: string;
@@ -24,9 +24,7 @@ export function TopNavigatorWithStepper(props: TopNavigatorWithStepperProps) {
       <Container>
         <Side />
         <View style={{ flex: 1, paddingBottom: 8 }}>
-          <TitleCentered role="heading" aria-level={1} style={{ flex: 0, paddingBottom: 0 }}>
-            {title}
-          </TitleCentered>
+          <PageTitle style={{ flex: 0, paddingBottom: 0 }}>{title}</PageTitle>
           <StepsText>{headerTopNavigator(step, steps.length)}</StepsText>
         </View>
         <Side>

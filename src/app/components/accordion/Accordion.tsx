@@ -80,6 +80,9 @@ function AccordionSection<Id>({
     <>
       {Header && (
         <AccordionHeaderStyled
+          // The row around it is the link.
+          accessible={!chevron}
+          focusable={!chevron}
           {...pressable}
           isTransparent={isTransparent}
           accessibilityRole={chevron ? undefined : 'button'}

@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { type HostInstance, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import {
@@ -10,8 +9,7 @@ import {
 } from '~/app/core/page';
 import { commonStrings } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { focusView } from '~/platform/focusView';
-import { NavButton } from '../header';
+import { NavButton, useTitleFocus } from '../header';
 import {
   CenterWrapper,
   ClearButton,
@@ -42,9 +40,7 @@ const labelOf = ({ id }: HeaderButton) =>
 /** The bar of the pages that lie on the tab bar. */
 export function HeaderSimple(props: HeaderSimpleProps) {
   const { newHeader } = useTheme();
-  // Phones leave screen readers where the control was that opened the page.
-  const titleText = useRef<HostInstance>(null);
-  useEffect(() => focusView(titleText.current), []);
+  const titleText = useTitleFocus();
   const { key } = props.route;
   const topBar: TopBarOptions = {
     ...props.headerOptions,

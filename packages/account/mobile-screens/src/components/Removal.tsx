@@ -12,6 +12,8 @@ interface RemovalProps {
   onRemove: () => void;
 }
 
+const confirm = 'Sim, excluir';
+
 /** Removes something once the customer has said that they mean it. */
 export function Removal({ question, entry, isDisabled, onAsk, onRemove }: RemovalProps) {
   const [isAsking, setAsking] = useState(false);
@@ -21,11 +23,17 @@ export function Removal({ question, entry, isDisabled, onAsk, onRemove }: Remova
   };
   if (!isAsking) return <Action label="Excluir" entry={entry} disabled={isDisabled} onPress={ask} />;
   return (
-    <Announced>
+    <Announced text={entry ? `${question} ${entry}` : question}>
       <View style={styles.question}>
         <BrandText>{question}</BrandText>
         <View style={styles.answers}>
-          <Button size="small" label="Sim, excluir" disabled={isDisabled} onPress={onRemove} />
+          <Button
+            size="small"
+            label={confirm}
+            accessibilityLabel={entry && `${confirm}: ${entry}`}
+            disabled={isDisabled}
+            onPress={onRemove}
+          />
           <Action label="Não" onPress={() => setAsking(false)} />
         </View>
       </View>
