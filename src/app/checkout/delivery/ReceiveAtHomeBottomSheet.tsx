@@ -94,11 +94,14 @@ function Quotes(props: QuotesProps) {
   return (
     <LoadingState loading={loading} error={error || !quotes} data={!loading && quotes?.length !== 0}>
       <LoadingState.Shimmer>
-        <Message accessibilityLabel={Localized.strings.general.loading}>
-          <Shimmer.Text width="70%" />
-          <VSeparator />
-          <Shimmer.Text width="60%" />
-        </Message>
+        {/* As high as the usual three, which come where they can be tapped. */}
+        <View accessibilityLabel={Localized.strings.general.loading}>
+          {[1, 2, 3].map(row => (
+            <Row key={row}>
+              <Shimmer.Text width="60%" />
+            </Row>
+          ))}
+        </View>
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <Message>
@@ -150,6 +153,7 @@ export function ReceiveAtHomeBottomSheet({ route: { params, key } }: PageProps<R
 }
 
 const Message = styled(View)({ padding: 16, minHeight: 88 });
+const Row = styled(View)({ height: 64, justifyContent: 'center', paddingHorizontal: 16 });
 const Banner = styled(View)(({ color }) => ({
   flexDirection: 'row',
   alignItems: 'center',
