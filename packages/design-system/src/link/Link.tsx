@@ -4,7 +4,6 @@ import { blend } from '../shared/motion';
 import { type PressEvents, usePressLevel } from '../shared/usePressLevel';
 import { AnimatedBasicText, getFontWeightOrFontStyle } from '../theme/BasicText';
 import { convertRGBToRGBA } from '../theme/colors';
-import { FitContentContainer } from '../theme/FitContentContainer';
 import type { Theme } from '../theme/getTheme';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
@@ -42,7 +41,7 @@ export function Link({
   const color = colorOf(theme, variant);
 
   return (
-    <FitContentContainer style={{ flexShrink: 1, minHeight: HEIGHTS[size] }}>
+    <Line style={{ minHeight: HEIGHTS[size] }}>
       <PressableContainer
         {...pressable}
         {...pressEvents}
@@ -71,9 +70,16 @@ export function Link({
           </IconContainer>
         </Container>
       </PressableContainer>
-    </FitContentContainer>
+    </Line>
   );
 }
+
+/** The text stands in line with what is above it; only the room around it, which shows when pressed, stands out. */
+const Line = styled(View)(theme => ({
+  flexShrink: 1,
+  alignItems: 'flex-start',
+  marginLeft: -theme.spacingInlineMicro,
+}));
 
 const PressableContainer = styled(Pressable)(theme => ({
   maxWidth: '100%',

@@ -172,7 +172,7 @@ export function AddressForm({ form, saved, notice, onZipCode, onSubmit }: Addres
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16 },
-  narrow: { flex: 1 },
-  wide: { flex: 2 },
+  row: { flexDirection: 'row', gap: 12 },
+  narrow: { width: 96 },
+  wide: { flex: 1 },
 });

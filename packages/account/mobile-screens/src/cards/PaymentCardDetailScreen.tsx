@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type ScreenProps, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
 import { Removal } from '../components/Removal';
 import { titleOf } from './cardNumbers';
 
@@ -41,11 +42,16 @@ export function PaymentCardDetailScreen({ route: { params: card } }: ScreenProps
           onPress={() => change('PaymentCardIsDefault', () => controller.setCardAsDefault(card.idString))}
         />
       )}
-      <Removal
-        question="Excluir este cartão?"
-        isDisabled={isChanging}
-        onRemove={() => change('PaymentCardExclusion', () => controller.removeCard(card.idString))}
-      />
+      <View style={styles.removal}>
+        <Removal
+          question="Excluir este cartão?"
+          isDisabled={isChanging}
+          onRemove={() => change('PaymentCardExclusion', () => controller.removeCard(card.idString))}
+        />
+      </View>
     </Frame>
   );
 }
+
+// Its text is in line with those above.
+const styles = StyleSheet.create({ removal: { marginLeft: -12 } });

@@ -53,7 +53,7 @@ export function EditPrivacyScreen() {
       {consents.map(([name, label]) => (
         <View key={name} style={styles.consent}>
           <View style={styles.text}>
-            <BrandText style={styles.label}>{label}</BrandText>
+            <BrandText>{label}</BrandText>
             <Link
               size="small"
               text="Saiba mais"
@@ -71,8 +71,6 @@ export function EditPrivacyScreen() {
 }
 
 const styles = StyleSheet.create({
-  consent: { flexDirection: 'row', alignItems: 'center', gap: 16, marginLeft: -8 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   text: { flex: 1 },
-  // In line with the link, which brings an inset of its own.
-  label: { marginLeft: 8 },
 });

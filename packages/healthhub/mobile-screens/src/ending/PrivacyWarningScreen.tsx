@@ -11,7 +11,6 @@ import {
 } from '@zq-bc/ports';
 import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Step } from '../widgets/Step';
 
 interface Problem {
@@ -62,9 +61,7 @@ export function PrivacyWarningScreen() {
         {({ text, agreement }) => (
           <>
             <BrandText>{text}</BrandText>
-            <View style={styles.link}>
-              <Link text="Ler a política de privacidade" onPress={() => openAddress(policy)} />
-            </View>
+            <Link text="Ler a política de privacidade" onPress={() => openAddress(policy)} />
             <Rows>
               <ListItem
                 label={agreement}
@@ -86,6 +83,3 @@ export function PrivacyWarningScreen() {
     </Step>
   );
 }
-
-/** Its own room stands out, so that its text is in line with the others. */
-const styles = StyleSheet.create({ link: { marginLeft: -8 } });

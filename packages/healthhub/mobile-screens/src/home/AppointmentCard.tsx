@@ -36,5 +36,5 @@ export const AppointmentCard = ({ appointment, onPress }: AppointmentCardProps) 
 
 const styles = StyleSheet.create({
   content: { alignSelf: 'stretch', alignItems: 'flex-start', gap: 4, padding: 16 },
-  link: { marginLeft: -8, marginBottom: -8 },
+  link: { marginBottom: -8 },
 });

@@ -1,6 +1,5 @@
 import { Link } from '@zq-bc/design-system';
 import type { HealthHubStore } from '@zq-bc-healthhub/business-impl/contracts';
-import { StyleSheet, View } from 'react-native';
 import { Fact } from './Fact';
 
 interface StoreFactProps {
@@ -11,11 +10,6 @@ interface StoreFactProps {
 /** Where a booking takes place, with the way to it. */
 export const StoreFact = ({ store: { value, address, city }, onMapPress }: StoreFactProps) => (
   <Fact iconName="zqicon-location" title="Loja" lines={[value, address, city]}>
-    <View style={styles.link}>
-      <Link size="small" text="Ver no mapa" onPress={onMapPress} />
-    </View>
+    <Link size="small" text="Ver no mapa" onPress={onMapPress} />
   </Fact>
 );
-
-/** Its own room stands out, so that its text is in line with the others. */
-const styles = StyleSheet.create({ link: { marginLeft: -8 } });

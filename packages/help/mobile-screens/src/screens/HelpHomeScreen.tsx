@@ -1,7 +1,7 @@
 import { Link, ListItem } from '@zq-bc/design-system';
 import { BrandText, Frame, Loaded, Rows, useRefInject } from '@zq-bc/ports';
 import type { HelpItem } from '@zq-bc-help/business-impl/contracts';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 function Subjects({ items }: { items: readonly HelpItem[] }) {
   const controller = useRefInject('HelpController');
@@ -28,9 +28,7 @@ function Subjects({ items }: { items: readonly HelpItem[] }) {
       </Rows>
       <View>
         <BrandText isQuiet>Não encontrou o que procurava?</BrandText>
-        <View style={styles.contact}>
-          <Link text="Falar com a gente" onPress={() => contact.navigate()} />
-        </View>
+        <Link text="Falar com a gente" onPress={() => contact.navigate()} />
       </View>
     </>
   );
@@ -45,8 +43,3 @@ export function HelpHomeScreen() {
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({
-  // The link brings an inset of its own.
-  contact: { marginLeft: -8 },
-});

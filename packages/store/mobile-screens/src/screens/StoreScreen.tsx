@@ -102,6 +102,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
 
 const styles = StyleSheet.create({
   bar: { gap: 8, padding: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  // Their texts are in line with the field's edges.
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -16 },
   row: { padding: 16, borderBottomWidth: 1 },
 });
