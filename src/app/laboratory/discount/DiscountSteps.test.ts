@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
@@ -143,6 +144,21 @@ test('a guest logs in first, and nothing is bought for a page that has closed me
   close();
   onSuccess?.({ id: 1 });
   expect(asked('ActivatePbm')).toHaveLength(1);
+});
+
+test('who logs in meanwhile neither buys nor hears of it', async () => {
+  const { steps, buy } = begin(SIGN_UP);
+  const show = jest.spyOn(FlashMessageService, 'show').mockImplementation();
+  backend.misbehave({ operation: 'activate-pbm', kind: 'late', delay: 300 });
+  const wanted = steps.buyWithDiscount(false);
+  const marina = await mutate('login', {
+    username: 'marina@exemplo.com',
+    password: 'marina123',
+    rcToken: '',
+  });
+  await Container.get(UserProvider).login(marina?.login.user as never, marina?.login as never, () => true);
+  await wanted;
+  expect([buy.mock.calls.length, show.mock.calls.length, steps.state.isBusy]).toEqual([0, 0, false]);
 });
 
 test('after a removal whose answers got lost, the prices are asked for', async () => {
