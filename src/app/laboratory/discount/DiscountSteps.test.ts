@@ -82,13 +82,13 @@ test('another programme in the cart is given up only when the new one has all th
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
-test('a discount that no longer holds is not bought with', async () => {
-  const { steps, buy } = begin(PRESCRIPTION);
+test('a discount that no longer holds is not bought with, and shows no more', async () => {
+  const { steps, buy, onDoubt } = begin(PRESCRIPTION);
   const show = jest.spyOn(FlashMessageService, 'show');
   await steps.buyWithDiscount(true);
   expect(last('PreAuth')).toMatchObject({ qty: 2, addCartQty: true });
   expect(show).toHaveBeenCalledTimes(1);
-  expect([buy.mock.calls.length, steps.state.isBusy]).toEqual([0, false]);
+  expect([buy.mock.calls.length, onDoubt.mock.calls.length, steps.state.isBusy]).toEqual([0, 1, false]);
 });
 
 test('without CPF, card or coupon nobody is asked', async () => {

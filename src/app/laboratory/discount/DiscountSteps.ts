@@ -74,7 +74,10 @@ export class DiscountSteps extends StateContainer<DiscountState> {
       if (result.status === PbmStatusType.sucesso) {
         this.takeResult(result);
         await this.owner.add?.();
-      } else if (result.status === PbmStatusType.error) showError(result.message);
+        return;
+      }
+      if (result.status === PbmStatusType.error) showError(result.message);
+      this.owner.onDoubt();
     });
   };
 

@@ -10,7 +10,7 @@ export interface DiscountOwner {
   screenName: string;
   /** Hears what changed the product's prices. */
   onChange: (result: PbmActivationResult) => void;
-  /** Nobody could say what became of a step, so the product's prices have to be asked for. */
+  /** The discount holds no more, or nobody knows whether it does: the product's prices have to be asked for. */
   onDoubt: () => unknown;
   /** The purchase that the discount is for, reported as one and not. */
   buy?: () => Promise<unknown>;

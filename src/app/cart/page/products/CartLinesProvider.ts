@@ -5,6 +5,7 @@ import { formatMoney } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { PbmProvider } from '~/app/laboratory';
 import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
@@ -87,7 +88,8 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     const answer = await Container.get(PbmProvider).authorize(units, CART_SCREEN);
     if (answer.error) return answer.error.message;
     const { status, message } = answer.data.preAuth;
-    return status === PbmStatusType.sucesso ? undefined : (message ?? '');
+    if (status === PbmStatusType.sucesso) return undefined;
+    return message || Localized.strings.errors.genericErrorMessage;
   }
 
   private async setQuantity(product: CartProduct, qty: number): Promise<boolean> {
