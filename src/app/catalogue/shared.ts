@@ -7,8 +7,8 @@ export {
   CategoriesProvider,
   categoryMyDrugstoreId,
 } from './categories/CategoriesProvider';
-export { useCategoryTint } from './categories/categoryTint';
 export { labelOf, stringTitleFrequentlyBuyCarousel } from './categories/frequentlyBuyTitle';
+export { useCategoryTint } from './categories/useCategoryTint';
 export { BannerSQAComponent, BannerSQAShimmer } from './collections/BannerSQAComponent';
 export {
   formatAnalyticsProductItems,

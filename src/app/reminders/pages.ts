@@ -2,7 +2,7 @@ import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { pageTitles } from '~/app/core/texts';
 import type { ReminderProduct } from './form/ReminderForm';
-import { handleReminderNotices } from './handleNotices';
+import { handleReminderNotices } from './handleReminderNotices';
 import type { Reminder } from './state/Reminder';
 
 declare module '~/app/core/page' {

@@ -9,7 +9,7 @@ import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
 import { tellSaved } from './form/tellSaved';
-import { handleReminderNotices } from './handleNotices';
+import { handleReminderNotices } from './handleReminderNotices';
 import { firstDose, joinClock, nextStart } from './state/formClock';
 import type { Reminder, ReminderInput } from './state/Reminder';
 import { ReminderProvider } from './state/ReminderProvider';

@@ -11,7 +11,12 @@ export interface Notice {
 }
 
 /** Tells how a change of a subscription went. `isOpening` lets the page that has just been opened tell it. */
-export const showNotice = (type: FlashMessageType, { Message, Icon }: Notice, isOpening = false): void =>
+export const showNotice = (
+  type: FlashMessageType,
+  { Message, Icon }: Notice,
+  isOpening = false,
+  offsetHeight = 0,
+): void =>
   FlashMessageService.show(
     {
       type,
@@ -19,7 +24,7 @@ export const showNotice = (type: FlashMessageType, { Message, Icon }: Notice, is
       icon: Icon,
       typeOfLayout: FlashMessageLayoutType.MODERN,
       messageDuration: FlashMessageDuration.Long,
-      offsetHeight: 0,
+      offsetHeight,
     },
     isOpening,
   );

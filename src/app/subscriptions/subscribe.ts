@@ -1,17 +1,13 @@
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import {
-  FlashMessageDuration,
-  FlashMessageLayoutType,
-  FlashMessageService,
-  FlashMessageType,
-} from '~/app/core/messages';
+import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
 import { SubscriptionFlags } from './SubscriptionFlags';
 import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
+import { showNotice } from './showNotice';
 import { showSuccessToast } from './showSuccessToast';
 import { type SubscribingOrigin, subscribingEvents } from './subscribingEvents';
 
@@ -29,25 +25,20 @@ export function countUnits({ product, from }: SubscriptionFlowParams): { inCart:
   return { inCart, added: isChosen ? product.qty : Math.max(0, product.qty - inCart) };
 }
 
-function showFailure({ Message, Icon }: { Message: string; Icon: string }, isOpening = false): void {
-  const failure = {
-    message: Message,
-    icon: Icon,
-    type: FlashMessageType.Error,
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-    offsetHeight: 125,
-    messageDuration: FlashMessageDuration.Long,
-  };
-  FlashMessageService.show(failure, isOpening);
-}
+/** Above the foot of the customise pages */
+const FOOT = 125;
 
 /** The subscription could not be saved. */
-export const renderToastError = (): void =>
-  showFailure(Localized.strings.subscriptions.customizeSubscription.toastErrorText);
+export const renderToastError = (): void => {
+  const { toastErrorText } = Localized.strings.subscriptions.customizeSubscription;
+  showNotice(FlashMessageType.Error, toastErrorText, false, FOOT);
+};
 
 /** The laboratory gives no discount. The product's page, which has just been opened, tells it. */
-export const renderToastPbmResultError = (): void =>
-  showFailure(Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText, true);
+export const renderToastPbmResultError = (): void => {
+  const { toastPbmResultErrorText } = Localized.strings.subscriptions.customizeSubscription;
+  showNotice(FlashMessageType.Error, toastPbmResultErrorText, true, FOOT);
+};
 
 interface Subscribed {
   params: SubscriptionFlowParams;

@@ -1,4 +1,4 @@
-import { decodeEntities } from './entities';
+import { decodeEntities } from './decodeEntities';
 
 /** How a piece of text stands apart from those around it. */
 export interface HtmlLook {

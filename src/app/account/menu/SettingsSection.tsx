@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -7,6 +6,7 @@ import { LocationProvider } from '~/app/core/location';
 import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { showSettingsAlert } from '~/app/core/validation';
+import { onReturnToApp } from '~/platform/appState';
 import { menuEvents } from './menuEvents';
 
 type Permission = 'notifications' | 'location';
@@ -38,8 +38,7 @@ export function SettingsSection() {
   useEffect(() => {
     const read = () => void readPermissions().then(setAllowed);
     read();
-    const changes = AppState.addEventListener('change', state => state === 'active' && read());
-    return () => changes.remove();
+    return onReturnToApp(read);
   }, []);
 
   const change = async (permission: Permission, value: boolean) => {

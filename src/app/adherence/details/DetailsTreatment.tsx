@@ -18,7 +18,7 @@ import { labelOfRepetition } from '../state/repetitions';
 import { AdherenceModal } from '../widgets/AdherenceModal';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { dayText } from '../widgets/dayText';
-import { MedCardReminder } from '../widgets/MedCard';
+import { MedCardReminder } from '../widgets/MedCardReminder';
 import { TopNavigator } from '../widgets/TopNavigator';
 import { hasRebuyReminder, removeReminders } from './removeReminders';
 import { scheduleTexts } from './scheduleTexts';

@@ -5,7 +5,7 @@ import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { doseText } from '../widgets/doseText';
-import { MedicineDetail, MedicineFrame, MedicineRow } from '../widgets/MedCard';
+import { MedicineDetail, MedicineFrame, MedicineRow } from '../widgets/MedCardReminder';
 
 interface MedCardProps extends ViewProps {
   title?: string;

@@ -13,7 +13,7 @@ import { styled } from '~/app/core/theme';
 import { medicationEvents } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ChosenProduct } from '../state/AdherenceState';
-import { MedCardReminder } from '../widgets/MedCard';
+import { MedCardReminder } from '../widgets/MedCardReminder';
 import { Raised } from './CareChoice';
 import { DebounceSearch } from './DebounceSearch';
 import { type BoughtProduct, recentProducts } from './recentProducts';

@@ -9,7 +9,7 @@ import { Localized } from '~/app/core/texts';
 import { doseReminderEvents } from '../analytics';
 import type { ReminderSubject } from '../state/AdherenceState';
 import { AdherencePage } from '../widgets/AdherencePage';
-import { MedCardReminder } from '../widgets/MedCard';
+import { MedCardReminder } from '../widgets/MedCardReminder';
 import { TopNavigatorWithStepper } from '../widgets/TopNavigatorWithStepper';
 import { DoseDays } from './DoseDays';
 import { DoseTimes } from './DoseTimes';

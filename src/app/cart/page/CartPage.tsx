@@ -1,6 +1,6 @@
 import { Announced, BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
-import { AppState, View } from 'react-native';
+import { View } from 'react-native';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { Root, VBox, VSeparator } from '~/app/components/layout';
 import { LazyScrollView } from '~/app/components/lazy-section';
@@ -18,13 +18,14 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { FeedbackMedControl } from '~/app/prescription/shared';
+import { onReturnToApp } from '~/platform/appState';
 import { CartPageProvider } from './CartPageProvider';
 import { type CartProduct, codeOf } from './CartProduct';
 import { CartShimmer } from './CartShimmer';
 import { cartEvents } from './cartEvents';
-import { handleCheckoutTap } from './checkout';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
 import { CepCheck } from './freight/CepCheck';
+import { handleCheckoutTap } from './handleCheckoutTap';
 import { CartLinesProvider } from './products/CartLinesProvider';
 import { ProductsSection } from './products/ProductsSection';
 import { TotalWithSummaryFooter } from './summary/TotalWithSummaryFooter';
@@ -58,11 +59,7 @@ function PrescriptionNotice() {
 function usePrescriptionSentOutside({ sku, controlled }: CartParams): void {
   useEffect(() => {
     if (!sku || !controlled) return undefined;
-    const changes = AppState.addEventListener('change', state => {
-      if (state === 'active')
-        void Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0);
-    });
-    return () => changes.remove();
+    return onReturnToApp(() => Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0));
   }, [sku, controlled]);
 }
 

@@ -3,7 +3,7 @@ import type { CartItem, ShippingOption } from '~/app/core/cart';
 import { type Hooks, type QueryData, query } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
-import { getClientType } from './quoteRules';
+import { getClientType } from './getClientType';
 
 export const VALIDATE_WEIGHT_ENABLE = 'validate_weight_enable';
 

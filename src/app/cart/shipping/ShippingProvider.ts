@@ -12,7 +12,7 @@ import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { freightEvents } from '../freightEvents';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
-import { getClientType } from './quoteRules';
+import { getClientType } from './getClientType';
 import { noAnswers, noPlace, type ShippingState } from './shippingState';
 
 type RegionSearch = Hooks<QueryData<'stores-by-neighborhood'>>;

@@ -1,6 +1,6 @@
 export { isFastDelivery, isTooHeavy } from '@zq-bc-delivery/business-impl/contracts';
 export { FastDeliveryProvider } from './FastDeliveryProvider';
+export { getClientType } from './getClientType';
 export { isShippingValid } from './isShippingValid';
-export { getClientType } from './quoteRules';
 export { ShippingProvider } from './ShippingProvider';
 export { verifyProductIsNotPbm } from './verifyProductIsNotPbm';

@@ -8,9 +8,9 @@ import { styled, useLargeText } from '~/app/core/theme';
 import { catalogueEvents } from '../catalogueEvents';
 import type { Category } from './CategoriesProvider';
 import { CategoryList } from './CategoryList';
-import { useCategoryTint } from './categoryTint';
 import { labelOf } from './frequentlyBuyTitle';
 import { openCategory } from './openCategory';
+import { useCategoryTint } from './useCategoryTint';
 
 /** The first level of the category tree. */
 export function CategoriesPage() {

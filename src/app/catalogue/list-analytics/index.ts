@@ -1,4 +1,4 @@
-export { attributionContent } from './attribution';
+export { attributionContent } from './attributionContent';
 export { formatItemListName } from './formatItemListName';
 export { toListItem } from './itemList';
 export { listEvents } from './listEvents';

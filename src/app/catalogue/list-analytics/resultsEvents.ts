@@ -9,7 +9,7 @@ import {
 import { sendSearchEvent } from '~/app/core/search';
 import { validString } from '~/app/core/validation';
 import type { Product } from '../Product';
-import { attributionContent } from './attribution';
+import { attributionContent } from './attributionContent';
 import { getOfferScreenName, toCategorySlug } from './screenNames';
 
 const { BUY, MORE, SEARCH, ZIVO } = ANALYTICS_STRINGS;

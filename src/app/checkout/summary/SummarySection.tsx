@@ -5,7 +5,7 @@ import { CartProvider } from '~/app/core/cart';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
-import { getSummaryRows } from './summaryRows';
+import { getSummaryRows } from './getSummaryRows';
 
 /** What the order's total is made of, coupon by coupon. */
 export function SummarySection({ cart }: { cart?: CartFragment }) {

@@ -4,7 +4,7 @@ import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewP
 import { type AppTheme, useTheme } from '~/app/core/theme';
 import { assetsOf, findPicture } from '~/assets';
 import { themeColor } from '../typography';
-import { paint } from './paints';
+import { paint } from './paint';
 
 /** The height of each size. */
 export const ASSET_POINTS = {

@@ -5,4 +5,4 @@ export {
   type AssetImageProps,
   type AssetSize,
 } from './AssetImage';
-export { paint } from './paints';
+export { paint } from './paint';

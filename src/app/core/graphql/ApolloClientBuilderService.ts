@@ -5,7 +5,7 @@ import { compareClocks, TIME_LIMIT } from '@zq-bc/ports';
 import { catchError, tap, timeout } from 'rxjs';
 import { Container } from '../container';
 import { AppInfoService, EnvironmentService } from '../environment';
-import { createCache } from './cache';
+import { createCache } from './createCache';
 import { ConnectionLost } from './RequestFailure';
 
 /** Every request ends, and one that got lost says so. */

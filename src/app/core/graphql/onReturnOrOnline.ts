@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { onReturnToApp } from '~/platform/appState';
 import { Container } from '../container';
 import { NetworkStatusProvider } from './NetworkStatusProvider';
 
@@ -12,11 +12,9 @@ export function onReturnOrOnline(listener: () => void): () => void {
     wasOnline = isOnline;
     if (isBack) listener();
   });
-  const appState = AppState.addEventListener('change', state => {
-    if (state === 'active') listener();
-  });
+  const stopReturns = onReturnToApp(listener);
   return () => {
     stopNetwork();
-    appState.remove();
+    stopReturns();
   };
 }

@@ -7,7 +7,7 @@ import type { MutationOperations, QueryOperations } from '~/app/data/graphql/ope
 import { Container } from '../container';
 import { captureException, LogService } from '../logging';
 import { FlashMessageService } from '../messages';
-import { createCache } from './cache';
+import { createCache } from './createCache';
 import { GraphQLDocsService } from './GraphQLDocsService';
 import { NetworkStatusProvider } from './NetworkStatusProvider';
 import { ConnectionLost, RequestFailure } from './RequestFailure';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { onReturnToApp } from '~/platform/appState';
 import { Container } from '../container';
 import { askForLocation } from './askForLocation';
 import { type DeviceLocation, LocationProvider } from './LocationProvider';
@@ -13,8 +13,7 @@ export function useDevicePosition() {
   useEffect(() => {
     const look = () => void findPosition().then(setPosition);
     look();
-    const subscription = AppState.addEventListener('change', state => state === 'active' && look());
-    return () => subscription.remove();
+    return onReturnToApp(look);
   }, []);
   return { position, ask: () => void askForLocation().then(found => setPosition(found ?? null)) };
 }

@@ -1,4 +1,5 @@
-import { AppState, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { onReturnToApp } from '~/platform/appState';
 import * as phone from '~/platform/localNotifications';
 import { systemAlert } from '~/platform/systemAlert';
 import { Container } from '../container';
@@ -42,10 +43,9 @@ export class LocalNotifications {
 
   constructor() {
     resetWithCustomer(hasExpired => this.leave(hasExpired));
-    AppState.addEventListener('change', state => {
-      if (state === 'active') void this.change(held => held);
-    });
-    void this.change(held => held);
+    const renew = () => void this.change(held => held);
+    onReturnToApp(renew);
+    renew();
   }
 
   /** Gives the feature other notices than it has; those whose time is over are left out. */

@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
-import { Container } from '../container';
-import { NetworkStatusProvider } from '../graphql';
+import { onReturnOrOnline } from '../graphql';
 
 /**
  * Does something each time the customer comes back to this page: from another one, from outside the app, or with a
@@ -16,19 +14,7 @@ export function useOnReturn(handle: () => unknown): void {
     useCallback(() => {
       if (hasOpened.current) onReturn();
       hasOpened.current = true;
-
-      const app = AppState.addEventListener('change', state => state === 'active' && onReturn());
-      const network = Container.get(NetworkStatusProvider);
-      let wasOnline = network.state.hasInternetConnection;
-      const stopFollowing = network.subscribe(() => {
-        const isOnline = network.state.hasInternetConnection;
-        if (isOnline && !wasOnline) onReturn();
-        wasOnline = isOnline;
-      });
-      return () => {
-        app.remove();
-        stopFollowing();
-      };
+      return onReturnOrOnline(() => onReturn());
     }, []),
   );
 }

@@ -1,7 +1,8 @@
-import { AppState, Platform } from 'react-native';
+import { Platform } from 'react-native';
 // Runs at once: it delivers what an earlier start has scheduled.
 import '~/platform/localNotifications';
 import { setCollectionEnabled } from '~/platform/analytics';
+import { onReturnToApp } from '~/platform/appState';
 import { setMessagesDisplaySuppressed } from '~/platform/inAppMessages';
 import { requestPermission } from '~/platform/localNotifications';
 import { askForTrackingConsent } from '~/platform/trackingConsent';
@@ -17,7 +18,5 @@ async function updateAnalyticsCollection(): Promise<void> {
 export function bootstrapApp(): void {
   setMessagesDisplaySuppressed(false);
   if (Platform.OS === 'android') void requestPermission();
-  AppState.addEventListener('change', state => {
-    if (state === 'active') void updateAnalyticsCollection();
-  });
+  onReturnToApp(updateAnalyticsCollection);
 }

@@ -4,9 +4,9 @@ import { Container } from '../container';
 import { EnvironmentService } from '../environment';
 import { captureException } from '../logging';
 import { RemoteConfigService } from '../remote-config';
-import { setAppsFlyerOptions } from './attribution';
 import { configApp } from './configApp';
 import { configEnvs, encryptStorage } from './configureStorage';
+import { setAppsFlyerOptions } from './setAppsFlyerOptions';
 
 let configured: Promise<void> | undefined;
 

@@ -1,5 +1,5 @@
 import { createColors, grey, signal } from './colors';
-import { createFontFamily } from './fontFamilies';
+import { createFontFamily } from './createFontFamily';
 import type { Palette } from './palettes';
 import * as scales from './scales';
 import type { ThemeFlavor } from './ThemeFlavor';

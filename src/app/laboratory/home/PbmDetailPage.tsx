@@ -12,7 +12,7 @@ import { laboratoryEvents } from '../laboratoryEvents';
 import { openProgramme } from '../list/openProgramme';
 import { type PbmProgram, PbmProvider } from '../PbmProvider';
 import { BuyPBMs } from './BuyPBMs';
-import { PbmInstructionsComponent } from './PbmInstructions';
+import { PbmInstructionsComponent } from './PbmInstructionsComponent';
 
 function seeAll(): void {
   laboratoryEvents.allProgrammesOpened();

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter } from 'react-native';
-import { findSiteRoute } from './siteRoutes';
+import { findSiteRoute } from './findSiteRoute';
 
 /** The platform's event for a link that comes in while the app runs. */
 const INCOMING_LINK = 'url';

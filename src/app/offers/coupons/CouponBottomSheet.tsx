@@ -14,7 +14,7 @@ import { CouponButton } from './CouponButton';
 import { CouponRules } from './CouponCard';
 import { CouponHeading } from './CouponCardZivo';
 import { type Coupon, CouponProvider } from './CouponProvider';
-import { useCouponToast } from './CouponToast';
+import { useCouponToast } from './useCouponToast';
 
 export interface CouponSheetParams {
   coupon: Coupon;

@@ -1,7 +1,7 @@
 import { Localized } from '~/app/core/texts';
 import { ButtonAnimateTwoStage } from '../button/ButtonAnimateTwoStage';
 import type { Coupon } from './CouponProvider';
-import { couponTitle } from './couponTexts';
+import { couponTitle } from './couponTitle';
 
 /** Activates a coupon, and then leads to what it is good for. */
 export function CouponButton({ coupon, onTap }: { coupon: Coupon; onTap: () => void }) {

@@ -8,7 +8,7 @@ import { hues, styled } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
 import type { Coupon } from './CouponProvider';
 import { couponEvents } from './couponEvents';
-import { couponTitle } from './couponTexts';
+import { couponTitle } from './couponTitle';
 
 interface CouponCardProps {
   coupon: Coupon;

@@ -9,7 +9,7 @@ import { styled, useLargeText } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
 import type { Coupon } from './CouponProvider';
 import { type CouponPlace, couponEvents } from './couponEvents';
-import { couponTitle } from './couponTexts';
+import { couponTitle } from './couponTitle';
 
 /** A coupon's sign and what it saves. */
 export function CouponHeading({ coupon }: { coupon: Coupon }) {

@@ -7,7 +7,7 @@ import { addTestId } from '~/app/core/format';
 import { styled } from '~/app/core/theme';
 import { CouponList } from './CouponList';
 import type { Coupon } from './CouponProvider';
-import { useCouponToast } from './CouponToast';
+import { useCouponToast } from './useCouponToast';
 
 interface CouponHomeTemplateProps {
   coupons: readonly Coupon[];

@@ -25,7 +25,7 @@ import { styled, useTheme } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
 import { CouponProvider } from '../coupons/CouponProvider';
-import { useCouponToast } from '../coupons/CouponToast';
+import { useCouponToast } from '../coupons/useCouponToast';
 import { offerEvents } from '../offerEvents';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { type ListPlace, NewZivoSectionList } from './NewZivoSectionList';

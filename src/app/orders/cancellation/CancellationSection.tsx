@@ -10,7 +10,7 @@ import { ContactButtons } from '../contact/ContactButtons';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
 import { cancellationEvents } from './cancellationEvents';
-import { type CancellationCase, CancellationFlow } from './flow';
+import { type CancellationCase, CancellationFlow } from './findCancellation';
 
 interface CancellationSectionProps {
   order: Order;

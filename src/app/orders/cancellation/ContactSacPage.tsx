@@ -12,7 +12,7 @@ import { styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
 import { cancellationEvents } from './cancellationEvents';
 import { ExchangeModal } from './ExchangeModal';
-import type { ProductsType } from './flow';
+import type { ProductsType } from './findCancellation';
 import { ActionFooterBuy, CancellationTitle } from './pieces';
 
 export interface ContactSacParams {

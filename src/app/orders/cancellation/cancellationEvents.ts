@@ -3,7 +3,7 @@ import { PaymentType } from '~/app/core/enums';
 import type { Order } from '../state/Order';
 import { secondPaymentOf } from '../state/refund';
 import type { ContactSacParams } from './ContactSacPage';
-import type { ProductsType } from './flow';
+import type { ProductsType } from './findCancellation';
 
 const seen = { eventAction: 'visualizou' };
 const clicked = { eventAction: 'clicou' };

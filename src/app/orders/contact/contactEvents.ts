@@ -1,5 +1,5 @@
 import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
-import type { ProductsType } from '../cancellation/flow';
+import type { ProductsType } from '../cancellation/findCancellation';
 
 type Channel = 'phone' | 'mail';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AppState, Dimensions, View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
@@ -12,6 +12,7 @@ import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/a
 import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { openAppSettings } from '~/app/core/validation';
+import { onReturnToApp } from '~/platform/appState';
 import { orderDetailEvents } from './orderDetailEvents';
 
 const SHORT_WINDOW = 600;
@@ -32,12 +33,7 @@ export function NotificationRequestModal() {
   const [isVisible, setIsVisible] = useState(true);
   const [isShort] = useState(() => Dimensions.get('window').height <= SHORT_WINDOW);
 
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', state => {
-      if (state === 'active') thankForNotifications().catch(captureException);
-    });
-    return () => listener.remove();
-  }, []);
+  useEffect(() => onReturnToApp(() => thankForNotifications().catch(captureException)), []);
 
   function answer(isAllowed: boolean) {
     setIsVisible(false);

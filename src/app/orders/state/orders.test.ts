@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';
-import { CancellationFlow, findCancellation } from '../cancellation/flow';
+import { CancellationFlow, findCancellation } from '../cancellation/findCancellation';
 import { mapOrderSummary } from './mapOrderSummary';
 import type { Order } from './Order';
 import { OrderProvider } from './OrderProvider';

@@ -1,7 +1,7 @@
 import { backendNow } from '@zq-bc/ports';
 import { PaymentType } from '~/app/core/enums';
 import { Localized } from '~/app/core/texts';
-import { type CancellationCase, CancellationFlow, findCancellation } from '../cancellation/flow';
+import { type CancellationCase, CancellationFlow, findCancellation } from '../cancellation/findCancellation';
 import { type Order, type SellerOrder, TimelineStatusValues } from './Order';
 
 export type OrderState =

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
+import { onReturnToApp } from '~/platform/appState';
 import { pickUpEvents } from '../choice/pickUpEvents';
 
 const FRACTION_DIGITS = 6;
@@ -43,10 +43,7 @@ export function useDeviceLocation(): LocationState & { locate: (mayAsk: boolean)
   });
   useEffect(() => {
     start();
-    const subscription = AppState.addEventListener('change', next => {
-      if (next === 'active') handleReturn();
-    });
-    return () => subscription.remove();
+    return onReturnToApp(() => handleReturn());
   }, []);
   return { ...state, locate };
 }

@@ -5,7 +5,7 @@ import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { getMechanicTag } from './mechanicTag';
+import { getMechanicTag } from './getMechanicTag';
 
 /** The tag of a product that takes part in the season's sale. */
 export function PromotionalMechanic() {

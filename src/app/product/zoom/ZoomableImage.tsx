@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, View, type ViewStyle } from 'react-native';
 import { Image } from '~/app/components/image';
-import { createPinchZoom } from './pinchZoom';
+import { createPinchZoom } from './createPinchZoom';
 
 interface ZoomableImageProps {
   uri: string;

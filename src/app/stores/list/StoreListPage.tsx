@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { SearchNavbar } from '~/app/catalogue/shared';
 import { NavButton } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
@@ -10,6 +9,7 @@ import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
+import { onReturnToApp } from '~/platform/appState';
 import { FixedMessage } from '../pieces/FixedMessage';
 import { storeEvents } from '../storeEvents';
 import { FilterButton } from './FilterButton';
@@ -76,10 +76,7 @@ export function StoreListPage({ route: { params = {} } }: PageProps<StoreListPar
   useVisitEffect(storeEvents.pageOpened);
   useEffect(() => {
     void list.locate(true);
-    const changes = AppState.addEventListener('change', state => {
-      if (state === 'active') list.handleReturn();
-    });
-    return () => changes.remove();
+    return onReturnToApp(() => list.handleReturn());
   }, [list]);
 
   return (

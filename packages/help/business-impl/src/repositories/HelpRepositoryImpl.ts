@@ -1,7 +1,7 @@
 import { CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { HelpItem, HelpPage, HelpRepository } from '../../contracts';
 import { getBrand } from '../brand';
-import { getHelpTopics } from '../content/helpTopics';
+import { getHelpTopics } from '../content/getHelpTopics';
 
 export class HelpRepositoryImpl implements HelpRepository {
   constructor(private readonly environment: EnvironmentConfig) {}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { navigate } from '../../core/navigation';
-import { tourStorage } from '../../core/tour';
+import { tourStorage } from '../../core/tourStorage';
 import { MessageBar } from '../../kit/MessageBar';
 import { useThemeContext } from '../../kit/theme';
 

@@ -5,7 +5,7 @@ import { Text } from '../../kit/Text';
 import { Toggle } from '../../kit/Toggle';
 import { useMemberEmbedded } from '../../providers/MemberEmbeddedProvider';
 import { useParams } from '../../providers/ParamsProvider';
-import { clubsFor } from './clubs';
+import { clubsFor } from './clubsFor';
 import { TogglePartners } from './TogglePartners';
 
 /** The partners' own clubs, which a new member may join as well. The other partners' are folded away. */

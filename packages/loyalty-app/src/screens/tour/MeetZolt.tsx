@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { reset } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
-import { tourStorage } from '../../core/tour';
+import { tourStorage } from '../../core/tourStorage';
 import { Button } from '../../kit/Button';
 import { disc } from '../../kit/picture';
 import { Text } from '../../kit/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { reset } from '../../core/navigation';
-import { tourStorage } from '../../core/tour';
+import { tourStorage } from '../../core/tourStorage';
 import { useStatusBarColor } from '../../kit/StatusBarProvider';
 import { useUser } from '../../providers/UserProvider';
 import { loadBalance } from '../../store/balance';

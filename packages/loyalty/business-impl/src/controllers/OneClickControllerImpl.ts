@@ -10,7 +10,7 @@ import {
   type OneClickRepository,
   type TermsObserver,
 } from '../../contracts';
-import { readMember } from '../oneClick';
+import { readMember } from '../readMember';
 import { ObserverSlot } from './ObserverSlot';
 
 /** Gives way to what the customer has come to. */

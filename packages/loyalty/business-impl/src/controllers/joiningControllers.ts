@@ -15,7 +15,7 @@ import {
   type RegisterOneClickRepository,
   type StatusFlagObserver,
 } from '../../contracts';
-import { readMember } from '../oneClick';
+import { readMember } from '../readMember';
 import { ObserverSlot } from './ObserverSlot';
 
 const { RECEIVED, ERROR } = ONECLICK_STATUS;

@@ -15,7 +15,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { BenviraDebitSummary, type PaymentInformationType } from './BenviraDebitSummary';
-import { getSummaryRows } from './summaryRows';
+import { getSummaryRows } from './getSummaryRows';
 
 /** A double tap must not open two pages. */
 const DOUBLE_TAP = 1000;

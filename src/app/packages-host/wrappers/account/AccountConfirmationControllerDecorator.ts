@@ -7,7 +7,7 @@ import type {
   CodeRequest,
   LoginNavigation,
 } from '@zq-bc-account/business-impl/contracts';
-import { openLoginThenMoreMenu } from './openLogin';
+import { openLoginThenMoreMenu } from './openLoginThenMoreMenu';
 
 /** The package's own controller, except for where a login leads. */
 export class AccountConfirmationControllerDecorator implements AccountConfirmationController {

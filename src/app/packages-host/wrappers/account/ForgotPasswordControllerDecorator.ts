@@ -5,7 +5,7 @@ import type {
   RecoveryRequest,
   RecoveryResult,
 } from '@zq-bc-account/business-impl/contracts';
-import { openLoginThenMoreMenu } from './openLogin';
+import { openLoginThenMoreMenu } from './openLoginThenMoreMenu';
 
 /** The package's own controller, except for where a login leads. */
 export class ForgotPasswordControllerDecorator implements ForgotPasswordController {

@@ -6,7 +6,7 @@ import { type Order, type OrderItem, useOrders } from '../../../providers/OrderP
 import { StatusLine } from '../StatusLine';
 import { ExchangeDetail } from './ExchangeDetail';
 import { ExchangeSteps } from './Steps';
-import { usageRulesLink } from './usageRules';
+import { usageRulesLink } from './usageRulesLink';
 import { useExchangeDetails } from './useExchangeDetails';
 import { VoucherCard } from './VoucherCard';
 

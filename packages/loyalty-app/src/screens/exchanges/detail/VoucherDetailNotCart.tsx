@@ -6,7 +6,7 @@ import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import type { Voucher } from '../../../providers/MemberVoucherProvider';
 import { StatusLine } from '../StatusLine';
 import { ExchangeDetail } from './ExchangeDetail';
-import { usageRulesLink } from './usageRules';
+import { usageRulesLink } from './usageRulesLink';
 import { useExchangeDetails } from './useExchangeDetails';
 import { VoucherItem } from './VoucherItem';
 

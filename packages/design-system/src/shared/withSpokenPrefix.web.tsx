@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import type { withSpokenPrefix as onPhones } from './spokenPrefix';
+import type { withSpokenPrefix as onPhones } from './withSpokenPrefix';
 
 const unseen: CSSProperties = {
   position: 'absolute',

@@ -1,4 +1,4 @@
-import { getSummaryRows } from './summaryRows';
+import { getSummaryRows } from './getSummaryRows';
 
 const price = (value: number) => ({ value, label: `R$ ${value.toFixed(2).replace('.', ',')}` });
 const percent = (value: number) => ({ value, label: `${value}%` });

@@ -6,7 +6,7 @@ import { AuthProvider, UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { AccessAvailabilityProvider } from '../region';
 import { CartPageProvider } from './CartPageProvider';
-import { handleCheckoutTap } from './checkout';
+import { handleCheckoutTap } from './handleCheckoutTap';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const davi = { username: 'davi@exemplo.com', password: 'davi1234' };
