@@ -6,9 +6,9 @@ import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from
 import { useLeadingPress } from '~/app/components/button';
 import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
-import { NewHomePageAnalytics } from '~/app/core/analytics';
+import { NewHomePageAnalytics, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { addTestId } from '~/app/core/format';
+import { addTestId, removeSpecialCaracters } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
@@ -20,6 +20,8 @@ const DOUBLE_TAP = 200;
 function openAtHome(category: Category): void {
   const { id, label } = category;
   const analytics = Container.get(NewHomePageAnalytics);
+  const screenName = `/${removeSpecialCaracters(label.toLowerCase())}`;
+  analytics.sendScreenViewAnalytics(screenName, PriorityLevelEvent.LEVEL_3);
   if (label === 'Black Friday') analytics.handleCategoryBlackFriday('/home');
   analytics.handleRvCategory(id, label);
   openCategory(category);
