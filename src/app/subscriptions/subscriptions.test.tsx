@@ -54,7 +54,10 @@ test('a subscription can be renamed, but not like another one', async () => {
   expect(backend.operations.some(({ name }) => name === 'UpdateSubscriptionDetails')).toBe(false);
 
   await fireEvent.changeText(field, 'Mãe');
+  backend.misbehave({ operation: 'SubscriptionDetails', kind: 'late', delay: 300 });
   await press('Toque salvar alteração');
   await waitFor(() => expect(screen.queryByText('Personalizar Assinatura')).toBeNull());
+  // The old name is gone before the new one is there.
+  expect(screen.queryByTestId('subscription-details-page-title-page')).toBeNull();
   expect(await screen.findByTestId('subscription-details-page-title-page')).toHaveTextContent('Mãe');
 });

@@ -1,5 +1,6 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
+import { useCloseOnBack } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
@@ -48,6 +49,8 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   const { success, errors, ...labels } = Localized.strings.addressUpdate;
   const [canRemove] = useState(() => !isOn('enable_checkout_address_edit'));
   const isForSubscription = from === 'subscription';
+  // As the header's button does
+  useCloseOnBack(true, () => Navigation.showOverlay('AddressFormBottomSheet'));
 
   const save: AddressSubmit = async (changed, subscription) => {
     const id = String(address.id);

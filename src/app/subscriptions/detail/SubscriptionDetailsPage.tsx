@@ -23,6 +23,8 @@ export function SubscriptionDetailsPage({ route }: PageProps<{ subscriptionId: n
   async function load(id: number) {
     const isLast = visit.begin();
     setLoading(true);
+    // The customer may just have changed what it says.
+    setSubscription(undefined);
     const found = await Container.get(SubscriptionDetailsProvider).getSubscriptionDetails(id);
     subscriptionEvents.detailsOpened();
     await Container.get(SubscriptionFlags).getFlagOnce(
