@@ -1,13 +1,6 @@
-import { Container } from '~/app/core/container';
-import { LogService } from '~/app/core/logging';
+import { goToCart } from '~/app/core/cart';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-
-function goToCart(): void {
-  Container.get(LogService).eventCustom({ action: 'abrir-cesta' });
-  Navigation.showModal('CartPage');
-}
 
 /** Tells that the product is in the cart, and leads there. */
 export function showSuccessMessage(): void {

@@ -9,14 +9,12 @@ import type { CartState, ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPagePureComponent, type PageProps } from '~/app/core/page';
-import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { FeedbackReminderProvider } from '~/app/orders';
-import { DetailsControlledInfo, sellerOrders } from '~/app/orders/shared';
+import { DetailsControlledInfo, sellerOrders, thankForNotifications } from '~/app/orders/shared';
 import { InformativeMessage } from '~/app/subscriptions/shared';
 import { onBackButton } from '~/platform/backButton';
 import { BenefitDiscount } from './BenefitDiscount';
@@ -59,15 +57,6 @@ const SubscriptionMessage = () => {
     </VBox>
   );
 };
-
-async function showNotificationMessage(): Promise<void> {
-  if (!(await Container.get(PushNotificationService).checkPermission())) return;
-  FlashMessageService.show({
-    type: FlashMessageType.Success,
-    message: Localized.strings.orderDetail.notificationRequestModal.enabled,
-    messageDuration: FlashMessageDuration.Long,
-  });
-}
 
 interface SuccessState {
   userLocation?: DeviceLocation['location'];
@@ -147,7 +136,7 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
     const { order } = this.props.route.params ?? {};
     if (!order) return;
     successEvents.ordersOpened();
-    showNotificationMessage().catch(captureException);
+    thankForNotifications().catch(captureException);
     const { id, idString } = order;
     Navigation.replace('OrderDetailPage', { id, idString, fromCheckout: true });
   };

@@ -9,3 +9,4 @@ export type {
   PbmData,
   ShippingOption,
 } from './cartState';
+export { goToCart } from './goToCart';

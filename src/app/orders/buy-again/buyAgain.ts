@@ -1,16 +1,9 @@
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, goToCart } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartQty } from '~/app/core/format';
-import { LogService } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import type { OrderProduct } from '../state/Order';
-
-function goToCart(): void {
-  Container.get(LogService).eventCustom({ action: 'abrir-cesta' });
-  Navigation.showModal('CartPage');
-}
 
 export type RepeatedProduct = Pick<OrderProduct, 'sku' | 'skuString' | 'qty'> & {
   accessAvailability: boolean;

@@ -6,27 +6,16 @@ import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { Pulse } from '~/app/components/pulse';
 import { Link, ModalSubtitle, ModalTitle } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import { openAppSettings } from '~/app/core/validation';
 import { onReturnToApp } from '~/platform/appState';
 import { orderDetailEvents } from './orderDetailEvents';
+import { thankForNotifications } from './thankForNotifications';
 
 const SHORT_WINDOW = 600;
 
 /** Says that they are on once the customer comes back from the settings. */
-async function thankForNotifications(): Promise<void> {
-  if (!(await Container.get(PushNotificationService).checkPermission())) return;
-  FlashMessageService.show({
-    type: FlashMessageType.Success,
-    message: Localized.strings.orderDetail.notificationRequestModal.enabled,
-    messageDuration: FlashMessageDuration.Long,
-  });
-}
-
 /** Asks customers who get no notifications to allow them. */
 export function NotificationRequestModal() {
   const { title, description, buttons } = Localized.strings.orderDetail.notificationRequestModal;

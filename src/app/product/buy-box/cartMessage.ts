@@ -1,14 +1,11 @@
-import { Container } from '~/app/core/container';
-import { LogService } from '~/app/core/logging';
+import { goToCart as openCart } from '~/app/core/cart';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { productEvents } from '../productEvents';
 
 export function goToCart(): void {
   productEvents.cartOpenedFromMessage();
-  Container.get(LogService).eventCustom({ action: 'abrir-cesta' });
-  Navigation.showModal('CartPage');
+  openCart();
 }
 
 /** Says how many units have come into the cart, and leads there. */
