@@ -23,7 +23,7 @@ interface CreditCardCreateProps {
   onCompleted?: () => void;
   /** Draws the form, which hands the number to `handleCardValueChange` while it is typed, and all of it to `handleSubmit`. */
   children: (
-    handleSubmit: (result: FormSubmitResult) => void,
+    handleSubmit: (result: FormSubmitResult<CardForm>) => void,
     handleCardValueChange: CardBrand['handleCardValueChange'],
     state: { submitting: boolean } & Omit<CardBrand, 'handleCardValueChange'>,
   ) => ReactNode;
@@ -37,7 +37,7 @@ export function CreditCardCreateContainer({ onCompleted, children }: CreditCardC
     if (Object.keys(error).length > 0) return;
     if (await registerCard(data.card, data.isDefault.length > 0)) onCompleted?.();
   }
-  const handleSubmit = (result: FormSubmitResult) => void run(() => save(result as never));
+  const handleSubmit = (result: FormSubmitResult<CardForm>) => void run(() => save(result));
   return children(handleSubmit, handleCardValueChange, { submitting, ...brand });
 }
 

@@ -28,7 +28,15 @@ const isCardNumber = (message: string) => ({
 
 const unticked: string[] = [];
 
-export type CardField = 'ownerName' | 'expirationMonth' | 'expirationYear' | 'cvv' | 'saveCreditCard';
+/** What is told of a card that is being typed, field by field. */
+export interface CardReports {
+  ownerName?: string;
+  expirationMonth?: string;
+  expirationYear?: string;
+  cvv?: string;
+  /** The ticked boxes, of which there is one. */
+  saveCreditCard?: string[];
+}
 
 interface CreditCardFieldsProps {
   brand: CardBrand;
@@ -41,7 +49,7 @@ interface CreditCardFieldsProps {
   /** The number's field. */
   numberRef?: Ref<FieldStore>;
   /** Hears of every field but the number. */
-  onFieldChange?: (field: CardField, value: never) => void;
+  onFieldChange?: (change: CardReports) => void;
 }
 
 /** The checkbox itself says why. */
@@ -55,7 +63,6 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
   const { brand, canSave, mustSave, numberRef, onFieldChange, ...code } = props;
   const texts = Localized.strings.form.creditCard;
   const { checkingCard, creditCardType: type, handleCardValueChange } = brand;
-  const report = (field: CardField) => (value: unknown) => onFieldChange?.(field, value as never);
   return (
     <View>
       <Form.Field
@@ -72,7 +79,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
       <Form.Field
         name="card.ownerName"
         validators={[Validators.Required(texts.ownerName.required)]}
-        onValueChange={report('ownerName')}
+        onValueChange={(ownerName: string) => onFieldChange?.({ ownerName })}
       >
         <InputLabelOverField label={texts.ownerName.label}>
           <TextField autoCapitalize="characters" autoComplete="cc-name" placeholder=" " />
@@ -84,7 +91,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
           <Form.Field
             name="card.expirationMonth"
             validators={[Validators.Required(texts.expiration.required)]}
-            onValueChange={report('expirationMonth')}
+            onValueChange={(expirationMonth: string) => onFieldChange?.({ expirationMonth })}
           >
             <InputLabelOverField label={Localized.strings.form.creditCard.expiration.month}>
               <PickerField
@@ -99,7 +106,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
           <Form.Field
             name="card.expirationYear"
             validators={[Validators.Required(texts.expiration.required)]}
-            onValueChange={report('expirationYear')}
+            onValueChange={(expirationYear: string) => onFieldChange?.({ expirationYear })}
           >
             <InputLabelOverField label={Localized.strings.form.creditCard.expiration.year}>
               <PickerField
@@ -113,13 +120,13 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
       </View>
       <VSeparator small />
       <Form.Field name="card.type" initialValue={type} />
-      <CardCodeField brand={type} onValueChange={report('cvv')} {...code} />
+      <CardCodeField brand={type} onValueChange={cvv => onFieldChange?.({ cvv })} {...code} />
       {canSave && (
         <Form.Field
           name="card.saveCreditCard"
           initialValue={unticked}
           validators={[mustSave && isTicked]}
-          onValueChange={report('saveCreditCard')}
+          onValueChange={(saveCreditCard: string[]) => onFieldChange?.({ saveCreditCard })}
         >
           <CheckboxField id="saveCreditCard" description={mustSave ? texts.save.required : undefined}>
             {texts.save.value}

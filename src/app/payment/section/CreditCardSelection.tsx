@@ -12,7 +12,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { CardCodeField } from '../cards/CardCodeField';
-import { type CardField, CreditCardFields } from '../cards/CreditCardFields';
+import { type CardReports, CreditCardFields } from '../cards/CreditCardFields';
 import { CreditCardListItem } from '../cards/CreditCardListItem';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
 import { useCardBrand } from '../cards/useCardBrand';
@@ -91,8 +91,12 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
     // A card that was typed stays, to be corrected.
     number.current?.input?.focus();
   }
-  const handleFieldChange = (field: CardField, value: never) =>
-    onFormField?.({ [`CreditCardSelection.${field}`]: value });
+  const handleFieldChange = (change: CardReports) =>
+    onFormField?.(
+      Object.fromEntries(
+        Object.entries(change).map(([field, value]) => [`CreditCardSelection.${field}`, value]),
+      ),
+    );
   return (
     <View>
       {refusal && refusal.part !== 'code' && (
@@ -115,7 +119,7 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
         <SavedCard
           key={creditCard.idString}
           card={creditCard}
-          onValueChange={cvv => handleFieldChange('cvv', cvv as never)}
+          onValueChange={cvv => handleFieldChange({ cvv })}
           {...code}
         />
       )}

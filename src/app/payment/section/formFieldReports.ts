@@ -1,13 +1,11 @@
+import type { CardReports } from '../cards/CreditCardFields';
+
+type OfCard = { [Field in keyof CardReports as `CreditCardSelection.${Field}`]: CardReports[Field] };
+
 /** What the payment section tells the page around it of the customer's changes. A card's number is never told. */
-interface PaymentReports {
+interface PaymentReports extends OfCard {
   'PaymentSection.selectedPaymentOptionId': string;
   'CreditCardSelection.newCewditCardTapped': true;
-  'CreditCardSelection.ownerName': string;
-  'CreditCardSelection.expirationMonth': string;
-  'CreditCardSelection.expirationYear': string;
-  'CreditCardSelection.cvv': string;
-  /** The ticked boxes, of which there is one. */
-  'CreditCardSelection.saveCreditCard': string[];
   'CreditCardSelection.selectedInstallmentId': string;
 }
 
