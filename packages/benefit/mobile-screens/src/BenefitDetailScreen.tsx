@@ -1,5 +1,4 @@
 import { BrandText, Frame, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
-import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useState } from 'react';
 import { TitleBar } from './components/TitleBar';
 import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
@@ -9,7 +8,7 @@ import { HelpButton, PayrollDeduction } from './content/detail';
 const PAYROLL_DEBIT = 2;
 
 /** One benefit card: its switch, and what it saves. */
-export function BenefitDetailScreen({ route }: ScreenProps<{ benefit: BenefitCard }>) {
+export function BenefitDetailScreen({ route }: ScreenProps<'benefit/detail'>) {
   const { benefit } = route.params;
   useVisit();
   const [opened] = useState(benefit);

@@ -43,7 +43,7 @@ function AccordionItem({ question, answer, defaultExpanded }: AccordionItemProps
 }
 
 /** Answers to what customers ask about their benefits; one of them is open. */
-export function BenefitFaqScreen({ route }: ScreenProps<{ step?: number }>) {
+export function BenefitFaqScreen({ route }: ScreenProps<'benefit/faq'>) {
   useVisit();
   const items = useRefInject('BenefitFaqController').getBenefitFaq();
   return (

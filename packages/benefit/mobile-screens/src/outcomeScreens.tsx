@@ -1,28 +1,26 @@
 import { Button } from '@zq-bc/design-system';
-import { type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { Description, FullScreen } from './components/FullScreen';
 import { HeaderClose } from './components/HeaderClose';
 import { useVisit } from './components/useBenefits';
 import { useViewEvent } from './components/useViewEvent';
 
 /** What came of switching a card on. */
-export function BenefitActivateScreen({ route }: ScreenProps<Routes['benefit/activate']>) {
+export function BenefitActivateScreen({ route }: ScreenProps<'benefit/activate'>) {
   useVisit();
   const { benefit, hasError } = route.params;
   return useRefInject('BenefitActivateContentFactory').create(benefit, hasError);
 }
 
 /** Asks before a card is switched off, and then says what came of it. */
-export function BenefitDisableScreen({ route }: ScreenProps<Routes['benefit/disable']>) {
+export function BenefitDisableScreen({ route }: ScreenProps<'benefit/disable'>) {
   useVisit();
   const { benefit, onConfirmation, hasError } = route.params;
   return useRefInject('BenefitDisableContentFactory').create(benefit, onConfirmation, hasError);
 }
 
-type GenericErrorParams = { props?: { title?: string; subtitle?: string; buttonText?: string } };
-
 /** An error in the words of whoever opened it. */
-export function BenefitGenericErrorScreen({ route }: ScreenProps<GenericErrorParams>) {
+export function BenefitGenericErrorScreen({ route }: ScreenProps<'benefit/genericerror'>) {
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('AnalyticsBenefitController');
   const {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from './Routes';
+import type { RouteName, RouteParams } from './Routes';
 
 /** Pages of the app where a package's flow may start */
 export type HostFlowStart = 'ScheduleHomePage';
@@ -14,10 +14,14 @@ export interface DeeplinkOptions {
   enter?: (route: RouteName, isAwaited: () => boolean) => Promise<void>;
 }
 
-/** What a package screen receives; `params` is there also when the screen was opened without any. */
-export interface ScreenProps<Params extends object = Record<never, never>> {
+interface OpenedWith<Params extends object> {
   route: { key: string; name: string; params: Params };
 }
+
+/** What the screen of a route receives; `params` is there also when it was opened without any. */
+export type ScreenProps<Route extends RouteName | undefined = undefined> = OpenedWith<
+  Route extends RouteName ? RouteParams<Route> : Record<never, never>
+>;
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has its own route parameters
 export type ScreenComponent = ComponentType<any>;

@@ -23,9 +23,7 @@ type FlowStart = NonNullable<DeeplinkOptions['flowStart']>;
 
 /** The exported screens that can be opened with what the route brings. */
 type ScreenFor<Screens, Route extends RouteName> = {
-  [Name in keyof Screens]: Screens[Name] extends (props: ScreenProps<RouteParams<Route>>) => unknown
-    ? Name
-    : never;
+  [Name in keyof Screens]: Screens[Name] extends (props: ScreenProps<Route>) => unknown ? Name : never;
 }[keyof Screens];
 
 /** A screen that can't do without something names its flow's start, for links that don't bring it. */

@@ -4,7 +4,7 @@ import { AddressForm, useAddressForm } from './AddressForm';
 import { unknownZipCode } from './zipCodes';
 
 /** The second step of a new address. */
-export function AddressCreationScreen({ route }: ScreenProps<ZipCodeAddress>) {
+export function AddressCreationScreen({ route }: ScreenProps<'account/address/address-creation-screen'>) {
   const controller = useRefInject('AddressCreationController');
   const analytics = useRefInject('AnalyticsAccountController');
   const { form, place } = useAddressForm(route.params);

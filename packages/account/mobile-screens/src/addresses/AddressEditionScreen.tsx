@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { type AddressFields, AddressForm, useAddressForm } from './AddressForm';
 
 /** Changes an address of the address book. */
-export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string }>) {
+export function AddressEditionScreen({ route }: ScreenProps<'account/address/address-edition-screen'>) {
   const { addressId } = route.params;
   const controller = useRefInject('AddressEditController');
   const analytics = useRefInject('AnalyticsAccountController');

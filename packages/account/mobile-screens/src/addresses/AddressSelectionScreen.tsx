@@ -5,7 +5,7 @@ import { useList } from '../components/useList';
 import { AddressCard } from './AddressCard';
 
 /** Has the customer choose an address for whoever asked. */
-export function AddressSelectionScreen({ route }: ScreenProps<{ selectedAddressId?: string }>) {
+export function AddressSelectionScreen({ route }: ScreenProps<'account/address/addresses-selection-screen'>) {
   const controller = useRefInject('AddressSelectorController');
   const analytics = useRefInject('AnalyticsAccountController');
   const list = useList(controller, () => controller.getAddresses());

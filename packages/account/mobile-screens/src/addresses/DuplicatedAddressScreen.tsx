@@ -1,17 +1,11 @@
 import { Button, Link } from '@zq-bc/design-system';
 import { BrandText, Frame, type ScreenProps, useRefInject, zipCodeInText } from '@zq-bc/ports';
-import type { ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useEffect } from 'react';
-
-interface Duplicate {
-  zipCodeAddress: ZipCodeAddress;
-  addressId: string;
-}
 
 const screenName = '/minha_conta/endereco/endereco_duplicado';
 
 /** Asks what to do with a postal code that the address book has already. */
-export function DuplicatedAddressScreen({ route }: ScreenProps<Duplicate>) {
+export function DuplicatedAddressScreen({ route }: ScreenProps<'account/address/duplicated-address-screen'>) {
   const { zipCodeAddress, addressId } = route.params;
   const controller = useRefInject('DuplicatedAddressController');
   const analytics = useRefInject('AnalyticsAccountController');

@@ -1,12 +1,13 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type ScreenProps, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
-import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { Removal } from '../components/Removal';
 import { titleOf } from './cardNumbers';
 
 /** One saved card. */
-export function PaymentCardDetailScreen({ route: { params: card } }: ScreenProps<PaymentCard>) {
+export function PaymentCardDetailScreen({
+  route: { params: card },
+}: ScreenProps<'account/card/payment-card-detail-screen'>) {
   const controller = useRefInject('PaymentCardDetailController');
   const analytics = useRefInject('AnalyticsAccountController');
   const [isChanging, submit] = useSubmission();

@@ -4,7 +4,7 @@ import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 const missing = { title: 'Não encontramos esse texto', paragraphs: [] };
 
 /** Why the customer is asked for a consent. */
-export function LegalTextScreen({ route }: ScreenProps<{ contentId?: string }>) {
+export function LegalTextScreen({ route }: ScreenProps<'account/lgpd/legal-text-screen'>) {
   const controller = useRefInject('LegalTextController');
   const { title, paragraphs } = controller.getLegalText(route.params?.contentId ?? '') ?? missing;
   return (

@@ -9,7 +9,7 @@ import {
   useRefInject,
   useResults,
 } from '@zq-bc/ports';
-import type { AvailableChannels, ChannelsParams } from '@zq-bc-account/business-impl/contracts';
+import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { RadioOption } from '../components/RadioOption';
@@ -21,7 +21,7 @@ const channels = [
 ] as const;
 
 /** Has a code sent that confirms an account or recovers a password. */
-export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
+export function ChannelsScreen({ route }: ScreenProps<'account/available/channels-select-screen'>) {
   const { isForgotPasswordFlow = false, isEnabledRecaptchaFlag = true, ...given } = route.params;
   const confirmation = useRefInject('AccountConfirmationController');
   const recovery = useRefInject('ForgotPasswordController');

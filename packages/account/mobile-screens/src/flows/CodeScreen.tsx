@@ -9,7 +9,6 @@ import {
   useResults,
   useSubmission,
 } from '@zq-bc/ports';
-import type { CodeParams } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { CONFIRMATION, useCodeRequest } from '../components/useCodeRequest';
 
@@ -17,7 +16,7 @@ const LENGTH = 6;
 const WAIT = 30;
 
 /** Takes the code that was sent. */
-export function CodeScreen({ route }: ScreenProps<CodeParams>) {
+export function CodeScreen({ route }: ScreenProps<'account/available/code-screen'>) {
   const { isForgotPasswordFlow = false, isEnabledRecaptchaFlag = true, contact, ...sentTo } = route.params;
   const confirmation = useRefInject('AccountConfirmationController');
   const recovery = useRefInject('ForgotPasswordController');

@@ -5,7 +5,7 @@ import { checkPassword, noPassword, PasswordPair } from '../components/PasswordP
 const refused = { message: 'Não foi possível atualizar a senha do usuário' };
 
 /** Sets a new password with a code that was found right. */
-export function PasswordResetScreen({ route }: ScreenProps<{ code: string; device: string }>) {
+export function PasswordResetScreen({ route }: ScreenProps<'account/user/password-reset'>) {
   const controller = useRefInject('ForgotPasswordController');
   const form = useForm(noPassword, checkPassword);
   const [isLoading, submit] = useSubmission();

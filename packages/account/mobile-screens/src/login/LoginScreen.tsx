@@ -1,12 +1,6 @@
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 
-interface LoginScreenParams {
-  username?: string;
-  /** Known once the pre-login has asked. */
-  userOnAzureWhitelist?: boolean;
-}
-
-export function LoginScreen({ route }: ScreenProps<LoginScreenParams>) {
+export function LoginScreen({ route }: ScreenProps<'account/auth/login-screen'>) {
   const { username, userOnAzureWhitelist = true } = route.params ?? {};
   return useRefInject('LoginContentFactory').create({ username }, userOnAzureWhitelist);
 }

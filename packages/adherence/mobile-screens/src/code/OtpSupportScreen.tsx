@@ -4,7 +4,6 @@ import {
   digitsOf,
   Frame,
   Message,
-  type Routes,
   type ScreenProps,
   useControllerState,
   useRefInject,
@@ -19,7 +18,7 @@ import { InputOtp } from './InputOtp';
 const LENGTH = 5;
 
 /** Takes the code that somebody who was invited has got on their phone. */
-export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-support']>) {
+export function OtpSupportScreen({ route }: ScreenProps<'adherence/otp-support'>) {
   const controller = useRefInject('OtpController');
   const users = useRefInject('UserRepository');
   const theme = useRefInject('Theme');

@@ -1,4 +1,4 @@
-import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Caregivers } from '@zq-bc-adherence/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
@@ -15,7 +15,7 @@ const TREATMENTS = 0;
 const CAREGIVERS = 1;
 
 /** The programme's home, where each of its flows ends. */
-export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherence/home-adherence'>>) {
+export function HomeAdherenceScreen({ route }: ScreenProps<'adherence/home-adherence'>) {
   const controller = useRefInject('HomeAdherenceController');
   const navigation = useRefInject('ScreenNavHook');
   const closePage = navigation.useClosePage();

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { readClock, type SelectedMedication } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { usePeopleChange } from '../people/usePeopleChange';
@@ -7,7 +7,7 @@ import { Header } from '../widgets/Header';
 import { useEvents } from '../widgets/useEvents';
 import { type Rebuy, ScheduleRebuyForm } from './ScheduleRebuyForm';
 
-type Props = ScreenProps<Routes['adherence/schedule-rebuy-register-adherence']>;
+type Props = ScreenProps<'adherence/schedule-rebuy-register-adherence'>;
 
 const AFTER_CHOICE = 2;
 

@@ -1,14 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import {
-  BrandText,
-  Frame,
-  Message,
-  type Routes,
-  type ScreenProps,
-  TwoActions,
-  tidy,
-  useRefInject,
-} from '@zq-bc/ports';
+import { BrandText, Frame, Message, type ScreenProps, TwoActions, tidy, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { useBackToProgramme } from '../people/useBackToProgramme';
 import { usePeopleChange } from '../people/usePeopleChange';
@@ -169,9 +160,9 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
 /** Invites somebody to look after the customer's medicines. */
 export const CaregiverRegisterAdherenceScreen = ({
   route,
-}: ScreenProps<Routes['adherence/caregiver-register-adherence']>) => <CaregiverFlow given={route.params} />;
+}: ScreenProps<'adherence/caregiver-register-adherence'>) => <CaregiverFlow given={route.params} />;
 
 /** Changes an invitation, or what an active caregiver looks after. */
 export const CaregiverEditAdherenceScreen = ({
   route,
-}: ScreenProps<Routes['adherence/caregiver-edit-adherence']>) => <CaregiverFlow given={route.params} />;
+}: ScreenProps<'adherence/caregiver-edit-adherence'>) => <CaregiverFlow given={route.params} />;

@@ -1,22 +1,12 @@
 import { Button } from '@zq-bc/design-system';
-import {
-  Frame,
-  messageFor,
-  type RouteParams,
-  type ScreenProps,
-  useNotice,
-  useRefInject,
-  useSubmission,
-} from '@zq-bc/ports';
+import { Frame, messageFor, type ScreenProps, useNotice, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
 import { StepperHeader } from '../widgets/StepperHeader';
 import { useEvents } from '../widgets/useEvents';
 import { OnboardingPages } from './OnboardingPages';
 
 /** Presents the programme, and has the customer join it. */
-export function OnboardingInformationScreen({
-  route,
-}: ScreenProps<RouteParams<'adherence/onboarding-information'>>) {
+export function OnboardingInformationScreen({ route }: ScreenProps<'adherence/onboarding-information'>) {
   const information = useRefInject('OnboardingInformationController');
   const optin = useRefInject('OptinController');
   const home = useRefInject('HomeController');

@@ -4,7 +4,6 @@ import {
   backendNow,
   Frame,
   Message,
-  type Routes,
   type ScreenProps,
   useControllerState,
   useRefInject,
@@ -20,7 +19,7 @@ import { useBackToProgramme } from './useBackToProgramme';
 import { usePeopleChange } from './usePeopleChange';
 import { sinceText } from './wholeDays';
 
-type Props = ScreenProps<Routes['adherence/caregiver-details-adherence']>;
+type Props = ScreenProps<'adherence/caregiver-details-adherence'>;
 
 /** What the screen says and tells while an invitation is open, and once it was accepted. */
 const pending = {

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
@@ -9,7 +9,7 @@ import { useBackToProgramme } from './useBackToProgramme';
 import { usePeopleChange } from './usePeopleChange';
 import { sinceText } from './wholeDays';
 
-type Props = ScreenProps<Routes['adherence/patient-details-adherence']>;
+type Props = ScreenProps<'adherence/patient-details-adherence'>;
 
 /** Somebody whose medicines the customer looks after, and the way to end that. */
 export function PatientDetailsAdherenceScreen({ route }: Props) {

@@ -3,7 +3,6 @@ import {
   BrandText,
   Frame,
   Illustration,
-  type RouteParams,
   type ScreenProps,
   TwoActions,
   useRefInject,
@@ -16,9 +15,7 @@ import { useToldState } from '../widgets/useFlashMessage';
 import { ReasonPicker } from './ReasonPicker';
 
 /** Changes what a medicine is taken for. */
-export function ChangeTreatmentReasonScreen({
-  route,
-}: ScreenProps<RouteParams<'adherence/change-treatment-reason'>>) {
+export function ChangeTreatmentReasonScreen({ route }: ScreenProps<'adherence/change-treatment-reason'>) {
   const controller = useRefInject('ChangeTreatmentReasonController');
   const [state, flashMessage] = useToldState(controller);
   const [reasonId, setReasonId] = useState<string>();

@@ -1,4 +1,4 @@
-import { Frame, type RouteParams, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { Frame, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StepperHeader } from '../widgets/StepperHeader';
@@ -7,9 +7,7 @@ import { MedicationSearch } from './MedicationSearch';
 import { RegisterTreatmentSuccess } from './RegisterTreatmentSuccess';
 
 /** Adds a medicine to a treatment that there is already. */
-export function RegisterMedicationScreen({
-  route,
-}: ScreenProps<RouteParams<'adherence/medication-register'>>) {
+export function RegisterMedicationScreen({ route }: ScreenProps<'adherence/medication-register'>) {
   const { treatmentId } = route.params;
   const controller = useRefInject('RegisterMedicationController');
   const navigation = useRefInject('ScreenNavHook');

@@ -1,13 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import {
-  Frame,
-  type RouteParams,
-  Rows,
-  type ScreenProps,
-  TwoActions,
-  useRefInject,
-  useSubmission,
-} from '@zq-bc/ports';
+import { Frame, Rows, type ScreenProps, TwoActions, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StepperHeader } from '../widgets/StepperHeader';
@@ -17,9 +9,7 @@ import { ReasonPicker } from './ReasonPicker';
 import { RegisterTreatmentSuccess } from './RegisterTreatmentSuccess';
 
 /** The second step to a new treatment: what the medicine is taken for. */
-export function RegisterTreatmentMotiveScreen({
-  route,
-}: ScreenProps<RouteParams<'adherence/treatment-register-motive'>>) {
+export function RegisterTreatmentMotiveScreen({ route }: ScreenProps<'adherence/treatment-register-motive'>) {
   const controller = useRefInject('TreatmentMotiveController');
   const send = useEvents('RegisterTreatment');
   const [state, flashMessage] = useToldState(controller);

@@ -1,9 +1,9 @@
-import { type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { ReminderSteps } from './ReminderSteps';
 import { makeReminder, repurchaseToRemove } from './reminderForm';
 
 /** Changes when the customer is reminded of a medicine. */
-export function EditReminderScreen({ route }: ScreenProps<RouteParams<'adherence/edit-reminder'>>) {
+export function EditReminderScreen({ route }: ScreenProps<'adherence/edit-reminder'>) {
   const { medication, treatmentId } = route.params;
   const controller = useRefInject('EditReminderController');
   return (

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { Frame, Message, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { Header } from '../widgets/Header';
 import { useEvents } from '../widgets/useEvents';
@@ -28,7 +28,7 @@ function NoMedicine() {
 }
 
 /** Has the customer reminded of a medicine. */
-export function RegisterReminderScreen({ route }: ScreenProps<RouteParams<'adherence/register-reminder'>>) {
+export function RegisterReminderScreen({ route }: ScreenProps<'adherence/register-reminder'>) {
   const { medication, treatmentId } = route.params;
   const controller = useRefInject('RegisterReminderController');
   const send = useEvents('RegisterReminder');

@@ -1,12 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import {
-  captureException,
-  Frame,
-  type RouteParams,
-  type ScreenProps,
-  useRefInject,
-  useSubmission,
-} from '@zq-bc/ports';
+import { captureException, Frame, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { useFlashMessage, useToldState } from '../widgets/useFlashMessage';
 import { DoseDays } from './DoseDays';
@@ -14,9 +7,7 @@ import { ReminderSaved } from './ReminderSaved';
 import { areDaysReady, changeDays, emptyForm, makeReminder } from './reminderForm';
 
 /** The days of a reminder whose medicine and doses "ReminderController" holds already. */
-export function ReminderRegisterDetailsScreen({
-  route,
-}: ScreenProps<RouteParams<'adherence/reminder-register-details'>>) {
+export function ReminderRegisterDetailsScreen({ route }: ScreenProps<'adherence/reminder-register-details'>) {
   const { treatmentId, typeOfInterval } = route.params;
   const controller = useRefInject('ReminderController');
   const permission = useRefInject('NotificationPermission');

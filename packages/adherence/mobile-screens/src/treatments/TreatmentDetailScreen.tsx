@@ -1,13 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import {
-  BrandText,
-  Frame,
-  Loaded,
-  type RouteParams,
-  type ScreenProps,
-  useRefInject,
-  useSubmission,
-} from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -108,7 +100,7 @@ const questions = {
 };
 
 /** One medicine of the customer's, with its reminders. */
-export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adherence/treatment-detail'>>) {
+export function TreatmentDetailScreen({ route }: ScreenProps<'adherence/treatment-detail'>) {
   const { treatment, medication: given, fetchTreatment } = route.params;
   const controller = useRefInject('TreatmentDetailController');
   const send = useEvents('DetailsTreatment');

@@ -1,19 +1,11 @@
 import { CardInformative, ListItem } from '@zq-bc/design-system';
-import {
-  BrandText,
-  Loaded,
-  type RouteParams,
-  Rows,
-  type ScreenProps,
-  useLoaded,
-  useRefInject,
-} from '@zq-bc/ports';
+import { BrandText, Loaded, Rows, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Step } from '../widgets/Step';
 import { StepHeader } from '../widgets/StepHeader';
 
 /** Step one: which service is booked. */
-export function ServiceSelectorScreen({ route }: ScreenProps<RouteParams<'healthhub/service-selector'>>) {
+export function ServiceSelectorScreen({ route }: ScreenProps<'healthhub/service-selector'>) {
   const controller = useRefInject('ServiceSelectionController');
   const normalizer = useRefInject('Normalizer');
   const [chosenId, choose] = useState(controller.getSavedAppointment().get('serviceId'));

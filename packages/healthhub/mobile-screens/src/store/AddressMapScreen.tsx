@@ -1,13 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import {
-  BrandText,
-  Frame,
-  Message,
-  type RouteParams,
-  type ScreenProps,
-  useRefInject,
-  Waiting,
-} from '@zq-bc/ports';
+import { BrandText, Frame, Message, type ScreenProps, useRefInject, Waiting } from '@zq-bc/ports';
 import type { HealthHubStore } from '@zq-bc-healthhub/business-impl/contracts';
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,7 +8,7 @@ const toPlace = ({ id, value: name, latitude, longitude }: HealthHubStore) =>
   latitude === undefined || longitude === undefined ? [] : [{ id, name, latitude, longitude }];
 
 /** Where a booking's store is, or all that one can be chosen of. */
-export function AddressMapScreen({ route }: ScreenProps<RouteParams<'healthhub/address-map'>>) {
+export function AddressMapScreen({ route }: ScreenProps<'healthhub/address-map'>) {
   const controller = useRefInject('AddressMapController');
   const PlacesMap = useRefInject('PlacesMap');
   const { storeSelected, stores } = route.params;

@@ -1,5 +1,5 @@
 import { useLargeText } from '@zq-bc/design-system';
-import { BrandText, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { CardOption } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +15,7 @@ interface Search {
 }
 
 /** Step four: in which store, and at what hour for each person. */
-export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthhub/appointment-details'>>) {
+export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointment-details'>) {
   const controller = useRefInject('NewAppointmentStoreSelectionController');
   const map = useRefInject('AddressMapController');
   const { scheduleDate, serviceId, dateFormated, multiSchedules } = controller.getSavedAppointmentInfo();

@@ -1,10 +1,9 @@
 import { HtmlView } from '@zq-bc/design-system';
 import { Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { HelpItem } from '@zq-bc-help/business-impl/contracts';
 import { helpDocument } from '../components/helpDocument';
 
 /** One help text.  */
-export function HelpWebViewScreen({ route }: ScreenProps<HelpItem>) {
+export function HelpWebViewScreen({ route }: ScreenProps<'help/help-webview'>) {
   const page = useRefInject('HelpController').getPage(route.params.page);
   const theme = useRefInject('Theme');
 

@@ -1,14 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import {
-  BrandText,
-  Frame,
-  Loaded,
-  openAddress,
-  type Routes,
-  Rows,
-  type ScreenProps,
-  useRefInject,
-} from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, openAddress, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { FaqItem } from '@zq-bc-loyalty/business-impl/contracts';
 import { answerOf } from '../answerOf';
 import { MarkedText } from '../MarkedText';
@@ -46,7 +37,7 @@ export function FaqScreen() {
   );
 }
 
-export const FaqDetailsScreen = ({ route }: ScreenProps<Routes['loyalty/faq-details']>) => (
+export const FaqDetailsScreen = ({ route }: ScreenProps<'loyalty/faq-details'>) => (
   <Frame title={route.params.question}>
     <BrandText>{route.params.answer}</BrandText>
   </Frame>

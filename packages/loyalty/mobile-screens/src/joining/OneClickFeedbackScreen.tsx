@@ -4,7 +4,6 @@ import {
   Loaded,
   Message,
   openAddress,
-  type Routes,
   Rows,
   type ScreenProps,
   useRefInject,
@@ -142,7 +141,7 @@ function Refused() {
 }
 
 /** Lets customers join the programme with one tap, and tells how far their request has come. */
-export function OneClickFeedbackScreen({ route }: ScreenProps<Routes['loyalty/oneclick-feedback']>) {
+export function OneClickFeedbackScreen({ route }: ScreenProps<'loyalty/oneclick-feedback'>) {
   const code = route.params.oneclickStatusCode;
   if (code === ONECLICK_STATUS.RECEIVED) return <Received />;
   if (code === ONECLICK_STATUS.CONCLUDED) return <Concluded />;

@@ -79,7 +79,7 @@ function LinkedOffers() {
 }
 
 /** The offers that hold for the customer's next purchase. */
-export const ActivatedOffersScreen = ({ route }: ScreenProps<{ offers?: Offer[] }>) => (
+export const ActivatedOffersScreen = ({ route }: ScreenProps<'offer/activated-list'>) => (
   <HomeOfferProvider blackFridayFlag={false} header={<Header title="Ofertas ativas" showBackButton />}>
     {route.params?.offers ? <ActivatedOffersContentFactory offers={route.params.offers} /> : <LinkedOffers />}
   </HomeOfferProvider>

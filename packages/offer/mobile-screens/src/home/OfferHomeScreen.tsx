@@ -50,7 +50,7 @@ function useCustomerCheck(isOutdated = false): boolean {
 }
 
 /** The customer's offers, in the app's offers tab. */
-export function OfferHomeScreen({ route }: Partial<ScreenProps<{ section?: string }>>) {
+export function OfferHomeScreen({ route }: Partial<ScreenProps<'offer/home'>>) {
   const home = useRefInject('OfferHomeController');
   const [state, setState] = useState(first);
   const isLoggedIn = useCustomerCheck(state.isOutdated);

@@ -40,7 +40,7 @@ function Answer({ item, children }: { item: FaqItem; children?: ReactNode }) {
   );
 }
 
-type AnswerProps = ScreenProps<{ faqItem: FaqItem }>;
+type AnswerProps = ScreenProps<'prime/faq-answer'>;
 
 export const FaqAnswerScreen = ({ route }: AnswerProps) => <Answer item={route.params.faqItem} />;
 

@@ -4,7 +4,6 @@ import {
   CustomerError,
   Frame,
   messageFor,
-  type Routes,
   type ScreenProps,
   useNotice,
   useRefInject,
@@ -15,7 +14,7 @@ import { Benefit } from '../components/Benefit';
 
 const REFUSED = 'O cartão não foi aceito. Confira os dados ou escolha outro.';
 
-type SignatureProps = ScreenProps<Routes['prime/signatureconfirmation-optin']>;
+type SignatureProps = ScreenProps<'prime/signatureconfirmation-optin'>;
 
 /** The last step to a membership, or to another card for it. */
 export function SignatureConfirmationScreen({ route }: SignatureProps) {

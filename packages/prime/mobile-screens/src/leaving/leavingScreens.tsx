@@ -9,12 +9,11 @@ import {
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
-import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
 import { formatDay, tellReturn } from '../components/formatDay';
 
-type LeavingProps = ScreenProps<{ primePlanInfo?: PlanWithCard }>;
+type LeavingProps = ScreenProps<'prime/cancel-prime-step-1'>;
 
 const NOT_ENDED = 'Não conseguimos cancelar sua assinatura. Tente novamente.';
 
@@ -78,7 +77,7 @@ export function CancelPrimeStep2Screen({ route }: LeavingProps) {
   );
 }
 
-export function CancelPrimeSuccessScreen({ route }: ScreenProps<{ endPlan?: string }>) {
+export function CancelPrimeSuccessScreen({ route }: ScreenProps<'prime/succes-cancel-prime'>) {
   const controller = useRefInject('CancelPrimeController');
   useEffect(() => controller.analyticsLogEventSuccessScreenView(), [controller]);
   const leave = () => {

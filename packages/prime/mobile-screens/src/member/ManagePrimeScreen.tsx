@@ -1,11 +1,10 @@
 import { ListItem } from '@zq-bc/design-system';
 import { BrandText, Frame, Loaded, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
 /** Payments, card and end of the membership. */
-export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo: PlanWithCard }>) {
+export function ManagePrimeScreen({ route }: ScreenProps<'prime/manage-prime'>) {
   const controller = useRefInject('ManagePrimeController');
   const plan = route.params.userPlanInfo;
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);

@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { Schedule, Store } from '@zq-bc-store/business-impl/contracts';
+import type { Schedule } from '@zq-bc-store/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { StoreSummary } from '../components/StoreSummary';
 
@@ -23,7 +23,7 @@ function Hours({ schedule }: { schedule: NonNullable<Schedule> }) {
 }
 
 /** One store: its hours, and the ways to reach it. */
-export function DetailScreen({ route }: ScreenProps<{ store: Store }>) {
+export function DetailScreen({ route }: ScreenProps<'store/detail-screen'>) {
   const actions = useRefInject('StoreActions');
   const { store } = route.params;
   const { address, location, fullTime, schedule, priceRange, hasParking, popularPharmacy } = store;

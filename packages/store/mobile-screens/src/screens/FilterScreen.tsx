@@ -12,7 +12,7 @@ const options: [id: StoreFilterId, title: string][] = [
 ];
 
 /** Chooses which stores the list shows. */
-export function FilterScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }>) {
+export function FilterScreen({ route }: ScreenProps<'store/filter-screen'>) {
   const controller = useRefInject('FilterController');
   const { filters = route.params?.filters ?? [] } = useControllerState(controller);
   return (

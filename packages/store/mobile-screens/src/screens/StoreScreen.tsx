@@ -8,7 +8,6 @@ import {
   useControllerState,
   useRefInject,
 } from '@zq-bc/ports';
-import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { StoreSummary } from '../components/StoreSummary';
@@ -16,7 +15,7 @@ import { StoresOnMap } from '../components/StoresOnMap';
 import { useStoreList } from '../components/useStoreList';
 
 /** The stores around the customer, in a list or on a map. */
-export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }>) {
+export function StoreScreen({ route }: ScreenProps<'store/store-screen'>) {
   const controller = useRefInject('StoreController');
   const content = useRefInject('StoreContentController');
   const theme = useRefInject('Theme');

@@ -1,10 +1,6 @@
 import { Announced, Button, masks, TextField } from '@zq-bc/design-system';
 import { BrandText, digitsOf, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
-import {
-  Helper,
-  type SubscriptionFlow,
-  type SubscriptionItem,
-} from '@zq-bc-subscription/business-impl/contracts';
+import { Helper, type SubscriptionItem } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
@@ -29,7 +25,7 @@ function ActiveBenefit() {
 }
 
 /** Has the customer choose when a product comes again. */
-export function CustomizeScreen({ route }: ScreenProps<SubscriptionFlow>) {
+export function CustomizeScreen({ route }: ScreenProps<'subscription/customize'>) {
   const { data, origin, callback } = route.params;
   const controller = useRefInject('ISubscriptionCustomizeController');
   const navigation = useRefInject('ISubscriptionNavigationController');

@@ -2,7 +2,6 @@ import { Button, Icon } from '@zq-bc/design-system';
 import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type {
   SubscriptionBenefit,
-  SubscriptionFlow,
   SubscriptionOnboardingEvent,
 } from '@zq-bc-subscription/business-impl/contracts';
 import { type ReactNode, useEffect } from 'react';
@@ -10,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 
-type FlowScreenProps = ScreenProps<SubscriptionFlow>;
+type FlowScreenProps = ScreenProps<'subscription/onboarding'>;
 
 const choose: Step = [
   'zqicon-calendar-edit',

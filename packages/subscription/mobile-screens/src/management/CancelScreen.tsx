@@ -8,7 +8,7 @@ import { useChange } from '../components/useChange';
 const ratings = ['Péssima', 'Ruim', 'Regular', 'Boa', 'Ótima'];
 
 /** Ends a subscription, and asks why. */
-export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
+export function CancelScreen({ route }: ScreenProps<'subscription/cancel'>) {
   const controller = useRefInject('ISubscriptionCancelController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const environment = useRefInject('EnvironmentConfig');

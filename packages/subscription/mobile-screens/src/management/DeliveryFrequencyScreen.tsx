@@ -56,7 +56,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
 }
 
 /** Changes when a subscription's orders come. */
-export const DeliveryFrequencyScreen = ({ route }: ScreenProps<{ id: number | string }>) => (
+export const DeliveryFrequencyScreen = ({ route }: ScreenProps<'subscription/delivery-frequency'>) => (
   <WithSubscription id={route.params.id}>
     {subscription => <RhythmForm subscription={subscription} />}
   </WithSubscription>

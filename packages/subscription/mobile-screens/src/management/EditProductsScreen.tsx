@@ -178,7 +178,7 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
 }
 
 /** Changes what a subscription brings. */
-export const EditProductsScreen = ({ route }: ScreenProps<{ id: number | string }>) => (
+export const EditProductsScreen = ({ route }: ScreenProps<'subscription/edit-products'>) => (
   <WithSubscription id={route.params.id}>
     {subscription => <ProductsForm subscription={subscription} />}
   </WithSubscription>

@@ -20,7 +20,7 @@ function NoSubscription() {
 }
 
 /** The customer's subscriptions. */
-export function ListSubscriptionScreen({ route }: ScreenProps<{ flashMessageShow?: string }>) {
+export function ListSubscriptionScreen({ route }: ScreenProps<'subscription/home'>) {
   const controller = useRefInject('IListSubscriptionController');
   const analytics = useRefInject('ListSubscriptionAnalytics');
   const [notice] = useFlashNotice(route.params);

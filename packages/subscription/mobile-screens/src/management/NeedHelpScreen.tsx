@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 
 /** What a customer may want who is looking for help with a subscription. */
-export function NeedHelpScreen({ route }: ScreenProps<{ id: number | string }>) {
+export function NeedHelpScreen({ route }: ScreenProps<'subscription/need-help'>) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const help = useRefInject('HelpScreenNavigation');
   const analytics = useRefInject('SubscriptionDetailsNeedHelpAnalytics');

@@ -63,7 +63,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
 }
 
 /** Gives a subscription another name. */
-export const PersonalizationScreen = ({ route }: ScreenProps<{ id: number | string }>) => (
+export const PersonalizationScreen = ({ route }: ScreenProps<'subscription/personalization'>) => (
   <WithSubscription id={route.params.id}>
     {subscription => <NameForm subscription={subscription} />}
   </WithSubscription>

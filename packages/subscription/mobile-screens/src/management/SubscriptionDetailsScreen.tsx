@@ -161,7 +161,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
 }
 
 /** One subscription, and the ways to change it. */
-export function SubscriptionDetailsScreen({ route: { params } }: ScreenProps<Params>) {
+export function SubscriptionDetailsScreen({ route: { params } }: ScreenProps<'subscription/details'>) {
   const analytics = useRefInject('SubscriptionDetailsAnalytics');
   useEffect(() => analytics.send('getSubscriptionDetails'), [analytics]);
   return (
