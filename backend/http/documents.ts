@@ -1,3 +1,4 @@
+import { escapeHtml, htmlPage } from '../pages/htmlPage.ts';
 import { drawPdf, type PdfPage } from '../pictures/drawPdf.ts';
 import type { Route } from './Route.ts';
 
@@ -40,22 +41,28 @@ const toPage = ([title = '', ...paragraphs]: string[]): PdfPage => {
 const answerPdf = (lines: string[]) => () =>
   new Response(new Uint8Array(drawPdf([toPage(lines)])), { headers: { 'content-type': 'application/pdf' } });
 
-/** Documents of the group's corporate site. */
+/** Documents of the group's corporate site, by their path there */
+const documents: Record<string, string[]> = {
+  '/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf': policy,
+  '/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf': regulation,
+};
+
 export const documentRoutes: Route[] = [
-  {
-    method: 'GET',
-    path: '/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf',
-    answer: answerPdf(policy),
-  },
-  {
-    method: 'GET',
-    path: '/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf',
-    answer: answerPdf(regulation),
-  },
-  // Browsers show documents by themselves.
+  ...Object.entries(documents).map(
+    ([path, lines]): Route => ({ method: 'GET', path, answer: answerPdf(lines) }),
+  ),
+  // As a page: web views don't draw documents.
   {
     method: 'GET',
     path: '/viewer',
-    answer: ({ url }) => Response.redirect(new URL(url.searchParams.get('url') ?? '/', url), 302),
+    answer({ url }) {
+      const lines = documents[new URL(url.searchParams.get('url') ?? '/', url).pathname];
+      if (!lines) return new Response('', { status: 404 });
+      const [title = '', ...paragraphs] = lines.filter(Boolean);
+      return htmlPage(
+        title,
+        `<h1>${escapeHtml(title)}</h1>${paragraphs.map(text => `<p>${escapeHtml(text)}</p>`).join('')}`,
+      );
+    },
   },
 ];
