@@ -30,6 +30,7 @@ export function AppointmentDetails(props: AppointmentDetailsProps) {
   const keep = () => {
     controller.analyticsEventGiveUpCancel(other.type);
     setAsked(false);
+    setFailure('');
   };
   const cancel = async () => {
     controller.analyticsEventCancelConfirmation(other.type);
@@ -41,6 +42,23 @@ export function AppointmentDetails(props: AppointmentDetailsProps) {
     if (store) controller.goToMap(store);
   };
 
+  const details = (
+    <>
+      <BrandText isHeading size={18}>
+        Detalhes do agendamento
+      </BrandText>
+      <Fact iconName="zqicon-stethoscope" title="Serviço" lines={[other.type, other.duration]} />
+      <Fact iconName="zqicon-calendar-month" title="Data e horário" lines={[moment]} />
+      <Fact
+        iconName="zqicon-person"
+        title="Agendado para"
+        lines={[responsable.name, responsable.phone, responsable.email]}
+      />
+      {store && <StoreFact store={store} onMapPress={openMap} />}
+      {canCancel && <Button fullWidth styleType="secondary" label="Cancelar agendamento" onPress={ask} />}
+    </>
+  );
+  // In place of the details: beneath them, the answers and why it failed would be out of sight.
   const question = (
     <>
       <BrandText isStrong>
@@ -54,23 +72,7 @@ export function AppointmentDetails(props: AppointmentDetailsProps) {
     // While it is being cancelled, nobody leaves without hearing what came of it.
     <BottomSheet show accessibilityLabel="Detalhes do agendamento" onClose={() => isCancelling || onClose()}>
       <View style={styles.facts}>
-        <BrandText isHeading size={18}>
-          Detalhes do agendamento
-        </BrandText>
-        <Fact iconName="zqicon-stethoscope" title="Serviço" lines={[other.type, other.duration]} />
-        <Fact iconName="zqicon-calendar-month" title="Data e horário" lines={[moment]} />
-        <Fact
-          iconName="zqicon-person"
-          title="Agendado para"
-          lines={[responsable.name, responsable.phone, responsable.email]}
-        />
-        {store && <StoreFact store={store} onMapPress={openMap} />}
-        {canCancel &&
-          (isAsked ? (
-            question
-          ) : (
-            <Button fullWidth styleType="secondary" label="Cancelar agendamento" onPress={ask} />
-          ))}
+        {isAsked ? question : details}
         {failure !== '' && <Snackbar type="negative" message={failure} />}
       </View>
     </BottomSheet>
