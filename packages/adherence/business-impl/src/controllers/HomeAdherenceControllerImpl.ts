@@ -29,7 +29,7 @@ export class HomeAdherenceControllerImpl
       loading: true,
       treatment: noTreatments,
       errorMessage: '',
-      statePatients: noPatients,
+      statePatients: { ...noPatients, loading: true },
     });
   }
 
