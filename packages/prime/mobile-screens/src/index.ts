@@ -33,7 +33,7 @@ const main: PackageMain = container => {
       ['prime/paymentmethod-optin', 'PaymentMethodScreen', 'Assinar'],
       ['prime/add-card-optin', 'AddCardScreen', 'Assinar'],
       ['prime/new-card', 'NewCardScreen', 'Novo cartão'],
-      ['prime/signatureconfirmation-optin', 'SignatureConfirmationScreen', 'Assinar'],
+      ['prime/signatureconfirmation-optin', 'SignatureConfirmationScreen', 'Clube'],
       ['prime/payment-confirmation', 'PaymentConfirmationScreen', 'Assinar'],
       ['prime/change-payment-method-success', 'CardChangedScreen', 'Clube'],
       ['prime/cancel-prime-step-1', 'CancelPrimeStep1Screen', 'Cancelar'],

@@ -43,5 +43,6 @@ export const OfferSectionListItemComponent = ({
 const styles = StyleSheet.create({
   grid: { gap: 10, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 10, minHeight: ROW_HEIGHT - 10 },
-  cell: { flex: 1 },
+  // What a card has around its content, or the one beside it would be wider than the others.
+  cell: { flex: 1, padding: 9 },
 });

@@ -36,7 +36,7 @@ export function CancelPrimeStep1Screen({ route }: LeavingProps) {
       <Benefit icon="zqicon-ticket-discount" title="Cupons só para membros" />
       <Benefit icon="zqicon-stethoscope" title="Condições especiais nos serviços de saúde" />
       <Button fullWidth label="Continuar no clube" onPress={stay} />
-      <Button fullWidth styleType="secondary" label="Continuar e cancelar" onPress={goOn} />
+      <Button fullWidth styleType="secondary" label="Cancelar mesmo assim" onPress={goOn} />
     </Frame>
   );
 }
