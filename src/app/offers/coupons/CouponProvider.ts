@@ -44,6 +44,8 @@ export class CouponProvider extends CustomerContainer<CouponState> {
   /** Each activation brings the whole list, so they go out one at a time. */
   private lastActivation: Promise<unknown> = Promise.resolve();
   private isForCart = false;
+  /** A question that hasn't gone out yet: it is one for all who want the list. */
+  private next?: Promise<void>;
 
   constructor() {
     super();
@@ -72,9 +74,15 @@ export class CouponProvider extends CustomerContainer<CouponState> {
   }
 
   /** `cart`: the customer is about to use one for the cart, and may always type a code. */
-  async fetchCoupons(cart = false): Promise<void> {
+  fetchCoupons(cart = false): Promise<void> {
     this.isForCart = cart;
+    this.next ??= this.load();
+    return this.next;
+  }
+
+  private async load(): Promise<void> {
     await this.session.restored;
+    this.next = undefined;
     if (!this.session.isLogged()) return;
     this.setState({ fetch: { loading: true } });
     const answer = await this.question.ask();
