@@ -27,7 +27,7 @@ const OneAtATime = () => (
 );
 
 /** Says how a benefit's lower prices are had, and leads to the customer's cards. */
-export class BenviraModalClass extends AppPagePureComponent<PageProps<BenviraModalParams>> {
+export class BenviraModalClass extends AppPagePureComponent<PageProps<'BenviraModal'>> {
   private closeModal = (): void => {
     const { params, key } = this.props.route;
     params?.onClose?.();

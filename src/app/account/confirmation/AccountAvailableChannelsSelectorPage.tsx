@@ -41,7 +41,9 @@ function AccountAvailableChannelsError({ requestAgain }: { requestAgain: () => v
 }
 
 /** Where customers choose how to confirm their account. */
-export function AccountAvailableChannelsSelectorPage({ route }: PageProps<SelectorParams>) {
+export function AccountAvailableChannelsSelectorPage({
+  route,
+}: PageProps<'AccountAvailableChannelsSelectorPage'>) {
   const { cpf, firstAccess, maskedData = false, login, ...params } = route.params ?? { cpf: '' };
   const [contacts, setContacts] = useState({
     email: params.email ?? undefined,

@@ -26,7 +26,10 @@ export interface ConfirmationCodeParams {
 }
 
 /** Leads back to the login, which the customer can use now. The page that waits for it stays beneath. */
-function showConfirmation({ key, params }: PageProps<ConfirmationCodeParams>['route']): void {
+function showConfirmation({
+  key,
+  params,
+}: PageProps<'AccountConfirmationSmsCodeVerificationPage'>['route']): void {
   if (!params || !Navigation.isOpen(key)) return;
   const { cpf, login, selector = '' } = params;
   if (login?.onSuccess) {
@@ -39,7 +42,9 @@ function showConfirmation({ key, params }: PageProps<ConfirmationCodeParams>['ro
 }
 
 /** Takes the code that confirms an account. */
-export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<ConfirmationCodeParams>) {
+export function AccountConfirmationSmsCodeVerificationPage({
+  route,
+}: PageProps<'AccountConfirmationSmsCodeVerificationPage'>) {
   const { cpf, telephone, maskedData, channel } = route.params ?? { cpf: '', channel: 'sms' };
   const [isWrong, setWrong] = useState(false);
   const [isLoading, submit] = useSubmission();

@@ -81,7 +81,7 @@ function Confirmed({ onClose }: { onClose: () => void }) {
 }
 
 /** Says that an account waits for its confirmation by e-mail, or that it is confirmed. */
-export function ConfirmRegisterAlert({ route }: PageProps<AlertParams>) {
+export function ConfirmRegisterAlert({ route }: PageProps<'ConfirmRegisterAlert'>) {
   const { visible = false, ...params } = route.params ?? {};
   const [isVisible, setVisible] = useState(visible);
   const isWaiting = Boolean(params.cpf || params.email);

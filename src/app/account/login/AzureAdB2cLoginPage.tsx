@@ -12,7 +12,7 @@ import { checkOpener } from './checkOpener';
 import { finishLogin } from './finishLogin';
 import { handleSignInMessage } from './handleSignInMessage';
 import { loginEvents } from './loginEvents';
-import type { LoginParams, LoginRoute } from './loginParams';
+import type { LoginRoute } from './loginParams';
 
 async function finish(route: LoginRoute, { auth }: MutationData<'auth'>): Promise<void> {
   await loginEvents.succeededOutside();
@@ -20,7 +20,7 @@ async function finish(route: LoginRoute, { auth }: MutationData<'auth'>): Promis
 }
 
 /** Logs a customer in on the identity service's own page. */
-export function AzureAdB2cLoginPage({ route }: PageProps<LoginParams>) {
+export function AzureAdB2cLoginPage({ route }: PageProps<'AzureAdB2cLoginPage'>) {
   const provider = Container.get(AzureADB2CProvider);
   const [url] = useState(() => provider.generateLoginUrl(route.params?.initialData?.cpf));
   const [isAuthenticating, setAuthenticating] = useState(false);

@@ -7,7 +7,7 @@ import { closeLoginIfOpen } from './closeLogin';
 import { LoginForm } from './LoginForm';
 import { type Credentials, logInWithPassword } from './logInWithPassword';
 import { loginEvents } from './loginEvents';
-import type { LoginParams, LoginRoute } from './loginParams';
+import type { LoginRoute } from './loginParams';
 import { readSwitch } from './readSwitch';
 
 /** Lets the press be seen before the page changes. */
@@ -44,7 +44,7 @@ function Login({ route }: { route: LoginRoute }) {
 }
 
 /** Logs a customer in with CPF or e-mail and password. */
-export class LoginPage extends AppPageComponent<PageProps<LoginParams>> {
+export class LoginPage extends AppPageComponent<PageProps<'LoginPage'>> {
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);
     checkOpener(this.props.route);

@@ -17,7 +17,7 @@ import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { checkOpener } from './checkOpener';
-import type { LoginParams, LoginRoute } from './loginParams';
+import type { LoginRoute } from './loginParams';
 
 /** Asks which login takes this customer, and opens it in the place of this page. */
 async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<void> {
@@ -32,7 +32,7 @@ async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<vo
 }
 
 /** Asks for the CPF first, because it decides how the customer logs in. */
-export function PreLoginPage({ route }: PageProps<LoginParams>) {
+export function PreLoginPage({ route }: PageProps<'PreLoginPage'>) {
   const [isLoading, run] = useTask();
   useEffect(() => checkOpener(route), [route]);
   const { form, preLogin, automationTestId } = Localized.strings;

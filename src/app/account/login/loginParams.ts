@@ -1,4 +1,4 @@
-import type { PageProps } from '~/app/core/page';
+import type { OpenedWith } from '~/app/core/page';
 import type { User } from '~/app/core/session';
 
 export interface LoginItem {
@@ -28,4 +28,4 @@ export interface LoginParams {
   items?: LoginItem[];
 }
 
-export type LoginRoute = PageProps<LoginParams>['route'];
+export type LoginRoute = OpenedWith<LoginParams>['route'];

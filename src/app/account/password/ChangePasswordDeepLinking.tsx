@@ -66,7 +66,7 @@ function NewPassword({ customer, token, page }: { customer: Customer; token: str
 const Waiting = () => <Shimmer.Form itemCount={2} showSubmit />;
 
 /** Whose password it is, which only the holder of a good token may learn. */
-function Holder({ route: { key, params } }: PageProps<LinkParams>) {
+function Holder({ route: { key, params } }: PageProps<'ChangePasswordDeepLinking'>) {
   const { userId, token } = params ?? { userId: '', token: '' };
   const { data, error, loading, retry } = useQuery('get-user-by-id', { userId: Number(userId) });
   const customer = data?.getUserById;
@@ -76,7 +76,7 @@ function Holder({ route: { key, params } }: PageProps<LinkParams>) {
   return <Placeholder type={Placeholder.Type.Generic} title={title} onTap={() => void retry()} />;
 }
 
-function CheckedLink({ route }: PageProps<LinkParams>) {
+function CheckedLink({ route }: PageProps<'ChangePasswordDeepLinking'>) {
   const [verdict, setVerdict] = useState<Verdict>();
   const [isChecking, setChecking] = useState(true);
   const check = async () => {
@@ -105,6 +105,6 @@ function CheckedLink({ route }: PageProps<LinkParams>) {
 }
 
 /** Opened by a link that lets a customer set a new password, and logs them in with it. */
-export const ChangePasswordDeepLinking = ({ route }: PageProps<LinkParams>) => (
+export const ChangePasswordDeepLinking = ({ route }: PageProps<'ChangePasswordDeepLinking'>) => (
   <CheckedLink key={route.params?.token} route={route} />
 );

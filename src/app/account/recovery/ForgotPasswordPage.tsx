@@ -59,7 +59,7 @@ function UnknownCpfHelp() {
   );
 }
 
-function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
+function ForgotPassword({ route }: PageProps<'ForgotPasswordPage'>) {
   const typed = useRef('');
   const [trouble, setTrouble] = useState<'invalid' | 'unknown'>();
   const [isRunning, run] = useTask();
@@ -122,7 +122,7 @@ function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
 }
 
 /** The older way to a new password: by a link in an e-mail. */
-export class ForgotPasswordPage extends AppPageComponent<PageProps<{ cpf?: string }>> {
+export class ForgotPasswordPage extends AppPageComponent<PageProps<'ForgotPasswordPage'>> {
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);
   }

@@ -30,7 +30,7 @@ async function askForCode(page: string, cpf: string, rcToken?: string): Promise<
 }
 
 /** Finds the account by its CPF and has a recovery code sent. */
-export function ForgotPasswordSelectorPage({ route }: PageProps<{ cpf?: string }>) {
+export function ForgotPasswordSelectorPage({ route }: PageProps<'ForgotPasswordSelectorPage'>) {
   const form = useRef<FormHandle>(null);
   const challenge = useRef<ReCaptchaHandle>(null);
   const cpf = useRef('');

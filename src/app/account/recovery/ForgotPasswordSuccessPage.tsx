@@ -9,7 +9,7 @@ import { openMailInbox } from '~/platform/mailInbox';
 import { AccountBody } from '../pieces/AccountBody';
 
 /** Says where the link to a new password went. */
-export function ForgotPasswordSuccessPage({ route }: PageProps<{ hatchedEmail?: string }>) {
+export function ForgotPasswordSuccessPage({ route }: PageProps<'ForgotPasswordSuccessPage'>) {
   const { success, form } = Localized.strings.forgotPassword;
   const [sentTo, next, spam] = success.description;
   return (

@@ -15,7 +15,7 @@ import { setNewPassword } from './recoveryCode';
 import { recoveryEvents } from './recoveryEvents';
 
 /** Sets a new password with a code that was found right. */
-export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
+export function NewPasswordPage({ route }: PageProps<'NewPasswordPage'>) {
   const [isSending, submit] = useSubmission();
   const { forgotPassword } = Localized.strings;
   const { title, subtitle } = forgotPassword.newPasswordPage;

@@ -19,7 +19,7 @@ function openEmail(): void {
 }
 
 /** Says that the way to a new password has gone out by e-mail. */
-export function RecoverPasswordByEmailPage({ route }: PageProps<{ contact?: string }>) {
+export function RecoverPasswordByEmailPage({ route }: PageProps<'RecoverPasswordByEmailPage'>) {
   const { enableSecurityMode } = Container.get(ForgotPasswordProvider).state;
   const { securityMode, subtitle, ...texts } = Localized.strings.forgotPassword.passwordRecoveryByEmail;
   useEffect(() => recoveryEvents.emailSentShown(), []);

@@ -39,7 +39,7 @@ function Destination({ channelCodeRecovery, contact }: Partial<RecoveryCodeParam
 }
 
 /** Takes the code that lets a customer set a new password. */
-export function SMSCodeVerificationPage({ route }: PageProps<RecoveryCodeParams>) {
+export function SMSCodeVerificationPage({ route }: PageProps<'SMSCodeVerificationPage'>) {
   const recovery = Container.get(ForgotPasswordProvider);
   const hasCodeError = useContainer(ForgotPasswordProvider, state => state.codeError);
   const isLoading = useContainer(ForgotPasswordProvider, state => state.loadingSendCode);

@@ -2,14 +2,14 @@ import { useSubmission } from '@zq-bc/ports';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { AccountBody } from '../pieces/AccountBody';
-import { createAccount, type SignUpParams } from './createAccount';
+import { createAccount } from './createAccount';
 import { SignUpForm } from './SignUpForm';
 import { signUpEvents } from './signUpEvents';
 
 const openPrivacyPolicy = () => Navigation.showModal('PrivacyPage');
 
 /** Registers a new customer. */
-export function SignUpPage({ route }: PageProps<SignUpParams>) {
+export function SignUpPage({ route }: PageProps<'SignUpPage'>) {
   const [isLoading, submit] = useSubmission();
   useVisitEffect(signUpEvents.opened);
   return (

@@ -4,7 +4,7 @@ import { formatPhone } from '~/app/core/format';
 import { type MutationData, mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import type { OpenedWith } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -16,7 +16,7 @@ import { signUpEvents } from './signUpEvents';
 /** For the login that follows. */
 export type SignUpParams = Pick<LoginParams, 'initialData' | 'onSuccess'>;
 
-type SignUpRoute = PageProps<SignUpParams>['route'];
+type SignUpRoute = OpenedWith<SignUpParams>['route'];
 type NewUser = MutationData<'create-user'>['createUser']['user'];
 
 /** Lets the login come to rest before the alert lies on it. */

@@ -30,7 +30,7 @@ export interface AddressCreateParams {
 const written = ['name', 'zipCode', 'street', 'number', 'complement'] as const;
 
 /** Takes a new address. */
-export function AddressCreatePage({ route: { params = {}, key } }: PageProps<AddressCreateParams>) {
+export function AddressCreatePage({ route: { params = {}, key } }: PageProps<'AddressCreatePage'>) {
   const [loading, run] = useSubmission();
   const { create, success } = Localized.strings.addressCreate;
   useVisitEffect(addressEvents.newFormOpened);

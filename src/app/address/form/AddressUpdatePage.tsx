@@ -103,7 +103,7 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
 }
 
 /** Changes an address, or removes it. */
-export function AddressUpdatePage({ route: { params, key } }: PageProps<AddressUpdateParams>) {
+export function AddressUpdatePage({ route: { params, key } }: PageProps<'AddressUpdatePage'>) {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
   useVisitEffect(addressEvents.formOpened);
   if (!params) return null;

@@ -32,7 +32,7 @@ function findPostalCode(): void {
 }
 
 /** Begins a new address with its postal code. */
-export function AddressZipCodePage({ route: { params = {}, key } }: PageProps<AddressZipCodeParams>) {
+export function AddressZipCodePage({ route: { params = {}, key } }: PageProps<'AddressZipCodePage'>) {
   const [found, setFound] = useState<FoundAddress>();
   const { title, unknownZipCode } = Localized.strings.form.address.zipCode;
   const { handleAddressTap, asDefault: isDefault = false, addresses = [], ...creation } = params;

@@ -36,7 +36,7 @@ function goOn(params: DuplicateAddressParams, page: string): void {
 }
 
 /** The customer has an address with this postal code already. */
-export function DuplicateAddressInfoPage({ route: { params, key } }: PageProps<DuplicateAddressParams>) {
+export function DuplicateAddressInfoPage({ route: { params, key } }: PageProps<'DuplicateAddressInfoPage'>) {
   if (!params) return null;
   const texts = Localized.strings.addressCreate.duplicateAddressInfo;
   const ids = Localized.strings.automationTestId.addressCreate.duplicateAddressInfo;

@@ -93,7 +93,7 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
 }
 
 /** Explains once what something on the page below is for. */
-export const HintPage = ({ route: { params, key } }: PageProps<HintParams>) =>
+export const HintPage = ({ route: { params, key } }: PageProps<'HintPage'>) =>
   params?.anchor ? <Hint params={params} routeKey={key} /> : null;
 
 const styles = StyleSheet.create({ anchor: { position: 'absolute' } });

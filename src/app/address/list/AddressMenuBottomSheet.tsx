@@ -140,5 +140,5 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
 }
 
 /** What can be done with one of the customer's addresses. */
-export const AddressMenuBottomSheet = ({ route: { params, key } }: PageProps<AddressMenuParams>) =>
+export const AddressMenuBottomSheet = ({ route: { params, key } }: PageProps<'AddressMenuBottomSheet'>) =>
   params ? <Menu params={params} routeKey={key} /> : null;

@@ -60,5 +60,7 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
 }
 
 /** Asks before an address goes. */
-export const DeleteAddressBottomSheet = ({ route: { params, key } }: PageProps<DeleteAddressParams>) =>
+export const DeleteAddressBottomSheet = ({
+  route: { params, key },
+}: PageProps<'DeleteAddressBottomSheet'>) =>
   params ? <Confirmation params={params} routeKey={key} /> : null;

@@ -48,7 +48,7 @@ function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {
 }
 
 /** The customer's address book, which also hands an address to whoever needs one. */
-export function NewAddressListPage({ route: { params = {}, key } }: PageProps<AddressListParams>) {
+export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'NewAddressListPage'>) {
   const { from, onAddressTap, onCreateAddressSuccess, subscriptionId, subscriptionAddress } = params;
   const answer = useQuery(
     'address',

@@ -50,4 +50,5 @@ function Sheet({ params, routeKey }: { params: AddressAdjustmentParams; routeKey
 /** Says what is wrong with the address of a purchase, and offers the ways out. */
 export const BottomSheetGlobalAddressAdjustment = ({
   route: { params, key },
-}: PageProps<AddressAdjustmentParams>) => (params ? <Sheet params={params} routeKey={key} /> : null);
+}: PageProps<'BottomSheetGlobalAddressAdjustment'>) =>
+  params ? <Sheet params={params} routeKey={key} /> : null;

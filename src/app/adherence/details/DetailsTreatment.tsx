@@ -6,7 +6,7 @@ import { Scroll } from '~/app/components/layout';
 import { Body, BodyBold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -129,7 +129,7 @@ function Details({ item }: { item: MemberMedication }) {
 }
 
 /** One medicine of the customer's, with its reminders. */
-export function DetailsTreatment({ route: { params } }: PageProps<PageParams<'DetailsTreatment'>>) {
+export function DetailsTreatment({ route: { params } }: PageProps<'DetailsTreatment'>) {
   const given = params?.itemContent;
   // What was handed on is the first picture, until the programme knows better.
   const held = useContainer(AdherenceProvider, state =>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Container } from '~/app/core/container';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { CareChoice } from '../registration/CareChoice';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -13,9 +13,7 @@ import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';
 
 /** Changes why a medicine is taken. */
-export function MotivationMedicationEdit({
-  route: { params },
-}: PageProps<PageParams<'MotivationMedicationEdit'>>) {
+export function MotivationMedicationEdit({ route: { params } }: PageProps<'MotivationMedicationEdit'>) {
   const [care, setCare] = useState<Care | null>(null);
   const [loading, submit] = useSubmission();
   const closePage = useClosePage();

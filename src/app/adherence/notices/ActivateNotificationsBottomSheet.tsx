@@ -2,12 +2,11 @@ import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
 import { Bold } from '~/app/components/typography';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import type { SavedReminderParams } from '../reminder/SavedReminderParams';
 import { HomeSheet } from '../sheet/HomeSheet';
 import { NotificationsOff } from './NotificationsOff';
 
 /** Says that the reminder is saved, and what it takes to hear of it. */
-export function ActivateNotificationsBottomSheet({ route }: PageProps<SavedReminderParams>) {
+export function ActivateNotificationsBottomSheet({ route }: PageProps<'ActivateNotificationsBottomSheet'>) {
   const texts = Localized.strings.adherence.homeAdherence;
   const subtitle =
     route.params?.rings === false ? (

@@ -2,14 +2,12 @@ import { Button, TextField } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { BottomSheetComponent } from '../sheet/BottomSheetComponent';
 
 /** Asks for a number of days that isn't among those offered. */
-export function AddMoreChipsBottomSheet({
-  route: { params },
-}: PageProps<PageParams<'AddMoreChipsBottomSheet'>>) {
+export function AddMoreChipsBottomSheet({ route: { params } }: PageProps<'AddMoreChipsBottomSheet'>) {
   const texts = Localized.strings.adherence.bottomSheets.addMoreChipsBottomSheet;
   const [text, setText] = useState(params?.defaultValue ?? '');
   const closePage = useClosePage();

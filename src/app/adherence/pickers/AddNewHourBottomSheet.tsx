@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { type Clock, ClockWheels, timeOf } from './ClockWheels';
 import { PickerSheet } from './PickerSheet';
 
 /** Asks for one more time of the day. */
-export function AddNewHourBottomSheet({ route }: PageProps<PageParams<'AddNewHourBottomSheet'>>) {
+export function AddNewHourBottomSheet({ route }: PageProps<'AddNewHourBottomSheet'>) {
   const [clock, setClock] = useState<Clock>({});
   const closePage = useClosePage();
   const confirm = () => {

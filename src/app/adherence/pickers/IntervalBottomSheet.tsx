@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
 import { PickerSheet } from './PickerSheet';
 import { SwipePicker } from './SwipePicker';
 import { ScheduleIntervalOptions } from './scheduleIntervalOptions';
 
 /** Asks how far apart the doses are. The interval that is set already changes nothing. */
-export function IntervalBottomSheet({ route: { params } }: PageProps<PageParams<'IntervalBottomSheet'>>) {
+export function IntervalBottomSheet({ route: { params } }: PageProps<'IntervalBottomSheet'>) {
   const [option, setOption] = useState<(typeof ScheduleIntervalOptions)[number]>();
   const { debounce } = usePreventDoubleTap();
   const closePage = useClosePage();

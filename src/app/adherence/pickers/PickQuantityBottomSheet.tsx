@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
 import { PickerSheet } from './PickerSheet';
@@ -13,9 +13,7 @@ const wholes = Array.from({ length: MOST + 1 }, (_, value) => toItem(String(valu
 const fractions = ['0', '25', '50', '75'].map(toItem);
 
 /** Asks how much is taken. */
-export function PickQuantityBottomSheet({
-  route: { params },
-}: PageProps<PageParams<'PickQuantityBottomSheet'>>) {
+export function PickQuantityBottomSheet({ route: { params } }: PageProps<'PickQuantityBottomSheet'>) {
   const [whole, setWhole] = useState('0');
   const [fraction, setFraction] = useState('0');
   const { debounce } = usePreventDoubleTap();

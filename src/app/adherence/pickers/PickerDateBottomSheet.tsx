@@ -3,13 +3,13 @@ import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { BottomSheetComponent } from '../sheet/BottomSheetComponent';
 import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
 
 /** Asks for a day: the start or the end of a treatment, or when to be reminded to buy again. */
-export function PickerDateBottomSheet({ route: { params } }: PageProps<PageParams<'PickerDateBottomSheet'>>) {
+export function PickerDateBottomSheet({ route: { params } }: PageProps<'PickerDateBottomSheet'>) {
   const { buttonConfirm } = Localized.strings.adherence.bottomSheets.pickerDate;
   // A moment only says where to begin; it is no choice yet.
   const given = typeof params?.dateSelected === 'string' ? params.dateSelected : '';

@@ -19,7 +19,7 @@ function handBack(time: string, params: Params): void {
 }
 
 /** Asks for the time of a dose. */
-export function PickerHoursBottomSheet({ route: { params } }: PageProps<Params>) {
+export function PickerHoursBottomSheet({ route: { params } }: PageProps<'PickerHoursBottomSheet'>) {
   const [clock, setClock] = useState<Clock>({});
   const { debounce } = usePreventDoubleTap();
   const closePage = useClosePage();

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
 import { ReminderRebuyOptions } from '../state/repetitions';
 import { PickerSheet } from './PickerSheet';
 import { SwipePicker } from './SwipePicker';
 
 /** Asks how often the reminder to buy again comes back. */
-export function RebuyBottomSheet({ route: { params } }: PageProps<PageParams<'RebuyIntervalBottomSheet'>>) {
+export function RebuyBottomSheet({ route: { params } }: PageProps<'RebuyIntervalBottomSheet'>) {
   const [repetition, setRepetition] = useState(params?.defaultValue);
   const { debounce } = usePreventDoubleTap();
   const closePage = useClosePage();

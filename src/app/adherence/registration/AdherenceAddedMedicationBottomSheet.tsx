@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { Navigation, useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { medicationEvents } from '../analytics';
 import { ConfirmationSheet } from '../sheet/ConfirmationSheet';
@@ -8,7 +8,7 @@ import { ConfirmationSheet } from '../sheet/ConfirmationSheet';
 /** Says that the medicine is added, and offers a reminder for it. */
 export function AdherenceAddedMedicationBottomSheet({
   route,
-}: PageProps<PageParams<'AdherenceAddedMedicationBottomSheet'>>) {
+}: PageProps<'AdherenceAddedMedicationBottomSheet'>) {
   const { title, subtitle, buttonRegisterReminder, closeButton } =
     Localized.strings.adherence.bottomSheets.addedMedication;
   const closePage = useClosePage();

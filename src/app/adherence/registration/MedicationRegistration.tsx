@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { OverlayLoading } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { medicationEvents } from '../analytics';
@@ -15,7 +15,7 @@ import { FormAddMedication } from './FormAddMedication';
 import { FormMotivationMedication } from './FormMotivationMedication';
 
 /** Adds a medicine to the customer's treatments. */
-export function MedicationRegistration({ route }: PageProps<PageParams<'MedicationRegistration'>>) {
+export function MedicationRegistration({ route }: PageProps<'MedicationRegistration'>) {
   const programme = Container.get(AdherenceProvider);
   const careId = route.params?.care_id;
   const { add, steps } = Localized.strings.adherence.medicationRegistration;

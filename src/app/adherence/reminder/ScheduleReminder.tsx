@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ReminderSubject } from '../state/AdherenceState';
@@ -24,7 +24,7 @@ async function registerReminder(form: ReminderForm, subject: ReminderSubject): P
 }
 
 /** Sets when a medicine is taken, and reminds of it. */
-export function ScheduleReminder({ route: { params } }: PageProps<PageParams<'ScheduleReminder'>>) {
+export function ScheduleReminder({ route: { params } }: PageProps<'ScheduleReminder'>) {
   return (
     <ReminderFlow
       medication={params?.data.medication}

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation, useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { leadHome } from '../state/leadHome';
@@ -52,6 +52,6 @@ function Edit({ params }: { params: EditParams }) {
 }
 
 /** Changes when a medicine is taken. */
-export function ScheduleReminderEdit({ route: { params } }: PageProps<PageParams<'ScheduleReminderEdit'>>) {
+export function ScheduleReminderEdit({ route: { params } }: PageProps<'ScheduleReminderEdit'>) {
   return params ? <Edit params={params} /> : null;
 }

@@ -3,10 +3,11 @@ import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { NotificationsOff } from '../notices/NotificationsOff';
 import { HomeSheet } from '../sheet/HomeSheet';
-import type { SavedReminderParams } from './SavedReminderParams';
 
 /** Says that the reminder is changed, and what it takes to hear of it. */
-export function UpdatedReminderNotificationBottomSheet({ route }: PageProps<SavedReminderParams>) {
+export function UpdatedReminderNotificationBottomSheet({
+  route,
+}: PageProps<'UpdatedReminderNotificationBottomSheet'>) {
   const { title, closeButton } = Localized.strings.adherence.bottomSheets.updateReminder;
   const subtitle = route.params?.rings === false ? noDoseLeft : undefined;
   return (

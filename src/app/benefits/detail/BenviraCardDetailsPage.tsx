@@ -4,7 +4,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation, type Subscription, toStores } from '~/app/core/navigation';
-import { AppPageComponent, type PageParams, type PageProps } from '~/app/core/page';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { ActivateBenviraButton } from '../ActivateBenviraButton';
@@ -96,7 +96,7 @@ function CardDetails({ card }: { card: BenviraCard }) {
   );
 }
 
-type DetailsProps = PageProps<PageParams<'BenviraCardDetailsPage'>>;
+type DetailsProps = PageProps<'BenviraCardDetailsPage'>;
 
 /** One benefit card: where it counts, what it saves, and its switch. A link can't name it, so it closes at once. */
 export class BenviraCardDetailsPage extends AppPageComponent<DetailsProps> {

@@ -64,7 +64,7 @@ function usePrescriptionSentOutside({ sku, controlled }: CartParams): void {
 }
 
 /** The customer's cart, by seller, with what it costs; or why there is nothing to show. */
-export function CartPage({ route }: PageProps<CartParams>) {
+export function CartPage({ route }: PageProps<'CartPage'>) {
   const page = Container.get(CartPageProvider);
   useEffect(() => {
     void page.open();

@@ -17,7 +17,7 @@ export interface SheetParams {
 }
 
 /** Asks how a cart with products that only some regions get shall reach the customer. */
-export function BottomSheetAccessAvailability({ route }: PageProps<SheetParams>) {
+export function BottomSheetAccessAvailability({ route }: PageProps<'BottomSheetAccessAvailability'>) {
   const { products = [], setZipcodeShipping } = route.params ?? {};
   const region = Container.get(AccessAvailabilityProvider);
   const { title, deliveryAtStore, deliveryAtHome } = Localized.strings.accessAvailability.bottomSheet;

@@ -4,7 +4,7 @@ import type { PageProps } from '~/app/core/page';
 import { WebView } from '~/platform/WebView';
 
 /** A page of another site, alone. */
-export function SimpleWebViewPage({ route }: PageProps<{ url?: string }>) {
+export function SimpleWebViewPage({ route }: PageProps<'SimpleWebViewPage'>) {
   const url = route.params?.url;
   useEffect(() => {
     // A link can't bring an address along.

@@ -44,7 +44,7 @@ function SubCategoryRow({ category, subCategory }: SubCategoryRowProps) {
 }
 
 /** The second and third level of the category tree. */
-export function SubCategoriesPage({ route }: PageProps<{ category?: Category }>) {
+export function SubCategoriesPage({ route }: PageProps<'SubCategoriesPage'>) {
   const category = route.params?.category;
   useEffect(() => {
     // A link can't bring a category along.

@@ -26,7 +26,7 @@ function searchElsewhere(term: string): void {
 }
 
 /** The products that a banner, a story or a link promotes together. */
-export function CollectionPage({ route }: PageProps<CollectionParams>) {
+export function CollectionPage({ route }: PageProps<'CollectionPage'>) {
   const { collectionId, id, expiration, sqa } = route.params ?? {};
   const navigation = useNavigation<NavigationProp<{ CollectionPage: CollectionParams }>>();
   const [isOverlayShown, setOverlayShown] = useState(false);

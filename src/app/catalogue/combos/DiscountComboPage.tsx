@@ -12,7 +12,7 @@ import type { Product } from '../Product';
 import { ListFooter, ProductGrid } from '../product-list';
 import { ComboHeader } from './ComboHeader';
 import { CompactComboHeader } from './CompactComboHeader';
-import { type Combo, countComboUnits, getComboScreenName } from './combo';
+import { countComboUnits, getComboScreenName } from './combo';
 import { comboEvents } from './comboEvents';
 import { DiscountComboProvider } from './DiscountComboProvider';
 import { useCombo } from './useCombo';
@@ -23,7 +23,7 @@ const COMPACT_FROM = 592;
 const noProducts: readonly Product[] = [];
 
 /** Products that earn a discount once the cart holds enough of them. */
-export function DiscountComboPage({ route }: PageProps<Partial<Combo>>) {
+export function DiscountComboPage({ route }: PageProps<'DiscountComboPage'>) {
   const combo = useCombo(route.params ?? {});
   const provider = Container.get(DiscountComboProvider);
   const {

@@ -14,7 +14,6 @@ import type { Product } from '../Product';
 import { SearchHistoryService } from '../search/history/SearchHistoryService';
 import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
 import { AcceleratorHeader } from './AcceleratorHeader';
-import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
 import { type Selection, type SelectionQuestion, toSelectionScope } from './loadSelection';
 import { getSelectionScreenName, loyaltyEvents } from './loyaltyEvents';
 import { SearchResultsListZolt } from './SearchResultsListZolt';
@@ -25,7 +24,7 @@ function createReminder(product: object): void {
 }
 
 /** The products with which a customer earns an accelerator's loyalty points. */
-export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParams>) {
+export function SearchResultsPageZolt({ route }: PageProps<'SearchResultsPageZolt'>) {
   const [params] = useState(() => route.params ?? {});
   const { complementaryText, hideSearchBar, onTapGoToReminder } = params;
   const [question, setQuestion] = useState<SelectionQuestion>({

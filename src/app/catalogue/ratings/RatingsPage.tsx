@@ -17,7 +17,7 @@ export interface RatingsParams {
 }
 
 /** All that customers say of one product. A link to it can't name the product, so it closes at once. */
-export function RatingsPage({ route }: PageProps<RatingsParams>) {
+export function RatingsPage({ route }: PageProps<'RatingsPage'>) {
   const product = route.params?.product;
   useEffect(() => {
     if (!product) Navigation.close(route.key);

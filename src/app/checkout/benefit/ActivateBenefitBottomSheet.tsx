@@ -102,6 +102,8 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
 }
 
 /** Offers to use a benefit card for this purchase. */
-export function ActivateBenefitBottomSheet({ route: { params, key } }: PageProps<ActivateBenefitParams>) {
+export function ActivateBenefitBottomSheet({
+  route: { params, key },
+}: PageProps<'ActivateBenefitBottomSheet'>) {
   return params ? <ActivateBenefit params={params} routeKey={key} /> : null;
 }

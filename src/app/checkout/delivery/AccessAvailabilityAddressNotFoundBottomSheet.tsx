@@ -8,7 +8,9 @@ export interface AddressNotFoundParams {
 }
 
 /** None of the customer's addresses has the postal code for which the cart was checked. */
-export function AccessAvailabilityAddressNotFoundBottomSheet({ route }: PageProps<AddressNotFoundParams>) {
+export function AccessAvailabilityAddressNotFoundBottomSheet({
+  route,
+}: PageProps<'AccessAvailabilityAddressNotFoundBottomSheet'>) {
   const { params, key } = route;
   if (!params) return null;
   const texts = Localized.strings.accessAvailability.checkout.adjustAdressBottomSheet;

@@ -10,7 +10,9 @@ export interface InvalidCartParams {
 }
 
 /** The cart has products that can't be brought to the postal code. */
-export function AccessAvailabilityInvalidCartBottomSheet({ route }: PageProps<InvalidCartParams>) {
+export function AccessAvailabilityInvalidCartBottomSheet({
+  route,
+}: PageProps<'AccessAvailabilityInvalidCartBottomSheet'>) {
   const { params, key } = route;
   if (!params) return null;
   const texts = Localized.strings.accessAvailability.checkout.invalidCartBottomSheet;

@@ -148,7 +148,7 @@ function Sheet({ params, routeKey }: { params: ReceiveAtHomeParams; routeKey: st
 }
 
 /** Offers the ways in which a seller's products can be brought to the address. */
-export function ReceiveAtHomeBottomSheet({ route: { params, key } }: PageProps<ReceiveAtHomeParams>) {
+export function ReceiveAtHomeBottomSheet({ route: { params, key } }: PageProps<'ReceiveAtHomeBottomSheet'>) {
   return params ? <Sheet params={params} routeKey={key} /> : null;
 }
 

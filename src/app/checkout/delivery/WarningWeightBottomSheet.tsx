@@ -90,6 +90,6 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
 }
 
 /** Offers to leave out what makes the basket too heavy for fast delivery. */
-export function WarningWeightBottomSheet({ route: { params, key } }: PageProps<WarningWeightParams>) {
+export function WarningWeightBottomSheet({ route: { params, key } }: PageProps<'WarningWeightBottomSheet'>) {
   return params ? <Sheet params={params} routeKey={key} /> : null;
 }

@@ -53,7 +53,7 @@ function catchUp(): void {
 }
 
 /** Turns the cart into an order: delivery by seller, then payment. */
-export function CheckoutPage({ route: { params } }: PageProps<CheckoutParams>) {
+export function CheckoutPage({ route: { params } }: PageProps<'CheckoutPage'>) {
   const [opened] = useState(params);
   // Before the content's own effects look at what is still the last visit's.
   useLayoutEffect(() => openCheckout(opened), [opened]);

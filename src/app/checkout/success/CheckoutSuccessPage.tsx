@@ -64,7 +64,7 @@ interface SuccessState {
 
 /** Tells that the order stands, what is in it, and what the customer still has to do. */
 export class CheckoutSuccessPage extends AppPagePureComponent<
-  PageProps<CheckoutSuccessParams>,
+  PageProps<'CheckoutSuccessPage'>,
   SuccessState
 > {
   override state: SuccessState = {};

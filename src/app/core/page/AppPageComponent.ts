@@ -1,9 +1,9 @@
 import { Component, PureComponent } from 'react';
-import type { PageProps } from './pageOptions';
+import type { OpenedWith, PageProps } from './Pages';
 
 /** Base of the host's pages. A page that binds itself to `Navigation` is told when it appears and disappears. */
 export abstract class AppPageComponent<
-  Props extends PageProps<object> = PageProps,
+  Props extends OpenedWith<object> = PageProps,
   State extends object = object,
 > extends Component<Props, State> {
   componentDidAppear(): void {}
@@ -12,7 +12,7 @@ export abstract class AppPageComponent<
 
 /** The same, redrawn only when a property or state value changes. */
 export abstract class AppPagePureComponent<
-  Props extends PageProps<object> = PageProps,
+  Props extends OpenedWith<object> = PageProps,
   State extends object = object,
 > extends PureComponent<Props, State> {
   componentDidAppear(): void {}

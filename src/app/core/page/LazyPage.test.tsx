@@ -6,7 +6,7 @@ import { commonTheme } from '../theme';
 import { AppPageNavigationType, type PageProps, page } from '.';
 
 const options = { name: 'CartPage', navigation: AppPageNavigationType.Stack } as const;
-const CartPage = ({ route }: PageProps<{ sku?: string }>) => <Text>{`Produto ${route.params?.sku}`}</Text>;
+const CartPage = ({ route }: PageProps<'CartPage'>) => <Text>{`Produto ${route.params?.sku}`}</Text>;
 
 const show = (entry: ReturnType<typeof page>) =>
   render(

@@ -19,7 +19,6 @@ export {
   type HeaderButton,
   type PageHeaderOptions,
   type PageOptions,
-  type PageProps,
   type TopBarOptions,
 } from './pageOptions';
 export { useIsBuried, useScreensWithin } from './useIsBuried';

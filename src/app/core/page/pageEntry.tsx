@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import { loadStrings } from '../texts';
 import { LazyPage, type PageSource } from './LazyPage';
-import type { PageName, PageParams } from './Pages';
-import { AppPageNavigationType, type PageOptions, type PageProps } from './pageOptions';
+import type { OpenedWith, PageName, PageParams } from './Pages';
+import { AppPageNavigationType, type PageOptions } from './pageOptions';
 
 export interface GuardParams {
   /** Leave for the tab bar when the page may not be shown. */
@@ -23,7 +23,7 @@ export type PageGuard = ComponentType<{
 export type PageComponent = ComponentType<any> & { options?: PageOptions };
 
 /** A component that takes a page's parameters. */
-export type PageOf<Name extends PageName> = ComponentType<PageProps<PageParams<Name>>>;
+export type PageOf<Name extends PageName> = ComponentType<OpenedWith<PageParams<Name>>>;
 
 export interface PageEntry {
   component: PageComponent;
@@ -53,7 +53,7 @@ async function loadPage<Name extends PageName>(name: Name, load: PageLoader<Name
 /** An entry whose options are there at start and whose page loads when it is first opened. */
 export function page<Name extends PageName>(
   options: PageOptions & { name: Name },
-  load: PageLoader<Name>,
+  load: PageLoader<NoInfer<Name>>,
   navigateFunction?: PageGuard,
 ): PageEntry {
   const source: PageSource = {

@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
 
 export enum AppPageNavigationType {
   Stack = 'stack',
@@ -70,11 +69,4 @@ export interface PageOptions {
   deeplinkingAuth?: boolean;
   deeplinkingParams?: string[];
   deeplinkingRequiredParams?: string[];
-}
-
-/** What every host page receives. */
-export interface PageProps<Params extends object = Record<string, unknown>> {
-  route: { key: string; name: string; params?: Params };
-  guard?: { authorized: boolean; params: Record<string, unknown> };
-  children?: ReactNode;
 }

@@ -27,7 +27,7 @@ export const HotpageModuleType = {
 type Module = Hotpage['modules'][number];
 
 /** A campaign's page, put together by the back end. */
-export function HotpagePage({ route }: PageProps<{ url: string }>) {
+export function HotpagePage({ route }: PageProps<'HotpagePage'>) {
   const { url = '' } = route.params ?? {};
   const { data, loading, error, retry } = useQuery('find-hotpage-by-url', { url }, { keepsLast: true });
   const hotpage = data?.findHotpageByUrl;

@@ -82,7 +82,7 @@ function SignUp({ params, pageKey }: { params: PbmSignUpParams; pageKey: string 
 }
 
 /** Where customers join a laboratory's programme. */
-export class PbmSignUpPage extends AppPageComponent<PageProps<PbmSignUpParams>> {
+export class PbmSignUpPage extends AppPageComponent<PageProps<'PbmSignUpPage'>> {
   override render() {
     const { params = { cpf: '' }, key } = this.props.route;
     return (

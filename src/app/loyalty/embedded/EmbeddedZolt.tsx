@@ -26,7 +26,7 @@ const STATUS_ROOM = 40;
 const environment = Container.get(EnvironmentService);
 
 /** The loyalty programme's own app, inside the shop. */
-export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
+export function EmbeddedZolt({ route }: PageProps<'EmbeddedZolt'>) {
   const close = useClosePage();
   const cpf = useCustomer()?.cpf;
   const [token, setToken] = useState<string>();

@@ -2,14 +2,14 @@ import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { mutate } from '~/app/core/graphql';
-import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
+import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { informationEvents } from './informationEvents';
 import { ContainerButtonsUseful, Content, Greetings, SacDescription, SacTitle } from './informationStyled';
 import { SacAction } from './SacAction';
 
 /** The answer to one question, and whether it helped. */
-export function Mechanic3({ route }: PageProps<PageParams<'Mechanic3'>>) {
+export function Mechanic3({ route }: PageProps<'Mechanic3'>) {
   const { id, question = '', answer } = route.params ?? {};
   useVisitEffect(() => informationEvents.answerSeen(question), [question]);
   const [hasVoted, setVoted] = useState(false);

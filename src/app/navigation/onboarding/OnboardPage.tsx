@@ -86,7 +86,7 @@ function Step({ step: { title, description, img }, frame: { width, height } }: S
 }
 
 /** Walks the customer through a few steps. */
-export class OnboardPage extends AppPagePureComponent<PageProps<OnboardParams>> {
+export class OnboardPage extends AppPagePureComponent<PageProps<'OnboardPage'>> {
   override render() {
     return <Carousel {...this.props.route.params} />;
   }

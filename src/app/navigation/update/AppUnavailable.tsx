@@ -15,7 +15,7 @@ export interface Notice {
 }
 
 /** Covers the app while it is switched off. */
-export function AppUnavailable({ route }: PageProps<Notice>) {
+export function AppUnavailable({ route }: PageProps<'AppUnavailablePage'>) {
   const { title, body, footer } = route.params ?? {};
   useHold(useContainer(AppUnavailableProvider, state => state.active));
   return (

@@ -85,7 +85,7 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
 }
 
 /** Shows one of the app's own web pages, or a page on the web. */
-export class WebViewPage extends AppPageComponent<PageProps<WebViewParams>> {
+export class WebViewPage extends AppPageComponent<PageProps<'WebViewPage'>> {
   override render() {
     return <Viewer {...this.props.route.params} />;
   }

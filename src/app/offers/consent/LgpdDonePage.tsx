@@ -17,7 +17,7 @@ export interface ConsentDoneParams {
 }
 
 /** Confirms the answers, and leads back to where the customer came from. */
-export function LgpdDonePage({ route }: PageProps<ConsentDoneParams>) {
+export function LgpdDonePage({ route }: PageProps<'LgpdDonePage'>) {
   const { goBackToZoltProgram, isMenu = true, previousComponentId = '' } = route.params ?? {};
   const { messageSuccessUpdate, doneDescription, done, goOn } = Localized.strings.lgpd;
   const finish = () => {

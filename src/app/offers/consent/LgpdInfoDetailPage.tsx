@@ -22,7 +22,7 @@ function openPolicy(): void {
 }
 
 /** Why the customer is asked for a consent. */
-export function LgpdInfoDetailPage({ route }: PageProps<TopicParams>) {
+export function LgpdInfoDetailPage({ route }: PageProps<'LgpdInfoDetailPage'>) {
   const { title, description, icon, textHighlight } = route.params ?? {};
   return (
     <Page contentContainerStyle={{ flexDirection: 'row', gap: 16, padding: 16 }}>

@@ -49,7 +49,7 @@ function read(): void {
 }
 
 /** Where customers say what may be done with their data. */
-export function LgpdPage({ route }: PageProps<ConsentParams>) {
+export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   const { dontShowForm, navigationType, goBackToZoltProgram } = route.params ?? {};
   const isFirstTime = navigationType === 'modal' || dontShowForm === true;
   const held = useContainer(LgpdProvider, state => state.resultLGPD.success);

@@ -29,7 +29,7 @@ const Heading = ({ icon, text }: { icon: string; text: string }) => (
 );
 
 /** A coupon's rules, and its button. */
-export function CouponBottomSheet({ route }: PageProps<CouponSheetParams>) {
+export function CouponBottomSheet({ route }: PageProps<'CouponBottomSheet'>) {
   const given = route.params?.coupon;
   const current = useContainer(CouponProvider, ({ coupons }) =>
     coupons.find(({ cds }) => cds === given?.cds),

@@ -27,7 +27,7 @@ export interface CouponPageParams {
 const show = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message });
 
 /** The customer's coupons, and a field for the code of another one. */
-export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
+export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
   const { cart = false, zipCode, onSuccessCouponMage } = route.params ?? {};
   const { coupons, fetch, showCouponHeader } = useContainer(CouponProvider, state => state);
   const isGuest = useCustomer() === null;

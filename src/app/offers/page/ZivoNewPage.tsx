@@ -42,7 +42,7 @@ function logIn(): void {
 }
 
 /** The offers tab. A link to a section begins there, also when the tab is open already. */
-export const ZivoNewPage = ({ route }: PageProps<{ section?: string }>) => (
+export const ZivoNewPage = ({ route }: PageProps<'offer'>) => (
   <OffersPage key={route?.params?.section} section={route?.params?.section} />
 );
 

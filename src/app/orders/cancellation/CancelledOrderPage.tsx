@@ -34,7 +34,7 @@ function breakBeforeDays(text: string): string {
 }
 
 /** Says that the order is cancelled, and how the money comes back. */
-export function CancelledOrderPage({ route }: PageProps<{ order?: Order }>) {
+export function CancelledOrderPage({ route }: PageProps<'CancelledOrderPage'>) {
   const opened = route.params?.order;
   const { cancellationOrder, benvira } = Localized.strings;
   const { cancelado, description, primaryFooter } = cancellationOrder.orderDetail.orderCancelled;

@@ -33,7 +33,9 @@ export interface ConfirmParams {
 }
 
 /** Shows once more what is to be cancelled, and cancels it. */
-export function ConfirmOrderCancellationPage({ route: { key, params } }: PageProps<ConfirmParams>) {
+export function ConfirmOrderCancellationPage({
+  route: { key, params },
+}: PageProps<'ConfirmOrderCancellationPage'>) {
   const { order, ...reason } = params ?? {};
   return order ? <Confirmation pageKey={key} order={order} {...reason} /> : null;
 }

@@ -24,7 +24,7 @@ export interface ContactSacParams {
 }
 
 /** Customer service, for orders that the app can't cancel any more. */
-export function ContactSacPage({ route: { params = {} } }: PageProps<ContactSacParams>) {
+export function ContactSacPage({ route: { params = {} } }: PageProps<'ContactSacPage'>) {
   const { orderNumber = '', showBanner = false, sellerZQ, productsType } = params;
   const { getDescriptionSac, errorCancellationDescription, primaryFooter } =
     Localized.strings.cancellationOrder.orderDetail.orderCancelled;

@@ -23,7 +23,7 @@ function leave(): void {
 }
 
 /** Says that the order couldn't be cancelled, or perhaps was, and who can help. */
-export function ErrorCancellationPage({ route }: PageProps<ErrorCancellationParams>) {
+export function ErrorCancellationPage({ route }: PageProps<'ErrorCancellationPage'>) {
   const { orderNumber, isInDoubt } = route.params ?? {};
   const { errorCancellation, cancellationInDoubt } = Localized.strings.cancellationOrder;
   const { title, subTitle, description } = isInDoubt ? cancellationInDoubt : errorCancellation;

@@ -12,13 +12,14 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
-import type { Order } from '../state/Order';
 import { type CancelReason, OrderProvider } from '../state/OrderProvider';
 import { cancellationEvents } from './cancellationEvents';
 import { ActionFooterBuy, share } from './pieces';
 
 /** Asks why an order is to be cancelled. */
-export function ReasonOrderCancellationPage({ route: { key, params } }: PageProps<{ order?: Order }>) {
+export function ReasonOrderCancellationPage({
+  route: { key, params },
+}: PageProps<'ReasonOrderCancellationPage'>) {
   const order = params?.order;
   const { reason, reasonTitle } = Localized.strings.cancellationOrder;
   const { color } = useTheme();

@@ -36,7 +36,7 @@ export interface DetailParams extends OrderParams {
 }
 
 /** One order: each seller's share and its way, the payment, and what can still be done about it. */
-export function OrderDetailPage({ route }: PageProps<DetailParams>) {
+export function OrderDetailPage({ route }: PageProps<'OrderDetailPage'>) {
   const { fromCheckout = false, ...params } = route.params ?? {};
   const isLogged = useContainer(UserProvider, ({ user }) => Boolean(user));
   const branchIdBranchStockIdWhenUserOpenApp = useContainer(

@@ -53,7 +53,7 @@ async function toPayload(rating: number, feedback: string, params: FeedbackParam
 }
 
 /** Asks the customer for an opinion of the app. */
-export function FeedbackBottomSheet({ route: { key, params = {} } }: PageProps<FeedbackParams>) {
+export function FeedbackBottomSheet({ route: { key, params = {} } }: PageProps<'FeedbackBottomSheet'>) {
   const { accessibility, bottomSheet } = Localized.strings.feedback;
   const [rating, setRating] = useState<number>();
   const [isSending, submit] = useSubmission();

@@ -16,7 +16,7 @@ export interface PixAlertParams {
 }
 
 /** Says that an instant payment hasn't arrived yet. */
-export function PixConfirmationAlert({ route: { key, params } }: PageProps<PixAlertParams>) {
+export function PixConfirmationAlert({ route: { key, params } }: PageProps<'PixConfirmationAlert'>) {
   const { title, description, buttonText } = Localized.strings.components.pix.confirmationAlert;
   const [isVisible, setIsVisible] = useState(params?.visible ?? false);
 

@@ -89,7 +89,7 @@ function handleCreditCardFromSubscription(
 }
 
 /** The customer's cards, which also hands one to whoever needs it. */
-export function CreditCardListPage({ route: { params = {}, key } }: PageProps<CreditCardListParams>) {
+export function CreditCardListPage({ route: { params = {}, key } }: PageProps<'CreditCardListPage'>) {
   const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const options = { fetchPolicy: 'network-only', keepsLast: true } as const;
   const { data, error, loading, retry } = useQuery('list-credit-cards', undefined, options);

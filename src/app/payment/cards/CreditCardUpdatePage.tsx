@@ -109,6 +109,6 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
 }
 
 /** What can be done with a saved card. */
-export const CreditCardUpdatePage = ({ route: { params, key } }: PageProps<CreditCardUpdateParams>) => (
+export const CreditCardUpdatePage = ({ route: { params, key } }: PageProps<'CreditCardUpdatePage'>) => (
   <Root>{params && <CardOptions creditCard={params.creditCard} routeKey={key} />}</Root>
 );

@@ -59,5 +59,7 @@ function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey
 }
 
 /** Asks before a payroll debit that was confirmed gives way to another payment. */
-export const BenviraCancelDebitBottomSheet = ({ route: { params, key } }: PageProps<CancelDebitParams>) =>
+export const BenviraCancelDebitBottomSheet = ({
+  route: { params, key },
+}: PageProps<'BenviraCancelDebitBottomSheet'>) =>
   params ? <CancelDebit params={params} routeKey={key} /> : null;

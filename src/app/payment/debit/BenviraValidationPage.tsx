@@ -36,7 +36,7 @@ async function openBenviraApp(): Promise<void> {
 }
 
 /** Confirms a payroll debit with the token from the programme's own app. */
-export function BenviraValidationPage({ route: { params, key } }: PageProps<BenviraValidationParams>) {
+export function BenviraValidationPage({ route: { params, key } }: PageProps<'BenviraValidationPage'>) {
   const texts = Localized.strings.benvira.payrollDebit.validationPage;
   const [token, setToken] = useState('');
   const [status, setStatus] = useState<'open' | 'checking' | 'done'>('open');

@@ -76,7 +76,9 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
 }
 
 /** Offers to leave out what the chosen store doesn't have. */
-export function BuyAndPickUpUnavailableProductsModal({ route }: PageProps<UnavailableProductsParams>) {
+export function BuyAndPickUpUnavailableProductsModal({
+  route,
+}: PageProps<'BuyAndPickUpUnavailableProductsModal'>) {
   return route.params ? <Sheet params={route.params} pageKey={route.key} /> : null;
 }
 

@@ -37,7 +37,7 @@ function ChangedProducts({ store }: StoreChoice) {
 }
 
 /** Says what would change in the cart for the chosen store. Nothing changes yet. */
-export function ConfirmationChangeCartPage({ route: { params } }: PageProps<StoreChoice>) {
+export function ConfirmationChangeCartPage({ route: { params } }: PageProps<'ConfirmationChangeCartPage'>) {
   if (!params) return null;
   const { pharmacy, adjustCart, acceptAndContinue, chooseAnotherStore } = Localized.strings.buyAndPickUp;
   const goOn = () => {

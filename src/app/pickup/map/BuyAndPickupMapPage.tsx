@@ -77,6 +77,6 @@ function PickUpMap({ stores, index, userLocation, goToCheckout, ...params }: Pic
 }
 
 /** Stores for pick-up on a map, each with its card: those that were found, or the one where an order waits. */
-export function BuyAndPickupMapPage({ route: { params } }: PageProps<PickUpMapParams>) {
+export function BuyAndPickupMapPage({ route: { params } }: PageProps<'BuyAndPickupMapPage'>) {
   return <Root>{params && <PickUpMap {...params} />}</Root>;
 }

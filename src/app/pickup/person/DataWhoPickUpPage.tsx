@@ -72,6 +72,6 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
 }
 
 /** Asks who goes to the store in the customer's place. */
-export function DataWhoPickUpPage({ route: { params, key } }: PageProps<StoreChoice>) {
+export function DataWhoPickUpPage({ route: { params, key } }: PageProps<'DataWhoPickUpPage'>) {
   return params ? <DataWhoPickUp choice={params} pageKey={key} /> : null;
 }

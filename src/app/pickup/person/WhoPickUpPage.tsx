@@ -70,7 +70,7 @@ function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }
 }
 
 /** Asks whether the customer or somebody else goes to the store. */
-export function WhoPickUpPage({ route: { params, key } }: PageProps<StoreChoice>) {
+export function WhoPickUpPage({ route: { params, key } }: PageProps<'WhoPickUpPage'>) {
   return params ? <WhoPickUp choice={params} pageKey={key} /> : null;
 }
 

@@ -106,7 +106,7 @@ function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey
 }
 
 /** Finds a state, a city or a district by what the customer types. */
-export function BuyAndPickUpSearchPage({ route: { params, key } }: PageProps<RegionSearchParams>) {
+export function BuyAndPickUpSearchPage({ route: { params, key } }: PageProps<'BuyAndPickUpSearchPage'>) {
   return params ? <RegionSearch params={params} pageKey={key} /> : null;
 }
 

@@ -155,7 +155,7 @@ const SubmitButton = ({ disabled, onTap }: { disabled: boolean; onTap?: () => vo
 );
 
 /** Takes one prescription: whose it is, and its photo. */
-export function ControlledUploadPage({ route }: PageProps<ControlledUploadParams>) {
+export function ControlledUploadPage({ route }: PageProps<'ControlledUploadPage'>) {
   const { params, key } = route;
   return params ? <Upload {...params} close={() => Navigation.close(key)} /> : null;
 }

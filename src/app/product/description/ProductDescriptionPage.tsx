@@ -3,14 +3,13 @@ import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import type { ProductDetail } from '../ProductDetail';
 import { productEvents } from '../productEvents';
 import { descriptionRuns } from './descriptionRuns';
 import { Description, Title } from './descriptionTexts';
 import { ProductInfoSection } from './ProductInfoSection';
 
 /** All that is written about a product. A link can't name the product, so it closes at once. */
-export function ProductDescriptionPage({ route }: PageProps<{ product?: ProductDetail }>) {
+export function ProductDescriptionPage({ route }: PageProps<'ProductDescriptionPage'>) {
   const product = route.params?.product;
   useEffect(() => {
     if (!product) Navigation.close(route.key);

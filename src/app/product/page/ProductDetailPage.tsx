@@ -44,7 +44,7 @@ function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
 const namesOf = ({ sku, skuString, ean }: ProductDetailParams = {}) => [sku, skuString, ean].join();
 
 /** One product of the catalogue, by its SKU or its bar code. Opened again for another product, it begins anew. */
-export function ProductDetailPage({ route: { params } }: PageProps<ProductDetailParams>) {
+export function ProductDetailPage({ route: { params } }: PageProps<'ProductDetailPage'>) {
   const [store, setStore] = useState(() => new ProductDetailStore(params ?? {}));
   const names = namesOf(params);
   const [openedFor, setOpenedFor] = useState(names);

@@ -33,9 +33,7 @@ function CourierInfo({ brand }: { brand?: string }) {
 }
 
 /** Tells who sells a product, or, without a seller, who delivers it. */
-export function SellerInfoBottomSheet({
-  route,
-}: PageProps<{ sellerId?: string | null; sellerName?: string | null }>) {
+export function SellerInfoBottomSheet({ route }: PageProps<'SellerInfoBottomSheet'>) {
   const { sellerId, sellerName } = route.params ?? {};
   const { theme } = useTheme();
   const closeSheet = () => Navigation.close(route.key);

@@ -58,7 +58,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
 }
 
 /** Makes a reminder for a product that the customer picked in the search. */
-export class ReminderCreatePage extends AppPageComponent<PageProps<{ product: ReminderProduct }>> {
+export class ReminderCreatePage extends AppPageComponent<PageProps<'ReminderCreatePage'>> {
   override render() {
     const { guard, route } = this.props;
     return (

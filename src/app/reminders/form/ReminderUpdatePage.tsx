@@ -79,7 +79,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
 }
 
 /** Changes or deletes a reminder. */
-export class ReminderUpdatePage extends AppPageComponent<PageProps<{ reminder: Reminder }>> {
+export class ReminderUpdatePage extends AppPageComponent<PageProps<'ReminderUpdatePage'>> {
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);
   }

@@ -3,11 +3,11 @@ import { Button } from '~/app/components/button';
 import { VBox } from '~/app/components/layout';
 import { Body } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
-import type { PageParams, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 
 /** The answer to a frequent question. */
-export function ScheduleBottomSheet({ route: { params } }: PageProps<PageParams<'ScheduleBottomSheet'>>) {
+export function ScheduleBottomSheet({ route: { params } }: PageProps<'ScheduleBottomSheet'>) {
   const closePage = useClosePage();
   return (
     <BottomSheet centerTitle title={params?.title} onClose={closePage}>

@@ -12,7 +12,7 @@ import { DetailText, ScheduleDetailItem } from './ScheduleDetailItem';
 import { StoreDetailCard } from './StoreDetailCard';
 
 /** One of the customer's bookings, over the dashboard. */
-export function ScheduleDetails({ route: { params } }: PageProps<PageParams<'ScheduleDetails'>>) {
+export function ScheduleDetails({ route: { params } }: PageProps<'ScheduleDetails'>) {
   return params?.data === undefined ? <LeaveFlow /> : <Details {...params} />;
 }
 

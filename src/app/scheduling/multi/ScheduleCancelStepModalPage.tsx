@@ -9,9 +9,7 @@ import type { PageProps } from '~/app/core/page';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 
 /** Asks whether the booking is really to be given up. */
-export function ScheduleCancelStepModalPage({
-  route: { params },
-}: PageProps<{ onExitSchedule?: () => void }>) {
+export function ScheduleCancelStepModalPage({ route: { params } }: PageProps<'ScheduleCancelStepModalPage'>) {
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.components.scheduleCancelStep;
   const close = useClosePage();

@@ -18,7 +18,9 @@ import { LeaveFlow } from './LeaveFlow';
 import { scheduleEvents } from './scheduleEvents';
 
 /** Explains a service, or holds a term to read. */
-export function ScheduleBottomSheetWithWarning({ route: { params } }: PageProps<DetailsSheetParams>) {
+export function ScheduleBottomSheetWithWarning({
+  route: { params },
+}: PageProps<'ScheduleBottomSheetWithWarning'>) {
   return params?.title === undefined ? <LeaveFlow /> : <DetailsSheet {...params} />;
 }
 

@@ -51,7 +51,7 @@ function StoreDetail({ store, userLocation }: StoreDetailProps) {
 }
 
 /** One store. A link can't name it, so it closes at once. */
-export class StoreDetailPage extends AppPageComponent<PageProps<StoreDetailProps>> {
+export class StoreDetailPage extends AppPageComponent<PageProps<'StoreDetailPage'>> {
   private visits?: Subscription;
 
   override componentDidMount() {

@@ -35,7 +35,7 @@ async function countStores(filters: FilterIds, { location, query: text }: Filter
 }
 
 /** Chooses what the store list shows, and makes sure that something is left to show. */
-export function StoreFilterPage({ route }: PageProps<FilterParams>) {
+export function StoreFilterPage({ route }: PageProps<'Filtro de Lojas'>) {
   const { params, key } = route;
   const [selection, setSelection] = useState<FilterIds>(params?.activeFilters ?? []);
   const [hasApplied, setApplied] = useState(STORE_BUTTON_PRESSED.isPressed);

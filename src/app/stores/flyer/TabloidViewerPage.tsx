@@ -39,7 +39,7 @@ function Flyer({ priceRangeId }: { priceRangeId: number }) {
 }
 
 /** The offers flyer of a store's price range. */
-export class TabloidViewerPage extends AppPageComponent<PageProps<{ priceRangeId: number }>> {
+export class TabloidViewerPage extends AppPageComponent<PageProps<'TabloidViewerPage'>> {
   private visits?: Subscription;
 
   override componentDidMount() {

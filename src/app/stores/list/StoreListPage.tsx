@@ -66,7 +66,7 @@ function StoreSearch({ list, params }: StoreListProps) {
 }
 
 /** Finds the chain's stores: around the customer, around a place on the map, or by an address. */
-export function StoreListPage({ route: { params = {} } }: PageProps<StoreListParams>) {
+export function StoreListPage({ route: { params = {} } }: PageProps<'StoreListPage'>) {
   const { moreMenu, storesList } = Localized.strings;
   const [list] = useState(() => new StoreListStore(params.title === moreMenu.others.tabloid));
   const { isLocating, hasLocationPermission } = useContainer(list, state => state);

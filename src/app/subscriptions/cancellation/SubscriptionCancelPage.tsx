@@ -132,7 +132,7 @@ function Cancellation({ subscriptionId }: Params) {
 }
 
 /** Ends a subscription, and asks why. */
-export const SubscriptionCancelPage = ({ route: { params } }: PageProps<Params>) => (
+export const SubscriptionCancelPage = ({ route: { params } }: PageProps<'SubscriptionCancelPage'>) => (
   <Root>{params && <Cancellation subscriptionId={params.subscriptionId} />}</Root>
 );
 

@@ -43,6 +43,8 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
 }
 
 /** Settles when and where a product comes again. */
-export function CustomizeSubscriptionPage({ route: { params, key } }: PageProps<SubscriptionFlowParams>) {
+export function CustomizeSubscriptionPage({
+  route: { params, key },
+}: PageProps<'CustomizeSubscriptionPage'>) {
   return params ? <Customize params={params} routeKey={key} /> : null;
 }

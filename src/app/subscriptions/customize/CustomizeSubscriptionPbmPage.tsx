@@ -164,6 +164,8 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
 }
 
 /** Settles the same for a product that a laboratory's programme makes cheaper, which needs the customer's CPF. */
-export function CustomizeSubscriptionPbmPage({ route: { params, key } }: PageProps<SubscriptionFlowParams>) {
+export function CustomizeSubscriptionPbmPage({
+  route: { params, key },
+}: PageProps<'CustomizeSubscriptionPbmPage'>) {
   return params ? <Customize params={params} routeKey={key} /> : null;
 }

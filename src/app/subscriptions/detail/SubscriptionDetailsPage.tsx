@@ -14,7 +14,7 @@ import { MySubscriptionLoader } from '../widgets/MySubscriptionLoader';
 import { SubscriptionDetails } from './SubscriptionDetails';
 
 /** One of the customer's subscriptions. */
-export function SubscriptionDetailsPage({ route }: PageProps<{ subscriptionId: number }>) {
+export function SubscriptionDetailsPage({ route }: PageProps<'SubscriptionDetailsPage'>) {
   const subscriptionId = route.params?.subscriptionId;
   const [visit] = useState(() => new LatestOnly());
   const [loading, setLoading] = useState(true);

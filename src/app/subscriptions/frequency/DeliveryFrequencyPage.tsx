@@ -131,7 +131,7 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
 }
 
 /** Changes in which week and how often a subscription comes. */
-export function DeliveryFrequencyPage({ route: { params, key } }: PageProps<Params>) {
+export function DeliveryFrequencyPage({ route: { params, key } }: PageProps<'DeliveryFrequencyPage'>) {
   return params ? <Schedule params={params} routeKey={key} /> : null;
 }
 

@@ -61,7 +61,7 @@ const MenuList = ({ testID: id, title, options }: MenuListProps) => (
 );
 
 /** Help with one subscription. */
-export function NeedHelpPage({ route }: PageProps<{ subscriptionId: number }>) {
+export function NeedHelpPage({ route }: PageProps<'NeedHelpPage'>) {
   const { subscriptionId = 0 } = route.params ?? {};
   const { TITLE, SUB_TITLE, MENU } = PAGES_CONSTANTS.NEED_HELP;
   useEffect(subscriptionEvents.helpOpened, []);

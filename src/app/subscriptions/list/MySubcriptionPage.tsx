@@ -88,7 +88,7 @@ function Subscriptions({ subscriptions }: { subscriptions: SubscriptionEntry[] }
 }
 
 /** The customer's subscriptions, with what happens next in each. */
-export function MySubcriptionPage({ route }: PageProps<{ syncFlags?: boolean }>) {
+export function MySubcriptionPage({ route }: PageProps<'MySubcriptionPage'>) {
   const syncFlags = route.params?.syncFlags;
   const [visit] = useState(() => new LatestOnly());
   const [loading, setLoading] = useState(true);

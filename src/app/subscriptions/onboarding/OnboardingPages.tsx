@@ -10,7 +10,6 @@ import { useStripColor } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionFlags } from '../SubscriptionFlags';
-import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
 import { subscribingEvents } from '../subscribingEvents';
 import { Label } from '../widgets/Label';
 import { SubscribeBenefitsBanner } from '../widgets/SubscribeBenefitsBanner';
@@ -18,7 +17,7 @@ import { FooterWrapper, OnboardingFooter } from './OnboardingFooter';
 import { OnboardingHeader } from './OnboardingHeader';
 import { type TimelineOption, TimelineVertical } from './TimelineVertical';
 
-type Page = PageProps<SubscriptionFlowParams>;
+type Page = PageProps<'SubscriptionOnboarding'>;
 
 function openCustomization({ route }: Page): void {
   if (!route.params) return;

@@ -130,7 +130,7 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
 }
 
 /** Lets the customer give a subscription another name. */
-export const SubscriptionPersonalizationPage = ({ route }: PageProps<Params>) =>
+export const SubscriptionPersonalizationPage = ({ route }: PageProps<'SubscriptionPersonalizationPage'>) =>
   route.params ? <Personalization {...route.params} /> : null;
 
 const Title = styled(Label)({

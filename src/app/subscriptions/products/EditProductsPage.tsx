@@ -139,7 +139,7 @@ function SearchHint() {
 }
 
 /** Changes what comes with a subscription, and how much of it. */
-export function EditProductsPage({ route: { params, key } }: PageProps<Params>) {
+export function EditProductsPage({ route: { params, key } }: PageProps<'EditProductsPage'>) {
   return params ? <Products params={params} routeKey={key} /> : null;
 }
 

@@ -11,7 +11,7 @@ export interface SubscriptionBottomSheetParams {
 }
 
 /** A sheet for whatever a subscription has to ask. */
-export function SubscriptionBottomSheet({ route }: PageProps<SubscriptionBottomSheetParams>) {
+export function SubscriptionBottomSheet({ route }: PageProps<'SubscriptionBottomSheet'>) {
   const { children, handlerClose = () => void Navigation.close(route.key) } = route.params ?? {};
   return (
     <BottomSheet hideDragIndicator onClose={handlerClose}>

@@ -50,7 +50,7 @@ function SortOptions({ params }: { params: SortSheetParams }) {
 }
 
 /** Lets the customer choose by one tap how the results are sorted. */
-export function SortFilterBottomSheet({ route }: PageProps<SortSheetParams>) {
+export function SortFilterBottomSheet({ route }: PageProps<'SortFilterBottomSheet'>) {
   return (
     <BottomSheet onClose={() => Navigation.close(route.key)}>
       <SortOptions params={route.params ?? {}} />

@@ -38,7 +38,7 @@ export interface SortFilterSelectorParams {
 }
 
 /** Narrows a product search. What is chosen here counts once the customer applies it. */
-export function SortFilterSelectorPage({ route: { key, params = {} } }: PageProps<SortFilterSelectorParams>) {
+export function SortFilterSelectorPage({ route: { key, params = {} } }: PageProps<'SortFilterSelectorPage'>) {
   const { term, filters: givenFilters, qtyProducts, sorts, onNewSubmit, onSubmit, onCloseFilter } = params;
   const [selection] = useState(() => {
     const onError = ({ message }: Error) =>

@@ -11,11 +11,10 @@ import { searchEvents } from '../searchEvents';
 import type { SearchResult } from './loadResults';
 import { ResultReports } from './ResultReports';
 import { ResultsScreen } from './ResultsScreen';
-import type { SearchResultsParams } from './SearchResultsParams';
 import { SearchResultsStore } from './SearchResultsStore';
 
 /** Lists the products of a term, a category, a campaign, a programme or an offer. */
-export function SearchResultsPage({ route }: PageProps<SearchResultsParams>) {
+export function SearchResultsPage({ route }: PageProps<'SearchResultsPage'>) {
   const { key, params } = route;
   const [store] = useState(() => new SearchResultsStore(params ?? {}));
   const [reports] = useState(() => new ResultReports(store));

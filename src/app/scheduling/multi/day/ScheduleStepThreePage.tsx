@@ -22,7 +22,7 @@ import { ScheduleDateSelected } from './ScheduleDateSelected';
 const leaving = leavingEvents('schedulestepthree');
 
 /** Step three: on which day. */
-export function ScheduleStepThreePage({ route: { params } }: PageProps<ChosenNumber>) {
+export function ScheduleStepThreePage({ route: { params } }: PageProps<'ScheduleStepThreePage'>) {
   return params?.numberOfSchedule === undefined ? <LeaveFlow /> : <DayStep {...params} />;
 }
 

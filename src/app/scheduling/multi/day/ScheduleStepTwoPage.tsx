@@ -16,7 +16,7 @@ import { ScheduleNumberOfSelected } from './ScheduleNumberOfSelected';
 const leaving = leavingEvents('schedulesteptwo');
 
 /** Step two: for how many people. The days load meanwhile. */
-export function ScheduleStepTwoPage({ route: { params } }: PageProps<ChosenService>) {
+export function ScheduleStepTwoPage({ route: { params } }: PageProps<'ScheduleStepTwoPage'>) {
   return params?.service === undefined ? <LeaveFlow /> : <NumberStep {...params} />;
 }
 

@@ -46,7 +46,7 @@ function showBooked(booking: AnsweredBooking): void {
 }
 
 /** Asks for the consent to use everybody's data, and books. */
-export function SchedulePrivacyNoticePage({ route: { params } }: PageProps<EnteredPeople>) {
+export function SchedulePrivacyNoticePage({ route: { params } }: PageProps<'SchedulePrivacyNoticePage'>) {
   return params?.schedules === undefined ? <LeaveFlow /> : <SchedulePrivacyNotice {...params} />;
 }
 

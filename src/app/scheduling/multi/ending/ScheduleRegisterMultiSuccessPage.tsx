@@ -16,7 +16,9 @@ import type { AnsweredBooking } from '../MultiBookingParams';
 import { ScheduleSuccessDetailItem } from './ScheduleSuccessDetailItem';
 
 /** What came of the booking. */
-export function ScheduleRegisterMultiSuccessPage({ route: { params } }: PageProps<AnsweredBooking>) {
+export function ScheduleRegisterMultiSuccessPage({
+  route: { params },
+}: PageProps<'ScheduleRegisterMultiSuccessPage'>) {
   if (params?.schedules === undefined) return <LeaveFlow />;
   return params.saveScheduling?.success ? <Booked {...params} /> : <Refused {...params} />;
 }

@@ -24,7 +24,7 @@ const toResponsible = ({ name, cpf, email, phone }: ResponsiblePerson): Responsi
 });
 
 /** Step five: who comes at which hour. */
-export function ScheduleStepFivePage({ route: { params } }: PageProps<ChosenHours>) {
+export function ScheduleStepFivePage({ route: { params } }: PageProps<'ScheduleStepFivePage'>) {
   return params?.slots === undefined ? <LeaveFlow /> : <PeopleStep {...params} />;
 }
 

@@ -24,7 +24,7 @@ const toTyped = (person?: { [Field in keyof TypedPerson]?: string | null }): Par
 });
 
 /** Asks who comes at one of the hours, or else who stands for the whole booking. */
-export function ScheduleUserFormModalPage({ route: { params } }: PageProps<ScheduleUserFormParams>) {
+export function ScheduleUserFormModalPage({ route: { params } }: PageProps<'ScheduleUserFormModalPage'>) {
   return params?.users === undefined ? <LeaveFlow /> : <PersonForm {...params} />;
 }
 

@@ -13,7 +13,7 @@ import {
   ScheduleShimmer,
 } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
-import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
+import type { ScheduleService } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { multiBookingEvents } from '../multiBookingEvents';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
@@ -45,7 +45,7 @@ function useServices(cardType: string, cardData?: readonly ScheduleService[]) {
 }
 
 /** Step one: which service is booked. */
-export function ScheduleStepOnePage({ route: { params } }: PageProps<ScheduleEntryParams>) {
+export function ScheduleStepOnePage({ route: { params } }: PageProps<'ScheduleStepOnePage'>) {
   const { cardType = '', cardData, serviceId } = params ?? {};
   const { services, isLoading, hasFailed, retry } = useServices(cardType, cardData);
   const [service, setService] = useState('');

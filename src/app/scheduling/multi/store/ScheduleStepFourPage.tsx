@@ -11,7 +11,7 @@ import { useStoreSearch } from './useStoreSearch';
 const leaving = leavingEvents('schedulestepfour');
 
 /** Step four: in which store, and at what hour for each person. */
-export function ScheduleStepFourPage({ route: { params } }: PageProps<ChosenDay>) {
+export function ScheduleStepFourPage({ route: { params } }: PageProps<'ScheduleStepFourPage'>) {
   return params?.dateSelected === undefined ? <LeaveFlow /> : <StoreStep {...params} />;
 }
 

@@ -42,9 +42,7 @@ function tellFullDay(days: readonly SingleDay[], day: string): void {
 }
 
 /** Chooses the day and the hour. */
-export function ScheduleRegisterStep3Page({
-  route: { params },
-}: PageProps<PageParams<'ScheduleRegisterStep3Page'>>) {
+export function ScheduleRegisterStep3Page({ route: { params } }: PageProps<'ScheduleRegisterStep3Page'>) {
   return params?.store === undefined ? <LeaveFlow /> : <DayStep {...params} />;
 }
 

@@ -23,7 +23,7 @@ function screenNameOf({ fromConfirmationPage, currentScreenName, analyticsSchedu
 }
 
 /** Stores on a map: those among which one is chosen, or the one of a booking. */
-export function ScheduleRegisterMapPage({ route: { params } }: PageProps<MapParams>) {
+export function ScheduleRegisterMapPage({ route: { params } }: PageProps<'ScheduleRegisterMapPage'>) {
   return params?.stores === undefined ? <LeaveFlow /> : <BookingMap {...params} />;
 }
 

@@ -14,9 +14,7 @@ import { singleBookingEvents } from '../singleBookingEvents';
 import { PersonFields } from './PersonFields';
 
 /** Asks for the data of who will be attended. */
-export function ScheduleRegisterStep4Modal({
-  route: { params },
-}: PageProps<PageParams<'ScheduleRegisterStep4Modal'>>) {
+export function ScheduleRegisterStep4Modal({ route: { params } }: PageProps<'ScheduleRegisterStep4Modal'>) {
   return params?.scheduleHour === undefined ? <LeaveFlow /> : <PersonForm {...params} />;
 }
 

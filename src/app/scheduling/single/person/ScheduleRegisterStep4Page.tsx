@@ -9,9 +9,7 @@ import { AnimatedCircleHeader, LeaveFlow, useStepVisit } from '../../parts';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 
 /** Asks for whom the booking is. */
-export function ScheduleRegisterStep4Page({
-  route: { params },
-}: PageProps<PageParams<'ScheduleRegisterStep4Page'>>) {
+export function ScheduleRegisterStep4Page({ route: { params } }: PageProps<'ScheduleRegisterStep4Page'>) {
   return params?.store === undefined ? <LeaveFlow /> : <PersonStep {...params} />;
 }
 

@@ -18,7 +18,7 @@ import {
   TestCardOption,
   useStepVisit,
 } from '../../parts';
-import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
+import type { ScheduleService } from '../../state/records';
 import { BookingDraft } from '../BookingDraft';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { announceService } from './announceService';
@@ -41,7 +41,7 @@ function subtitleOf(type: string): string | undefined {
 }
 
 /** Chooses what one person books. */
-export function ScheduleRegisterStep1Page({ route: { params = {} } }: PageProps<ScheduleEntryParams>) {
+export function ScheduleRegisterStep1Page({ route: { params = {} } }: PageProps<'ScheduleRegisterStep1'>) {
   const { deeplink, cardType = '' } = params;
   const { type, serviceId } = deeplink ? readServiceLink(deeplink) : { type: cardType, serviceId: undefined };
   const { services, isLoading, hasFailed, retry } = useServices(type, params.cardData);

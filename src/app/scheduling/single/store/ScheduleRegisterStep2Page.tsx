@@ -33,9 +33,7 @@ import { useStoreSearch } from './useStoreSearch';
 const DATE_HEIGHT = 86;
 
 /** Chooses the store, and the day that the customer has in mind. */
-export function ScheduleRegisterStep2Page({
-  route: { params },
-}: PageProps<PageParams<'ScheduleRegisterStep2Page'>>) {
+export function ScheduleRegisterStep2Page({ route: { params } }: PageProps<'ScheduleRegisterStep2Page'>) {
   return params?.service === undefined ? <LeaveFlow /> : <StoreStep {...params} />;
 }
 

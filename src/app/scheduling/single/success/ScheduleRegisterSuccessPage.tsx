@@ -10,9 +10,7 @@ import { singleBookingSteps } from '../singleBookingEvents';
 import { ScheduleDetails } from './ScheduleDetails';
 
 /** Shows a new booking. Every way on leads to the dashboard, and none back into the steps. */
-export function ScheduleRegisterSuccessPage({
-  route: { params },
-}: PageProps<PageParams<'ScheduleRegisterSuccessPage'>>) {
+export function ScheduleRegisterSuccessPage({ route: { params } }: PageProps<'ScheduleRegisterSuccessPage'>) {
   return params?.scheduleName === undefined ? <LeaveFlow /> : <Success {...params} />;
 }
 

@@ -14,7 +14,7 @@ import { useBooking } from './useBooking';
 /** Asks for the customer's consent, and books. */
 export function ScheduleRegisterStep5ModalPage({
   route: { params },
-}: PageProps<PageParams<'ScheduleRegisterStep5Modal'>>) {
+}: PageProps<'ScheduleRegisterStep5Modal'>) {
   return params?.phoneState === undefined ? <LeaveFlow /> : <Terms {...params} />;
 }
 

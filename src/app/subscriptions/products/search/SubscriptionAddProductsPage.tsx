@@ -154,7 +154,7 @@ function AddProducts({ addNewProduct, routeKey }: SubscriptionAddProductsParams 
 /** Finds more products for a subscription. */
 export function SubscriptionAddProductsPage({
   route: { params, key },
-}: PageProps<SubscriptionAddProductsParams>) {
+}: PageProps<'SubscriptionAddProducts'>) {
   return params ? <AddProducts addNewProduct={params.addNewProduct} routeKey={key} /> : null;
 }
 
