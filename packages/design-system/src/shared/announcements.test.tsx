@@ -3,7 +3,7 @@ import { AccessibilityInfo, Text } from 'react-native';
 import { Announced } from './Announced';
 import { InFrontContext } from './InFrontContext';
 
-const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
 const said = () => say.mock.calls.map(([text]) => text);
 beforeEach(() => say.mockClear());
 

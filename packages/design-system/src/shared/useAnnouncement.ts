@@ -6,15 +6,19 @@ import { InFrontContext } from './InFrontContext';
 export type LiveRegion = Pick<ViewProps, 'role' | 'aria-live'>;
 
 const appearing: LiveRegion = { role: 'alert' };
-const changing: LiveRegion = Platform.OS === 'web' ? { 'aria-live': 'polite' } : {};
+const isBrowser = Platform.OS === 'web';
+const changing: LiveRegion = isBrowser ? { 'aria-live': 'polite' } : {};
 
 const AT_ONCE = 300;
 let last = { text: '', time: 0 };
 
 /** Two places of a page may show the same, such as a quantity in its content and in the bar below. */
 function announce(text: string): void {
+  if (isBrowser) return;
   const time = Date.now();
-  if (text !== last.text || time - last.time > AT_ONCE) AccessibilityInfo.announceForAccessibility(text);
+  // A form may have several errors, and an iPhone would break off each for the next.
+  if (text !== last.text || time - last.time > AT_ONCE)
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   last = { text, time };
 }
 

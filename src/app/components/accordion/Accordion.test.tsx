@@ -68,6 +68,8 @@ test('it follows its owner, and its content as long as it is open', async () => 
 test('a row that leads elsewhere does not open', async () => {
   const onHeaderTap = jest.fn();
   await renderComponent(<Accordion chevron header={Header} testID="row" onHeaderTap={onHeaderTap} />);
+  // Android would stop at it as a button that is off, and read the link around it without a name.
+  expect(screen.getByTestId('row').props).toMatchObject({ accessible: false, focusable: false });
   await fireEvent.press(screen.getByTestId('row'));
   expect(onHeaderTap).not.toHaveBeenCalled();
 });
