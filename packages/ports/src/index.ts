@@ -19,6 +19,7 @@ export { captureException, reportFailuresTo } from './failures/captureException'
 export { changeFailed } from './failures/changeFailed';
 export * from './failures/errors';
 export { messageFor } from './failures/messageFor';
+export { appendNew } from './formats/appendNew';
 export { formatCpf, isCpf } from './formats/cpf';
 export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
 export { changesOf, holds } from './formats/holds';

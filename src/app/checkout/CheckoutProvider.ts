@@ -28,8 +28,7 @@ interface CheckoutState extends Switches {
 /** What remote settings say about the checkout. */
 export class CheckoutProvider extends StateContainer<CheckoutState> {
   state: CheckoutState = { ...readSwitches(key => remoteConfigDefaults[key]), pixInfoMessage: '' };
-  private readonly document =
-    Container.get(EnvironmentService).getString('ENVIRONMENT') === 'production' ? 'production' : 'staging';
+  private readonly document = Container.get(EnvironmentService).remoteDocument;
 
   private running?: Promise<void>;
 

@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { EnvironmentService, Environments, FirestoreService } from '~/app/core/environment';
+import { EnvironmentService, FirestoreService } from '~/app/core/environment';
 import { StateContainer } from '~/app/core/StateContainer';
 import { filledText } from '~/platform/readers';
 
@@ -11,7 +11,7 @@ export class DataPrivacyProvider extends StateContainer<{ pdfLink: string | null
     super();
     const environment = Container.get(EnvironmentService);
     const documents = Container.get(FirestoreService);
-    const id = environment.getString('ENVIRONMENT') === Environments.PROD ? 'production' : 'staging';
+    const id = environment.remoteDocument;
     const follow = (link?: string) =>
       this.setState({ pdfLink: link || environment.getString('PRIVACY_POLICY_URL') });
     documents.listen('settings', id, document => follow(document.get('data_privacy_pdf', filledText)));

@@ -5,9 +5,10 @@ import { text } from '~/platform/readers';
 /** Reads what kind of season it is: "heat", "blackfriday" or "cyberweek". */
 export class BlackFridayService {
   async onBlackFridayChange(): Promise<{ type: string }> {
-    const isProduction = Container.get(EnvironmentService).getString('ENVIRONMENT') === 'production';
-    const id = isProduction ? 'production' : 'staging';
-    return this.mapFirestoreDocument(await Container.get(FirestoreService).get('black-friday', id));
+    const { remoteDocument } = Container.get(EnvironmentService);
+    return this.mapFirestoreDocument(
+      await Container.get(FirestoreService).get('black-friday', remoteDocument),
+    );
   }
 
   mapFirestoreDocument(document: Pick<DocumentSnapshot, 'get'>): { type: string } {

@@ -1,6 +1,6 @@
 import { filledText } from '~/platform/readers';
 import { Container } from '../container';
-import { EnvironmentService, Environments } from './EnvironmentService';
+import { EnvironmentService } from './EnvironmentService';
 import { FirestoreService } from './FirestoreService';
 
 export interface AppUpdateInfo {
@@ -13,9 +13,8 @@ export interface AppUpdateInfo {
 export class AppUpdateService {
   /** Follows the document that names the newest and the oldest usable version. */
   onAppUpdateChange(callback: (info: AppUpdateInfo) => void): () => void {
-    const isProduction = Container.get(EnvironmentService).getString('ENVIRONMENT') === Environments.PROD;
-    const document = isProduction ? 'production' : 'staging';
-    return Container.get(FirestoreService).listen('app-update', document, snapshot => {
+    const { remoteDocument } = Container.get(EnvironmentService);
+    return Container.get(FirestoreService).listen('app-update', remoteDocument, snapshot => {
       const read = (field: keyof AppUpdateInfo) => snapshot.get(field, filledText) ?? null;
       callback({
         latestVersion: read('latestVersion'),

@@ -36,6 +36,11 @@ export class EnvironmentService {
     return { ...buildEnvironment, ...this.stored.getAllKeysAsObject() };
   }
 
+  /** Which of a collection's two remote documents is this build's. */
+  get remoteDocument(): 'production' | 'staging' {
+    return this.getString('ENVIRONMENT') === Environments.PROD ? 'production' : 'staging';
+  }
+
   private remote<T>(read: () => T): T | undefined {
     return this.isDevelopment ? undefined : read();
   }

@@ -1,3 +1,4 @@
+import { appendNew } from '@zq-bc/ports';
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -85,8 +86,7 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
   }
 
   private show(held: readonly Product[], more: readonly Product[], totalPages: number, page: number): void {
-    const known = new Set(held.map(({ sku }) => sku));
-    const productsList = [...held, ...more.filter(({ sku }) => !known.has(sku))];
+    const productsList = appendNew(held, more, ({ sku }) => sku);
     this.setState({ productsList, totalPages, page: page + 1 });
     const codes = productsList.map(({ skuString }) => skuString);
     frequentlyBuyEvents.found(more, codes);

@@ -1,4 +1,4 @@
-import { type QueryData, query } from '~/app/core/graphql';
+import { dataOf, type QueryData, query } from '~/app/core/graphql';
 
 export type Hotpage = NonNullable<QueryData<'find-hotpage-by-url'>['findHotpageByUrl']>;
 
@@ -6,9 +6,7 @@ export type Hotpage = NonNullable<QueryData<'find-hotpage-by-url'>['findHotpageB
 export class HotpageProvider {
   /** Nothing where the address has no page; fails when it can't be asked for. */
   async findHotpageByUrl(url: string): Promise<Hotpage | undefined> {
-    const answer = await query('find-hotpage-by-url', { url });
-    if (answer.error) throw answer.error;
-    return answer.data.findHotpageByUrl ?? undefined;
+    return dataOf(await query('find-hotpage-by-url', { url })).findHotpageByUrl ?? undefined;
   }
 
   /** Sorts the list itself. */

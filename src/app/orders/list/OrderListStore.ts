@@ -1,3 +1,4 @@
+import { appendNew } from '@zq-bc/ports';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
 import { LiveQuery } from '~/app/core/query';
@@ -52,17 +53,11 @@ export class OrderListStore extends StateContainer<OrderListState> {
         return;
       }
       const { listOrder } = answer.data;
-      orders = append(orders, listOrder.orders);
+      orders = appendNew(orders, listOrder.orders, ({ idString }) => idString);
       this.hasMore = listOrder.pagination.hasNextPage;
       page += 1;
     } while (this.hasMore && page < this.wanted);
     this.loaded = page;
     this.setState({ isLoading: false, orders });
   }
-}
-
-/** An order placed meanwhile moves the pages, so that one may come twice. */
-function append(orders: readonly Order[], more: readonly Order[]): readonly Order[] {
-  const known = new Set(orders.map(({ idString }) => idString));
-  return [...orders, ...more.filter(({ idString }) => !known.has(idString))];
 }

@@ -1,4 +1,4 @@
-import { clock, LatestOnly } from '@zq-bc/ports';
+import { appendNew, clock, LatestOnly } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -57,8 +57,7 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   /** A booking that moved from one page to the next while they were read stands there once. */
   mergeUserSchedules({ listUserSchedules: answer }: UserSchedules, current?: UserSchedules): UserSchedules {
     const held = current?.listUserSchedules.scheduledServices ?? [];
-    const known = new Set(held.map(({ id }) => id));
-    const scheduledServices = [...held, ...answer.scheduledServices.filter(({ id }) => !known.has(id))];
+    const scheduledServices = appendNew(held, answer.scheduledServices, ({ id }) => id);
     return { listUserSchedules: { ...answer, scheduledServices } };
   }
 

@@ -1,3 +1,4 @@
+import { appendNew } from '@zq-bc/ports';
 import { CAPITAL } from '@zq-bc-store/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
@@ -139,13 +140,12 @@ export class StoreListStore extends StateContainer<StoreListState> {
       this.setState({ loading: false, isSearching: false, hasFailed: true, stores: before });
       return;
     }
-    const known = new Set(before.map(({ id }) => id));
     const pages = answer.list?.pagination;
     this.page = page;
     this.setState({
       loading: false,
       isSearching: false,
-      stores: [...before, ...(answer.list?.stores ?? []).filter(({ id }) => !known.has(id))],
+      stores: appendNew(before, answer.list?.stores ?? [], ({ id }) => id),
       hasNextPage: pages ? pages.page < pages.totalPages - 1 : false,
     });
   }

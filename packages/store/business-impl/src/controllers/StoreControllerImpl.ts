@@ -1,4 +1,4 @@
-import { captureException, LatestOnly, type Navigator, ObservedController } from '@zq-bc/ports';
+import { appendNew, captureException, LatestOnly, type Navigator, ObservedController } from '@zq-bc/ports';
 import type {
   Store,
   StoreController,
@@ -41,9 +41,8 @@ export class StoreControllerImpl
     try {
       const result = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
       const before = result.pagination.page === 0 ? [] : (this.getState().stores ?? []);
-      const known = new Set(before.map(({ id }) => id));
-      const added = result.stores.filter(({ id }) => !known.has(id));
-      const next = { stores: [...before, ...added], pagination: result.pagination };
+      const stores = appendNew(before, result.stores, ({ id }) => id);
+      const next = { stores, pagination: result.pagination };
       if (isLast()) this.tell(next, observer => observer.onSuccess(result.stores, result.pagination));
       return result;
     } catch (error) {
