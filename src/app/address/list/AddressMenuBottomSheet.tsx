@@ -1,11 +1,10 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { useCloseOnBack } from '~/app/components/header';
 import { MenuItem } from '~/app/components/menu-item';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -52,8 +51,7 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
   const { subscriptionId, subscriptionAddress, isCurrentAddress } = params;
   const isOfSubscription = from === 'subscription' || from === 'customize-subscription';
   const texts = Localized.strings.addressMenu;
-  const close = () => void Navigation.close(routeKey);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
 
   function edit(record = address) {
     addressEvents.editChosen();

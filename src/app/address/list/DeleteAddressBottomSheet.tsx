@@ -1,11 +1,10 @@
-import { Button as DSButton } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { useCloseOnBack } from '~/app/components/header';
 import { Body, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -26,12 +25,11 @@ function describe({ address, addressQtdy }: DeleteAddressParams) {
   return address.isDefault ? defaultAddress : normalAddress;
 }
 
-function Confirmation({ params, routeKey }: { params: DeleteAddressParams; routeKey: string }) {
+function Confirmation(params: DeleteAddressParams) {
   const { address, handleLoading, handleDeleteSuccess } = params;
   const { title, description } = describe(params);
   const { actions, alert } = Localized.strings.addressDelete;
-  const close = () => void Navigation.close(routeKey);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
 
   function remove() {
     addressEvents.removed(address, params.addressQtdy);
@@ -52,15 +50,13 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
       <View style={{ gap: 16, padding: 16 }}>
         <H2 center>{title}</H2>
         <Body center>{description || `${address.street}, ${address.number}`}</Body>
-        <DSButton fullWidth label={actions.delete} onPress={remove} />
-        <DSButton fullWidth styleType="secondary" label={actions.back} onPress={close} />
+        <Button fullWidth label={actions.delete} onPress={remove} />
+        <Button fullWidth styleType="secondary" label={actions.back} onPress={close} />
       </View>
     </BottomSheet>
   );
 }
 
 /** Asks before an address goes. */
-export const DeleteAddressBottomSheet = ({
-  route: { params, key },
-}: PageProps<'DeleteAddressBottomSheet'>) =>
-  params ? <Confirmation params={params} routeKey={key} /> : null;
+export const DeleteAddressBottomSheet = ({ route: { params } }: PageProps<'DeleteAddressBottomSheet'>) =>
+  params ? <Confirmation {...params} /> : null;

@@ -2,7 +2,6 @@ import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { useCloseOnBack } from '~/app/components/header';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';
@@ -11,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
-import { Navigation, toAddresses } from '~/app/core/navigation';
+import { Navigation, toAddresses, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
@@ -127,8 +126,7 @@ function MyAddresses({ sheet }: { sheet: string }) {
 /** Asks where the customer wants to be served. */
 export function BottomSheetGlobalAddress({ route: { key } }: PageProps) {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
-  const close = () => void Navigation.close(key);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
   return (
     <BottomSheet title={Localized.strings.globalAddress.bottomSheet.title} onClose={close}>
       <View style={{ padding: 16 }}>

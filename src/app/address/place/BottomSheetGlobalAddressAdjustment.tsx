@@ -1,4 +1,4 @@
-import { Button as DSButton } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
@@ -28,14 +28,14 @@ function Sheet({ params, routeKey }: { params: AddressAdjustmentParams; routeKey
       <View style={{ gap: 16, padding: 16 }}>
         <H2 center>{params.textPrimary}</H2>
         <Body center>{params.textSecondary}</Body>
-        <DSButton
+        <Button
           fullWidth
           styleType="conversion"
           label={params.textBtnPrimary}
           onPress={leaveWith(params.handleBtnPrimary)}
         />
         {params.textBtnSecondary && params.handleBtnSecondary && (
-          <DSButton
+          <Button
             fullWidth
             styleType="conversion-ghost"
             label={params.textBtnSecondary}

@@ -5,7 +5,6 @@ import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Form } from '~/app/components/form';
-import { useCloseOnBack } from '~/app/components/header';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { LoadingState } from '~/app/components/loading-state';
@@ -14,7 +13,7 @@ import { Body, H3 } from '~/app/components/typography';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider, type ShippingOption } from '~/app/core/cart';
 import { addTestId } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -135,8 +134,7 @@ function Quotes(props: QuotesProps) {
 }
 
 function Sheet({ params, routeKey }: { params: ReceiveAtHomeParams; routeKey: string }) {
-  const close = () => void Navigation.close(routeKey);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
   const { title } = Localized.strings.checkout.shipping.bottomSheet;
   const { addressName } = params;
   return (

@@ -1,15 +1,14 @@
-import { Button as DSButton } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { useCloseOnBack } from '~/app/components/header';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, Bold } from '~/app/components/typography';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { deliveryEvents } from './deliveryEvents';
@@ -31,11 +30,10 @@ function findTooMany({ allowed }: WarningWeightParams) {
   return undefined;
 }
 
-function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: string }) {
+function Sheet(params: WarningWeightParams) {
   const [loading, submit] = useSubmission();
   const texts = Localized.strings.warningWeight;
-  const close = () => Navigation.close(routeKey);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
   const [tooMany] = useState(() => findTooMany(params));
 
   async function reduce() {
@@ -70,14 +68,14 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
             </View>
           </View>
         )}
-        <DSButton
+        <Button
           fullWidth
           label={texts.buttonReduce}
           loading={loading}
           disabled={!tooMany}
           onPress={() => void submit(reduce)}
         />
-        <DSButton
+        <Button
           fullWidth
           styleType="secondary"
           label={texts.buttonMaintain}
@@ -90,6 +88,6 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
 }
 
 /** Offers to leave out what makes the basket too heavy for fast delivery. */
-export function WarningWeightBottomSheet({ route: { params, key } }: PageProps<'WarningWeightBottomSheet'>) {
-  return params ? <Sheet params={params} routeKey={key} /> : null;
+export function WarningWeightBottomSheet({ route: { params } }: PageProps<'WarningWeightBottomSheet'>) {
+  return params ? <Sheet {...params} /> : null;
 }

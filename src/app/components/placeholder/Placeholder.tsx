@@ -1,4 +1,4 @@
-import { Button as DSButton } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -54,7 +54,7 @@ export function PlaceholderBase({ type, onTap, onTapSecondary, ...props }: Place
       </Message>
       <View>
         {onTap && (
-          <DSButton
+          <Button
             styleType="primary"
             fullWidth
             label={props.buttonText ?? texts.button ?? ''}
@@ -66,7 +66,7 @@ export function PlaceholderBase({ type, onTap, onTapSecondary, ...props }: Place
         {onTapSecondary && (
           <>
             <VSeparator />
-            <DSButton fullWidth label={props.sencodaryButtonText ?? ''} onPress={() => onTapSecondary()} />
+            <Button fullWidth label={props.sencodaryButtonText ?? ''} onPress={() => onTapSecondary()} />
           </>
         )}
       </View>

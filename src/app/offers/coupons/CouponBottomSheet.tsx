@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { useCloseOnBack } from '~/app/components/header';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H4 } from '~/app/components/typography';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -37,8 +36,7 @@ export function CouponBottomSheet({ route }: PageProps<'CouponBottomSheet'>) {
   const coupon = current ?? given;
   const [toast, showToast] = useCouponToast();
   const [isReported, setReported] = useState(false);
-  const close = () => Navigation.close(route.key);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
 
   const isNew = Boolean(coupon?.isActivated && !given?.isActivated && !isReported);
   useEffect(() => {

@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
-import { useCloseOnBack } from '~/app/components/header';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { capitalizeText } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -33,8 +32,7 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
     if (isOnMap) pickUpEvents.missingProductsShown(buyAndPickupTab);
   }, [isOnMap, buyAndPickupTab]);
 
-  const close = () => void Navigation.close(pageKey);
-  useCloseOnBack(true, close);
+  const close = useClosePage();
   const { unavailableProducts } = Localized.strings.buyAndPickUp;
   const { title, subtitle, confirmRemoveText, confirmRemoveButton } = unavailableProducts;
   return (

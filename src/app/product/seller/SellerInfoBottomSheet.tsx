@@ -2,11 +2,10 @@ import { Text } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Card } from '~/app/components/card';
-import { useCloseOnBack } from '~/app/components/header';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
 import { brandName } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -36,9 +35,7 @@ function CourierInfo({ brand }: { brand?: string }) {
 export function SellerInfoBottomSheet({ route }: PageProps<'SellerInfoBottomSheet'>) {
   const { sellerId, sellerName } = route.params ?? {};
   const { theme } = useTheme();
-  const closeSheet = () => Navigation.close(route.key);
-
-  useCloseOnBack(true, closeSheet);
+  const closeSheet = useClosePage();
 
   return (
     <BottomSheet hideDragIndicator showCloseButton onClose={closeSheet}>

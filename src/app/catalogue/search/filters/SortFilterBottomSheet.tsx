@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
-import { Navigation, useClosePage } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
@@ -52,7 +52,7 @@ function SortOptions({ params }: { params: SortSheetParams }) {
 /** Lets the customer choose by one tap how the results are sorted. */
 export function SortFilterBottomSheet({ route }: PageProps<'SortFilterBottomSheet'>) {
   return (
-    <BottomSheet onClose={() => Navigation.close(route.key)}>
+    <BottomSheet onClose={useClosePage()}>
       <SortOptions params={route.params ?? {}} />
     </BottomSheet>
   );
