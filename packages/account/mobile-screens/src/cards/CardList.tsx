@@ -12,15 +12,15 @@ interface CardListProps {
 export function CardList({ controller, onPress }: CardListProps) {
   const list = useList(controller, () => controller.getCards());
   return (
-    <Rows>
-      <Loaded
-        load={list}
-        symbol="zqicon-credit-card"
-        failure="Não conseguimos carregar seus cartões."
-        empty="Você ainda não tem cartões."
-      >
-        {cards =>
-          cards.map(card => (
+    <Loaded
+      load={list}
+      symbol="zqicon-credit-card"
+      failure="Não conseguimos carregar seus cartões."
+      empty="Você ainda não tem cartões."
+    >
+      {cards => (
+        <Rows>
+          {cards.map(card => (
             <ListItem
               key={card.idString}
               withActionIcon
@@ -29,9 +29,9 @@ export function CardList({ controller, onPress }: CardListProps) {
               description={card.isDefault ? `${card.ownerName}\nCartão principal` : card.ownerName}
               onPress={() => onPress(card)}
             />
-          ))
-        }
-      </Loaded>
-    </Rows>
+          ))}
+        </Rows>
+      )}
+    </Loaded>
   );
 }
