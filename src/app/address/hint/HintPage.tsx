@@ -22,6 +22,8 @@ export interface HintParams {
   /** Path of an icon at the text's end. */
   icon?: string;
   button: string;
+  /** What screen readers call the button, where it isn't its text. */
+  buttonLabel?: string;
   testID?: string;
   buttonTestID?: string;
   /** The customer has seen it. */
@@ -81,7 +83,7 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
           {icon && <AssetImage value={icon} size="xxsmall" type="primary" />}
         </View>
         <Done
-          accessibilityLabel={Localized.strings.components.flashMessage.accessibilityLabelCloseButton}
+          accessibilityLabel={params.buttonLabel ?? button}
           testID={buttonTestID}
           onPress={close}
         >

@@ -29,6 +29,7 @@ export function EditAddressButton({ position, accessibilityLabel, onTap }: EditA
     text: description,
     icon: EDIT,
     button: close,
+    buttonLabel: Localized.strings.components.flashMessage.accessibilityLabelCloseButton,
     anchorLabel: accessibilityLabel,
     onAnchorTap: onTap,
     onClose: () => void storage.set(SEEN, true).catch(captureException),
