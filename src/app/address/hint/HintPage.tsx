@@ -82,11 +82,7 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
           <Description>{text}</Description>
           {icon && <AssetImage value={icon} size="xxsmall" type="primary" />}
         </View>
-        <Done
-          accessibilityLabel={params.buttonLabel ?? button}
-          testID={buttonTestID}
-          onPress={close}
-        >
+        <Done accessibilityLabel={params.buttonLabel ?? button} testID={buttonTestID} onPress={close}>
           <DoneText>{button}</DoneText>
         </Done>
       </Bubble>
