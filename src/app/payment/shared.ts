@@ -6,7 +6,7 @@ export { PaymentOptionsId } from './PaymentOptionsId';
 export type { CardRefusal } from './section/CreditCardSelection';
 export { PaymentSection } from './section/PaymentSection';
 export { mapSellersMarketplaceSorted, type SellerGroup } from './sellers/mapSellersMarketplaceSorted';
-export { showError } from './showError';
+export { showPaymentError } from './showPaymentError';
 export { getLabelDeadline } from './tagging/getLabelDeadline';
 export { getPaymentType } from './tagging/getPaymentType';
 export { trackEvent } from './tagging/trackEvent';

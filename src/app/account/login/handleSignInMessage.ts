@@ -1,4 +1,4 @@
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { confirmAccount } from './confirmAccount';
@@ -26,7 +26,7 @@ function handleError(error: string, route: LoginRoute): void {
   }
   if (error === 'INVALID_USERNAME_PASSWORD') {
     const message = Localized.strings.login.invalidCredentials;
-    FlashMessageService.show({ type: FlashMessageType.Error, message });
+    showError(message);
   }
 }
 

@@ -6,7 +6,7 @@ import { Button } from '~/app/components/button';
 import { ModalComponent } from '~/app/components/modal';
 import { Body, BodyBold, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { toSubscriptions } from '~/app/core/navigation';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -49,7 +49,7 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
   const isRefused = isDefault && !isInActiveSubscription;
 
   const refuse = useEffectEvent(() => {
-    FlashMessageService.show({ type: FlashMessageType.Error, message: errors.deletePrincipal });
+    showError(errors.deletePrincipal);
     onEnd();
   });
   useEffect(() => {
@@ -63,8 +63,7 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
       onRemoved();
       FlashMessageService.show({ type: FlashMessageType.Success, message: success.delete });
     };
-    const onError = ({ message }: Error) =>
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    const onError = ({ message }: Error) => showError(message);
     await Container.get(UserProvider).deleteAddress(undefined, onSuccess, onError, String(address.id));
   }
   return (

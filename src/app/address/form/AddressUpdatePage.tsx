@@ -6,7 +6,12 @@ import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
 import { Body } from '~/app/components/typography';
 import { mutate } from '~/app/core/graphql';
-import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import {
+  FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+  showError,
+} from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
@@ -70,7 +75,7 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       addressEvents.changed();
     }
     if (isForSubscription) tellSubscriber(Boolean(answer));
-    else if (!answer) FlashMessageService.show({ type: FlashMessageType.Error, message: errors.update });
+    else if (!answer) showError(errors.update);
     else {
       showAddressSuccess(success.update);
       handleUpdateSuccess?.(answer.updateAddress);

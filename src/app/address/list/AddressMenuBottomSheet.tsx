@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { MenuItem } from '~/app/components/menu-item';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
@@ -93,7 +93,7 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
     close();
     const onError = ({ message }: Error) => {
       handleLoading(false);
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     };
     void Container.get(UserProvider).updateAddress(
       () => handleLoading(true),

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Body, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
@@ -40,7 +40,7 @@ function Confirmation(params: DeleteAddressParams) {
     };
     const onError = ({ message }: Error) => {
       handleLoading(false);
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     };
     const onStart = () => handleLoading(true);
     void Container.get(UserProvider).deleteAddress(onStart, onSuccess, onError, String(address.id));

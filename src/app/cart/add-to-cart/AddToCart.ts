@@ -2,7 +2,7 @@ import { type CartItem, CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -32,8 +32,6 @@ const unitsOf = ([first]: CartItem[]) => {
   const { sku, skuString, qty = 1 } = first ?? {};
   return { sku, skuString, qty };
 };
-
-const showError = (message: string) => FlashMessageService.show({ type: FlashMessageType.Error, message });
 
 /** The road of a product from its button into the cart: what the region has, the laboratory's programme, the cart. */
 export class AddToCart extends StateContainer<ControlState> {

@@ -1,7 +1,7 @@
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { brandName, sumReais } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { APP_THEME } from '~/app/core/theme';
 import { ZivoProvider } from '~/app/offers';
@@ -23,7 +23,7 @@ export class OwnCouponWatch {
       const message = hasOtherSellers
         ? errorProduct3P(brandName(Container.get(APP_THEME).theme) ?? '')
         : removeItemCart(minimum.label);
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     }
     this.showMessageCouponRemove = isEnough;
   }

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { type User, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { Product } from '../Product';
@@ -19,7 +19,7 @@ export async function subscribeToProduct(
   { id }: User,
 ): Promise<boolean> {
   const fail = (message?: string | null) => {
-    FlashMessageService.show({ type: FlashMessageType.Error, message: message ?? undefined });
+    showError(message ?? undefined);
     return false;
   };
 

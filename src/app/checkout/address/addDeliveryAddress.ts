@@ -10,7 +10,7 @@ import { Navigation, toPage } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { showError } from '~/app/payment/shared';
+import { showPaymentError } from '~/app/payment/shared';
 import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { deliveryAddressEvents } from './deliveryAddressEvents';
@@ -35,7 +35,7 @@ export async function changeZipCode(zipCode: string): Promise<void> {
   const isKnown = await Container.get(ShippingProvider).isValidAddressByZipCode(zipCode);
   const problem = findCepProblem(isKnown) ?? ((await isNowhere(zipCode)) ? 'nowhere' : undefined);
   if (problem) {
-    showError(Localized.strings.form.address.zipCode.error[problem]);
+    showPaymentError(Localized.strings.form.address.zipCode.error[problem]);
     return;
   }
   if (await Container.get(CheckoutPageProvider).handleZipCode(zipCode)) await followAddress({ zipCode });

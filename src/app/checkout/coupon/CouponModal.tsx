@@ -14,7 +14,7 @@ import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
-import { showError } from '~/app/payment/shared';
+import { showPaymentError } from '~/app/payment/shared';
 import { couponEvents } from './couponEvents';
 
 interface CouponModalProps {
@@ -53,7 +53,7 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
     couponEvents.failed(message);
     if (isRefusal) setExternalErrors([{ name: 'couponError', message }]);
     else {
-      showError(message, FAULT_SHOWN_FOR);
+      showPaymentError(message, FAULT_SHOWN_FOR);
       onClose();
     }
   }

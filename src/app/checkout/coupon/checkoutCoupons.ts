@@ -7,7 +7,7 @@ import { isOn } from '~/app/core/remote-config';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CouponProvider } from '~/app/offers';
-import { showError } from '~/app/payment/shared';
+import { showPaymentError } from '~/app/payment/shared';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { couponEvents } from './couponEvents';
@@ -64,9 +64,9 @@ export function tellApplied(): void {
 export async function removeCoupon(id: string): Promise<void> {
   couponEvents.removed();
   const answer = await Container.get(CartProvider).withdrawCoupon(id);
-  if (answer.error) showError(answer.error.message);
+  if (answer.error) showPaymentError(answer.error.message);
   else if (answer.data?.removeCartCoupon) tellRemoved();
-  else showError(Localized.strings.checkout.coupon.notRemoved);
+  else showPaymentError(Localized.strings.checkout.coupon.notRemoved);
   await reloadCart();
 }
 
@@ -85,7 +85,7 @@ export async function handleRevalidateCoupon(zipCode = getZipcode()): Promise<vo
   const { error } = await cart.applyCoupon(id, zipCode);
   if (!error?.isRefusal) return;
   await cart.withdrawCoupon(id);
-  showError(error.message);
+  showPaymentError(error.message);
   await reloadCart();
 }
 

@@ -7,7 +7,7 @@ import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, Bold } from '~/app/components/typography';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -42,7 +42,7 @@ function Sheet(params: WarningWeightParams) {
     deliveryEvents.basketReduced();
     const items = [{ sku, skuString: String(sku), qty: allowedQty }];
     const { error } = await Container.get(CartProvider).setQuantities(items);
-    if (error) FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
+    if (error) showError(texts.errorMsg);
     // Who has closed the sheet meanwhile doesn't want the delivery any more.
     else if (close()) params.callback();
   }

@@ -8,7 +8,7 @@ import { FlashMessageDuration } from '~/app/core/messages';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
-import { type CardRefusal, showError } from '~/app/payment/shared';
+import { type CardRefusal, showPaymentError } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
@@ -118,7 +118,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     if (!refusal) purchase.object({ message });
     else {
       // It stands with the card, until another one is to pay.
-      showError(message, FlashMessageDuration.Long);
+      showPaymentError(message, FlashMessageDuration.Long);
       form.current?.showField('card.code');
     }
   }

@@ -3,7 +3,7 @@ import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { type HostInstance, Text, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { handOnFocus } from '~/platform/focusView';
@@ -70,7 +70,7 @@ const Quantity = styled(Text)({
 
 function showLimit(max: number): void {
   const message = `${Localized.strings.productDetail.messages.errors.limit}${max}`;
-  FlashMessageService.show({ type: FlashMessageType.Error, message });
+  showError(message);
 }
 
 /** Minus, a quantity, plus. The owner hears of the value once the customer has stopped tapping. */

@@ -1,2 +1,3 @@
 export * from './FlashMessageService';
 export * from './flashMessage';
+export * from './showError';

@@ -5,7 +5,7 @@ import {
   type Registrations,
   type RouteName,
 } from '@zq-bc/ports';
-import { FlashMessageService, FlashMessageType } from '../messages';
+import { showError } from '../messages';
 import type { PageArguments, PageName } from '../page';
 import { Navigation } from './Navigation';
 import { isTab } from './tabs';
@@ -22,8 +22,7 @@ export function toPage<Page extends PageName>(name: Page, ...[params]: PageArgum
   return () => (isTab(name) || isShown() ? Navigation.navigate(route) : Navigation.push(route));
 }
 
-const tellFailure = (error: unknown) =>
-  FlashMessageService.show({ type: FlashMessageType.Error, message: messageFor(error) });
+const tellFailure = (error: unknown) => showError(messageFor(error));
 
 /** To a screen of a feature package, through the service that opens it. That may have to ask the back end first. */
 export function toPackage<Name extends RegistrationName>(

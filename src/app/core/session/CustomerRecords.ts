@@ -14,7 +14,7 @@ import {
   type RequestFailure,
   rethrow,
 } from '../graphql';
-import { FlashMessageService, FlashMessageType } from '../messages';
+import { FlashMessageService, FlashMessageType, showError } from '../messages';
 import { OwedWork } from '../owed';
 import { PushNotificationService } from '../push';
 import { Localized } from '../texts';
@@ -210,7 +210,7 @@ export abstract class CustomerRecords extends SessionStore {
     const phoneMobile = cleanFormatPhone(phone);
     this.setUserInfo({ ...user, phoneMobile });
     const isUpdated = await this.owed.owe('phone-mobile', phoneMobile).catch((failure: RequestFailure) => {
-      FlashMessageService.show({ type: FlashMessageType.Error, message: failure.message });
+      showError(failure.message);
       const { user: held } = this.state;
       // The back end doesn't take it, so couriers go on calling the last one.
       if (held?.phoneMobile === phoneMobile) this.setUserInfo({ ...held, phoneMobile: user.phoneMobile });

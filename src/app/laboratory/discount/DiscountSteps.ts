@@ -11,7 +11,7 @@ import { laboratoryEvents } from '../laboratoryEvents';
 import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
 import type { DiscountOwner, DiscountState } from './discountState';
 import type { PrescriptionData } from './PbmBannerMed';
-import { askConsent, openSignUp, openSite, showError, siteOf } from './programmePages';
+import { askConsent, openSignUp, openSite, showRefusal, siteOf } from './programmePages';
 
 type RecipeData = MutationVariables<'activate-pbm'>['recipeData'];
 
@@ -76,7 +76,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
         await this.owner.add?.();
         return;
       }
-      if (result.status === PbmStatusType.error) showError(result.message);
+      if (result.status === PbmStatusType.error) showRefusal(result.message);
       this.owner.onDoubt();
     });
   };
@@ -161,7 +161,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
         askConsent(result);
         break;
       default:
-        showError(result.message);
+        showRefusal(result.message);
     }
   }
 
@@ -252,7 +252,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     const result = answer.data.deactivatePbm;
     const isRemoved = result.status === PbmStatusType.sucesso;
     if (isRemoved) this.takeResult(result);
-    else showError(result.message);
+    else showRefusal(result.message);
     return isRemoved;
   }
 
@@ -265,7 +265,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     this.setState({ requestedData: undefined });
     // The customer has gone, and the next one has asked for nothing.
     if (cause instanceof RequestCancelled && !cause.cause) return;
-    showError(message);
+    showRefusal(message);
     if (!isInDoubt) return;
     this.owner.onDoubt();
     this.programme.readCart();

@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized, pageTitles } from '~/app/core/texts';
 import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
@@ -12,8 +12,8 @@ export interface DiscountedProduct {
 
 const MESSAGE_TIME = 5000;
 
-export const showError = (message?: string | null, more = {}): void => {
-  if (message) FlashMessageService.show({ type: FlashMessageType.Error, message, ...more });
+export const showRefusal = (message?: string | null, look = {}): void => {
+  if (message) showError(message, look);
 };
 
 /** The address of a programme's own sign-up, when there is one. */
@@ -41,7 +41,7 @@ export function askConsent({ urlTerms, message }: PbmActivationResult): void {
     Navigation.push('WebViewPage', { url: urlTerms, title: pageTitles.laboratoryTerms });
     return;
   }
-  showError(message, { accessibilityLabel: message, offsetHeight: 1, messageDuration: MESSAGE_TIME });
+  showRefusal(message, { accessibilityLabel: message, offsetHeight: 1, messageDuration: MESSAGE_TIME });
 }
 
 /** Says that the CPF isn't in the programme, and opens the page where it can join. */

@@ -9,7 +9,7 @@ import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
 import { Body } from '~/app/components/typography';
 import { formatZipCode, mapStates } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { useQuery } from '~/app/core/query';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -33,7 +33,7 @@ function usePostalCode() {
       form?.setState({ street, district, city, state: uf || state });
     } else if (data) {
       const message = Localized.strings.form.address.zipCode.error.verify;
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
       setCode('');
     }
   });

@@ -7,7 +7,7 @@ import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { removeMaskCpf } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
@@ -28,7 +28,6 @@ export interface PbmSignUpParams {
   formType?: string;
 }
 
-const showError = (message: string) => FlashMessageService.show({ type: FlashMessageType.Error, message });
 /** The logged-in customer, when it is they who sign up. */
 function useApplicant(cpf: string) {
   const session = Container.get(UserProvider);

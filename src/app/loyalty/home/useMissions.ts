@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { useQuery } from '~/app/core/query';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
@@ -59,7 +59,7 @@ export function useMissions() {
       await retry();
     } else {
       const message = Localized.strings.zolt.home_zolt.errorActiveMission;
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     }
   };
 

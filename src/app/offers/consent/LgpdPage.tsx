@@ -12,6 +12,7 @@ import {
   FlashMessageService,
   FlashMessageType,
   getDefaultOffsetHeight,
+  showError,
 } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -36,10 +37,8 @@ export interface ConsentParams {
   goBackToZoltProgram?: () => void;
 }
 
-const showError = (message: string) =>
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message,
+const showFailure = (message: string) =>
+  showError(message, {
     offsetHeight: getDefaultOffsetHeight(),
     messageDuration: FlashMessageDuration.VeryLong,
   });
@@ -70,13 +69,13 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
     const record = answers ?? allGiven;
     const consents = Container.get(LgpdProvider);
     if (consents.validateLgpdFormData(record)) {
-      showError(texts.errorValidateMessage);
+      showFailure(texts.errorValidateMessage);
       return;
     }
     try {
       await consents.setClientAgreements(record);
     } catch (error) {
-      showError((error as Error).message);
+      showFailure((error as Error).message);
       return;
     }
     consentEvents.saved(record as Required<LgpdRecord>);

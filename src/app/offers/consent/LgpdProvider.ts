@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { isAccountOn, isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -133,7 +133,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     await (record && this.register(record))?.catch((error: Error) => {
       // Whoever sends requests has already told of those that failed.
       if (error instanceof RequestFailure) return;
-      FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
+      showError(error.message);
     });
     this.setState({ loading: false });
   };

@@ -1,6 +1,6 @@
 import { isForProduct } from '@zq-bc-coupon/business-impl/contracts';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -38,7 +38,7 @@ export class CouponUseCase {
       couponEvents.activated(coupon, place);
     } else {
       const message = Localized.strings.zivo.feedbackCoupon.errorActivated;
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     }
     return isDone;
   }

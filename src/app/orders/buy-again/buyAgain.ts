@@ -1,7 +1,7 @@
 import { CartProvider, goToCart } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartQty } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import type { OrderProduct } from '../state/Order';
 
@@ -19,7 +19,7 @@ export async function buyAgain(products: readonly RepeatedProduct[]): Promise<vo
   }));
   const { error } = await Container.get(CartProvider).addItems(items);
   if (error) {
-    FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
+    showError(error.message);
     return;
   }
   const { kitAdded, goToCart: link } = Localized.strings.orderDetail.messages;

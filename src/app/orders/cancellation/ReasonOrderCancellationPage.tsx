@@ -6,7 +6,7 @@ import { Touchable } from '~/app/components/touchable';
 import { TitleCancellation } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
@@ -44,7 +44,7 @@ export function ReasonOrderCancellationPage({
       .catch((error: Error) => {
         // A page that the customer has left takes none with it.
         if (!isOpen || !Navigation.close(key)) return;
-        FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
+        showError(error.message);
       });
     return () => {
       isOpen = false;

@@ -1,24 +1,21 @@
 import { Linking, ScrollView, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { hues, styled } from '~/app/core/theme';
 import { openMap } from '~/platform/mapApps';
 import { ChatBotButton } from './ChatBotButton';
 import type { ChatStoreCard } from './chatTypes';
 
-const showError = (message: string) => () =>
-  FlashMessageService.show({ type: FlashMessageType.Error, message });
-
 function call({ phone }: ChatStoreCard): void {
-  Linking.openURL(`tel:${phone}`).catch(showError(Localized.strings.chat.storeCard.phoneError));
+  Linking.openURL(`tel:${phone}`).catch(() => showError(Localized.strings.chat.storeCard.phoneError));
 }
 
 function showOnMap({ coordinates }: ChatStoreCard): void {
   const { findError } = Localized.strings.chat.storeCard;
-  if (coordinates) openMap(coordinates).catch(showError(findError));
-  else showError(findError)();
+  if (coordinates) openMap(coordinates).catch(() => showError(findError));
+  else showError(findError);
 }
 
 /** Stores that the service found, side by side. */

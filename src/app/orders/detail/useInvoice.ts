@@ -1,18 +1,12 @@
 import { useTask } from '@zq-bc/ports';
 import { query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageDuration, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { openPdf } from '~/platform/files';
 import { type OrderParams, orderNumber } from './orderNumber';
 
-function showError(message: string): void {
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message,
-    messageDuration: FlashMessageDuration.Long,
-  });
-}
+const look = { messageDuration: FlashMessageDuration.Long };
 
 /** Fetches an order's invoice and opens it with the phone's own reader. */
 export function useInvoice(idString: string, params: OrderParams) {
@@ -23,14 +17,14 @@ export function useInvoice(idString: string, params: OrderParams) {
     const answer = await query('order-invoice', orderNumber(params), { fetchPolicy: 'no-cache' });
     const danfe = answer.error ? undefined : answer.data.orderInvoice?.danfe;
     if (!danfe) {
-      showError(answer.error?.message ?? invoice_not_found);
+      showError(answer.error?.message ?? invoice_not_found, look);
       return;
     }
     try {
       await openPdf(`NF_${idString}.pdf`, danfe);
     } catch (error) {
       captureException(error);
-      showError(download_error);
+      showError(download_error, look);
     }
   }
   return [() => void start(open), isLoading] as const;

@@ -10,7 +10,7 @@ import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FeedbackCategory } from '~/app/core/enums';
 import { addTestId } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
@@ -75,7 +75,7 @@ export function FeedbackBottomSheet({ route: { key, params = {} } }: PageProps<'
         feedbackEvents.sent();
         setIsFinished(true);
       },
-      ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
+      ({ message }) => showError(message),
     );
   }
 

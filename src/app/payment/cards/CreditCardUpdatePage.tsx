@@ -6,7 +6,7 @@ import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { mutate } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation, toClub, toSubscriptions } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { checkCardIsFree } from '~/app/core/session';
@@ -41,7 +41,7 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
           setNeededBy(failure.neededBy);
           return;
         }
-        FlashMessageService.show({ type: FlashMessageType.Error, message: (failure as Error).message });
+        showError((failure as Error).message);
       }
       setAsking(false);
       if (!isChanged) return;

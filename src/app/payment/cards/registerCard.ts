@@ -3,7 +3,7 @@ import { cleanCreditCard } from '~/app/core/format';
 import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageDuration } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
-import { showError } from '../showError';
+import { showPaymentError } from '../showPaymentError';
 import { getCardToken, type TypedCard } from './getCardToken';
 import type { SavedCreditCard } from './SavedCreditCard';
 
@@ -23,12 +23,12 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
   if (known.error || brand === undefined) return false;
   const isThis = (saved: SavedCreditCard) => isSameCard(saved, { cardNumber: digits, type: brand });
   if (known.data.creditCards.some(isThis)) {
-    showError(Localized.strings.creditCardCreate.alreadyExists, FlashMessageDuration.Long);
+    showPaymentError(Localized.strings.creditCardCreate.alreadyExists, FlashMessageDuration.Long);
     return false;
   }
   const answer = await getCardToken(card);
   if ('refusal' in answer && answer.refusal === 'data') {
-    showError(Localized.strings.form.creditCard.expiration.externalError.message);
+    showPaymentError(Localized.strings.form.creditCard.expiration.externalError.message);
     return false;
   }
   // Without a token the back end refuses, in its own words.
@@ -46,7 +46,7 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
   if (!isDefault) return true;
   const cards = await listCards();
   const added = cards.error ? undefined : cards.data.creditCards.find(isThis);
-  if (!added) showError(Localized.strings.creditCardCreate.notDefault);
+  if (!added) showPaymentError(Localized.strings.creditCardCreate.notDefault);
   else if (!added.isDefault) {
     const variables = { creditCardIdString: added.idString };
     await mutate('change-default-credit-card', variables, { whenLost: 'repeat' });

@@ -9,7 +9,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { showError } from '../showError';
+import { showPaymentError } from '../showPaymentError';
 
 export interface CancelDebitParams {
   cartToken: string;
@@ -29,7 +29,7 @@ function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey
     const benefits = Container.get(BenviraProvider);
     await benefits.cancelDebit({ cartToken: params.cartToken });
     if (benefits.state.canceledDebit) params.onCancelDebit?.();
-    else showError(texts.error);
+    else showPaymentError(texts.error);
     Navigation.close(routeKey);
   }
   useCloseOnBack(true, keep);

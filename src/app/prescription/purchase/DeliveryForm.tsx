@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import type { PrescriptionInput } from '~/app/data/graphql/operations.generated';
 import { UploadPrescriptionProvider } from '../state/UploadPrescriptionProvider';
 import { RecipeUploadForm } from './RecipeUploadForm';
@@ -41,8 +41,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
 
   async function uploadRecipe() {
     if (!uploadType) return;
-    const onError = ({ message }: RequestFailure) =>
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    const onError = ({ message }: RequestFailure) => showError(message);
     const prescription = toInput(sku, form, uploadType);
     // A medicine has one prescription, and may be told twice of it.
     const answer = await mutate('send-prescription', { prescription }, { onError, whenLost: 'repeat' });

@@ -9,7 +9,7 @@ import { TextField } from '~/app/components/text-field';
 import { Body, H1 } from '~/app/components/typography';
 import { formatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
 import { filePathToBase64, resizeImageTo } from './pictures';
@@ -52,7 +52,7 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
     } catch (error) {
       captureException(error);
       const message = Localized.strings.components.imagePicker.actionResponse.error;
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     }
   }
   return { isBusy, name, pick: () => void start(pick) };

@@ -4,7 +4,7 @@ import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
@@ -33,7 +33,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
       close();
     } catch (failure) {
       const { message } = failure as RequestFailure;
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+      showError(message);
     }
   };
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { systemAlert } from '~/platform/systemAlert';
 import { formatMoment } from '../details/bookingTexts';
@@ -24,7 +24,7 @@ async function cancelScheduling(scheduleId: string): Promise<boolean> {
   );
   if (answer?.cancelScheduling?.success === false) {
     const message = answer.cancelScheduling.message ?? undefined;
-    FlashMessageService.show({ type: FlashMessageType.Error, message });
+    showError(message);
     return false;
   }
   return answer !== undefined;

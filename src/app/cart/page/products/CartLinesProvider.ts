@@ -2,7 +2,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { formatMoney } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -51,7 +51,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
       await onProductUpdate();
       // The back end may still have been working out the price.
       if (isChanged && !this.hasRightTotal(product, qty)) await onProductUpdate();
-      if (refusal) FlashMessageService.show({ type: FlashMessageType.Error, message: refusal });
+      if (refusal) showError(refusal);
     });
   }
 

@@ -3,7 +3,7 @@ import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { LgpdProvider, ZivoProvider } from '~/app/offers';
 
 /** The back end's names for the consents. */
@@ -28,7 +28,7 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
     const recorded = await mutate('register-lgpd', variables, { whenLost: 'repeat' });
     const refusal = recorded?.registerLgpd.error?.message;
     // Whoever sends requests has already told of those that failed.
-    if (refusal) FlashMessageService.show({ type: FlashMessageType.Error, message: refusal });
+    if (refusal) showError(refusal);
     if (!recorded || refusal) return false;
     await this.tellHost();
     return true;
