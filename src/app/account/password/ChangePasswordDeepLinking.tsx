@@ -6,7 +6,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Body2, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { mutate, type QueryData } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
@@ -47,11 +47,7 @@ function NewPassword({ customer, token, page }: { customer: Customer; token: str
   const send = async (password: string) => {
     const verdict = await setNewPassword(customer.cpf, token, password);
     if (verdict === 'accepted') await logIn(page, customer, password);
-    else if (verdict)
-      FlashMessageService.show({
-        type: FlashMessageType.Error,
-        message: Localized.strings.changePassword.expiredLink,
-      });
+    else if (verdict) showError(Localized.strings.changePassword.expiredLink);
   };
   return (
     <>

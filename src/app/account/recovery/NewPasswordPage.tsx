@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -34,7 +34,7 @@ export function NewPasswordPage({ route }: PageProps<'NewPasswordPage'>) {
       );
     } else if (verdict === 'refused') {
       const message = forgotPassword.askAnew;
-      FlashMessageService.show({ type: FlashMessageType.Error, message, due: 'ask-for-code' });
+      showError(message, { due: 'ask-for-code' });
     }
   };
   return (

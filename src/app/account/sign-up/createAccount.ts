@@ -2,7 +2,7 @@ import { tidy } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { formatPhone } from '~/app/core/format';
 import { type MutationData, mutate, query, type RequestFailure } from '~/app/core/graphql';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageDuration, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { OpenedWith } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
@@ -64,9 +64,7 @@ const loginProps = ({ params }: SignUpRoute) => ({
 });
 
 function showRefusal({ message }: RequestFailure, onLinkTap: () => void): void {
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message,
+  showError(message, {
     messageDuration: FlashMessageDuration.VeryLong,
     link: Localized.strings.signUp.logIn,
     onLinkTap,

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -61,6 +61,6 @@ export async function registerMedication(
     else void programme.memberMedication();
   } else if (answer) {
     const message = Localized.strings.adherence.medicationRegistration.flashMessageTitle;
-    FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 });
+    showError(message, { offsetHeight: 1 });
   } else if (isPageOpen()) Navigation.navigate('HomeAdherence');
 }

@@ -2,7 +2,7 @@ import { LatestOnly } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { mutate, query, type RequestFailure, RetryOnReturn, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { OwedWork } from '~/app/core/owed';
 import { LiveQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
@@ -89,10 +89,7 @@ export abstract class BenviraCards extends BenviraStore {
       const given = answer?.activeBenviraCard;
       // A request that failed has said so already.
       if (answer && !given && showFlash && isStillIn()) {
-        FlashMessageService.show({
-          type: FlashMessageType.Error,
-          message: Localized.strings.benvira.notActivated,
-        });
+        showError(Localized.strings.benvira.notActivated);
       }
       // The new prices need a session for the new card.
       if (given && isStillIn()) await this.generateBenviraTokenCart();
@@ -130,10 +127,7 @@ export abstract class BenviraCards extends BenviraStore {
     if (!answer?.disabledBenviraCard) {
       // A request that failed has said so already.
       if (answer) {
-        FlashMessageService.show({
-          type: FlashMessageType.Error,
-          message: Localized.strings.benvira.notDeactivated,
-        });
+        showError(Localized.strings.benvira.notDeactivated);
       }
       benefitEvents.deactivationFailed(companyName);
       this.setState({ error: true });

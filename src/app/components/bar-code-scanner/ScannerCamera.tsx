@@ -3,7 +3,7 @@ import '~/platform/barcodeReader';
 import { CameraView } from 'expo-camera';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { openAppSettings } from '~/app/core/validation';
 import { requestCameraAccess } from '~/platform/cameraAccess';
 import { AssetImage } from '../asset-image';
@@ -37,9 +37,7 @@ export function ScannerCamera({ hasTorch, onToggleTorch, onClose, onScan }: Scan
 
   const refused = useEffectEvent(() => {
     onClose();
-    FlashMessageService.show({
-      type: FlashMessageType.Error,
-      message: Localized.strings.components.scanner.noPermission,
+    showError(Localized.strings.components.scanner.noPermission, {
       link: Localized.strings.components.scanner.settings,
       onLinkTap: () => openAppSettings(),
     });

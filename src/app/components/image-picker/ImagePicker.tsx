@@ -1,6 +1,6 @@
 import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
 import { AssetImage } from '../asset-image';
@@ -36,10 +36,7 @@ export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
       permissionDenied: Localized.strings.components.imagePicker.permissionDeniedAlert,
     });
     if (answer.error) {
-      FlashMessageService.show({
-        type: FlashMessageType.Error,
-        message: Localized.strings.components.imagePicker.actionResponse.error,
-      });
+      showError(Localized.strings.components.imagePicker.actionResponse.error);
     } else if (!answer.didCancel) {
       change(answer);
     }

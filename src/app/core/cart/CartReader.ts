@@ -2,7 +2,7 @@ import { findPackageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { type Answered, type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { captureException, LogService } from '~/app/core/logging';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
@@ -69,7 +69,7 @@ export abstract class CartReader extends CartStore {
     const { message, cart, cartToken } = answer.cart;
     if (message) {
       const messageDuration = FlashMessageDuration.Long;
-      FlashMessageService.show({ type: FlashMessageType.Error, message, messageDuration });
+      showError(message, { messageDuration });
     }
     void findPackageService('CartRepository').then(packages => packages?.setCart(answer));
     const products = cart.products.map(toCartItem);

@@ -1,5 +1,5 @@
 import { CRASHLYTICS_STRINGS, captureException, logException } from '../logging';
-import { FlashMessageService, FlashMessageType } from '../messages';
+import { showError } from '../messages';
 import { isOn, remoteConfigDefaults } from '../remote-config';
 import { StateContainer } from '../StateContainer';
 import { Localized } from '../texts';
@@ -106,6 +106,6 @@ export class SearchProvider extends StateContainer<SearchState> {
     logException({ errorName: name, errorDetails: details, data });
     captureException(new Error(name));
     const message = Localized.strings.searchResult.searchError;
-    FlashMessageService.show({ message, type: FlashMessageType.Error });
+    showError(message);
   }
 }

@@ -196,11 +196,7 @@ export abstract class CustomerRecords extends SessionStore {
       FlashMessageService.show({ type: FlashMessageType.Success, message }, true);
     }
     // Who is no longer logged in has been told that, or asked to log in.
-    else if (!isOver)
-      FlashMessageService.show({
-        type: FlashMessageType.Error,
-        message: Localized.strings.lgpd.removal.failed,
-      });
+    else if (!isOver) showError(Localized.strings.lgpd.removal.failed);
   }
 
   /** The number that the customer has given holds at once. The back end hears of it as soon as it can be told. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageDuration, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import type { AnswerChat } from './ChatBotPage';
 import type { ChatFormField, ChatFormRecord } from './chatTypes';
@@ -35,9 +35,7 @@ export function ChatBotForm({ form, onPress }: ChatBotFormProps) {
       onPress('enviado', undefined, { data, key: form.id });
       return;
     }
-    FlashMessageService.show({
-      type: FlashMessageType.Error,
-      message: Localized.strings.chat.checkData,
+    showError(Localized.strings.chat.checkData, {
       offsetHeight: 1,
       messageDuration: FlashMessageDuration.Long,
     });

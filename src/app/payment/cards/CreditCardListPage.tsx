@@ -9,7 +9,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageDuration, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
@@ -53,9 +53,7 @@ async function handleAdd(listKey: string): Promise<void> {
 
 function showAddAddress(): void {
   const handleSuccess = () => Navigation.push('CreditCardCreatePage');
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: Localized.strings.creditCardList.noAddress,
+  showError(Localized.strings.creditCardList.noAddress, {
     messageDuration: FlashMessageDuration.Long,
     link: Localized.strings.creditCardList.newAddress,
     onLinkTap: () =>

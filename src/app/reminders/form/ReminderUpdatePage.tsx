@@ -6,7 +6,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { ModalComponent } from '~/app/components/modal';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
@@ -34,10 +34,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
     try {
       if (await work()) close();
     } catch (failure) {
-      FlashMessageService.show({
-        type: FlashMessageType.Error,
-        message: (failure as RequestFailure).message,
-      });
+      showError((failure as RequestFailure).message);
     }
   };
   const { reminderId } = reminder;

@@ -3,7 +3,12 @@ import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-im
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { type FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import {
+  type FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+  showError,
+} from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageName } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
@@ -34,8 +39,7 @@ export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }
   const texts = Localized.strings.scheduleFlow.privacyNotice;
   const provider = Container.get(ScheduleProvider);
 
-  const tell = (message: string) =>
-    FlashMessageService.show({ type: FlashMessageType.Error, message, due, typeOfLayout });
+  const tell = (message: string) => showError(message, { due, typeOfLayout });
   const book = async () => {
     const isFlowOpen = Navigation.watch(firstStep);
     setInDoubt(false);

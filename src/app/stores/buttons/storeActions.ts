@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { toOnlyNumbers } from '~/app/core/format';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { openRoute } from '~/platform/mapApps';
@@ -17,10 +17,7 @@ async function openApp(address: string, tell?: () => void): Promise<void> {
   try {
     await Linking.openURL(address);
   } catch {
-    FlashMessageService.show({
-      message: Localized.strings.stores.appMissing,
-      type: FlashMessageType.Error,
-    });
+    showError(Localized.strings.stores.appMissing);
     return;
   }
   tell?.();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { SafeRoom } from '~/app/components/foot-room';
 import { useCloseOnBack } from '~/app/components/header';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { useStripColor } from '~/app/core/StatusStrip';
@@ -41,8 +41,7 @@ export interface SortFilterSelectorParams {
 export function SortFilterSelectorPage({ route: { key, params = {} } }: PageProps<'SortFilterSelectorPage'>) {
   const { term, filters: givenFilters, qtyProducts, sorts, onNewSubmit, onSubmit, onCloseFilter } = params;
   const [selection] = useState(() => {
-    const onError = ({ message }: Error) =>
-      FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 });
+    const onError = ({ message }: Error) => showError(message, { offsetHeight: 1 });
     return new FilterSelectorContainer({ ...params, onError });
   });
   useVisitEffect(() => filterEvents.pageViewed());

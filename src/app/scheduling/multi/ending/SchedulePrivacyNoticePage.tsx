@@ -5,7 +5,7 @@ import { Form } from '~/app/components/form';
 import { Root, Scroll } from '~/app/components/layout';
 import { Link, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageLayoutType, showError } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -18,12 +18,7 @@ import { StepBody } from '../day/ScheduleStepTwoPage';
 import type { AnsweredBooking, EnteredPeople } from '../MultiBookingParams';
 import { ScheduleStepAction } from '../ScheduleStepAction';
 
-const tellError = (message: string) =>
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message,
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-  });
+const tellError = (message: string) => showError(message, { typeOfLayout: FlashMessageLayoutType.MODERN });
 
 /** Who then chooses other hours types nobody's data again. */
 function keepPeople({ schedules, infoPersonResponsible: responsible }: EnteredPeople): void {

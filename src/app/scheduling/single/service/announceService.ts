@@ -1,4 +1,4 @@
-import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AN_EXPLANATION, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import type { ScheduleService } from '../../state/records';
 import { singleBookingEvents } from '../singleBookingEvents';
@@ -13,10 +13,5 @@ export function announceService({ name, disableForeign, serviceDetails }: Schedu
     serviceDetails?.alert,
   ].filter(Boolean);
   if (notices.length === 0) return;
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: notices.join(' '),
-    messageDuration: AN_EXPLANATION,
-    offsetHeight: 80,
-  });
+  showError(notices.join(' '), { messageDuration: AN_EXPLANATION, offsetHeight: 80 });
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import type { DeviceLocation } from '~/app/core/location';
-import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AN_EXPLANATION, showError } from '~/app/core/messages';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -11,9 +11,7 @@ import type { ScheduleStore, ScheduleStoreFilter } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 
 function handleEmptyStoreSearch(cardType: string): void {
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: Localized.strings.schedule.registerStep2.noneNear(cardType),
+  showError(Localized.strings.schedule.registerStep2.noneNear(cardType), {
     messageDuration: AN_EXPLANATION,
     offsetHeight: 80,
   });
