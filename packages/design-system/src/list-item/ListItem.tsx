@@ -31,6 +31,9 @@ export interface ListItemProps extends PressEvents, Pick<PressableProps, 'access
   disabled?: boolean;
 }
 
+/** Phones read the control's name alone. */
+const namedByControl = { accessible: false, importantForAccessibility: 'no' } as const;
+
 export function ListItem({
   label,
   description,
@@ -78,7 +81,8 @@ export function ListItem({
       // A button may hold no other control, and screen readers find none inside an accessible area.
       role={hasControls ? undefined : 'button'}
       accessible={!hasControls}
-      tabIndex={hasControls && !onPress ? -1 : undefined}
+      // Beside a box or a radio button the row only makes its area larger.
+      tabIndex={hasLeadingControl || (hasControls && !onPress) ? -1 : undefined}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       disabled={disabled}
@@ -98,7 +102,11 @@ export function ListItem({
             <Radio accessibilityLabel={label} {...radioProps} disabled={disabled || radioProps.disabled} />
           )}
           <LabelBox isTall={isTall}>
-            <Label isRegular={hasLeadingControl} style={{ color: strong }}>
+            <Label
+              isRegular={hasLeadingControl}
+              {...(hasLeadingControl && namedByControl)}
+              style={{ color: strong }}
+            >
               {label}
             </Label>
             {isLarge && secondary}

@@ -32,7 +32,7 @@ export function PatientSexSectionComponent() {
             {index > 0 && <View style={[styles.line, { backgroundColor }]} />}
             <View style={styles.option}>
               <Radio accessibilityLabel={label} selected={chosen === value} onPress={() => choose(value)} />
-              <BrandText style={styles.label} onPress={() => choose(value)}>
+              <BrandText aria-hidden style={styles.label} onPress={() => choose(value)}>
                 {label}
               </BrandText>
             </View>

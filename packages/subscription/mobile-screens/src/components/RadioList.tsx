@@ -22,7 +22,7 @@ export const RadioList = ({ title, options, chosen, isDisabled = false, onChange
           disabled={isDisabled}
           onPress={() => onChange(value)}
         />
-        <BrandText style={styles.label} onPress={isDisabled ? undefined : () => onChange(value)}>
+        <BrandText aria-hidden style={styles.label} onPress={isDisabled ? undefined : () => onChange(value)}>
           {label}
         </BrandText>
         {detail && (
