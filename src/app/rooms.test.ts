@@ -37,3 +37,14 @@ test('a room is there at the start without its components', () => {
   // The app's root draws this one; the others belong into a `shared.ts`.
   expect(drawn).toEqual(['home/campaign/BannerMCP']);
 });
+
+test('no two files differ by capitals alone: some machines take them for one', () => {
+  const root = path.join(__dirname, '../..');
+  const names = ['src', 'packages'].flatMap(folder =>
+    readdirSync(path.join(root, folder), { recursive: true, encoding: 'utf8' })
+      .filter(file => /\.tsx?$/.test(file))
+      .map(file => path.join(folder, file.replace(/\.tsx?$/, ''))),
+  );
+  const written = new Map(names.map(name => [name.toLowerCase(), name]));
+  expect(names.filter(name => written.get(name.toLowerCase()) !== name)).toEqual([]);
+});

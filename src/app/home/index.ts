@@ -1,2 +1,2 @@
 export { BannerMCP } from './campaign/BannerMCP';
-export { CLICK_ORIGIN } from './dynamic/homeContent';
+export { CLICK_ORIGIN } from './dynamic/dynamicHome';

@@ -30,7 +30,7 @@ import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
 import { findDelivery, findShipping } from '../delivery/deliveryChoice';
 import { WithdrawSection } from '../delivery/WithdrawSection';
 import { ModalCreateOrderStatusIndicator, type OrderStatus } from '../order/ModalCreateOrderStatusIndicator';
-import { OrderInDoubt } from '../order/OrderInDoubt';
+import { OrderInDoubtNotice } from '../order/OrderInDoubtNotice';
 import { PurchaseNotice } from '../order/PurchaseNotice';
 import { PurchaseProvider } from '../order/PurchaseProvider';
 import { useOrder } from '../order/useOrder';
@@ -166,7 +166,7 @@ export function CheckoutContent() {
   const failure = <Placeholder type={Placeholder.Type.Generic} onTap={() => void reload()} />;
   return (
     <Root bgColor>
-      {isInDoubt && <OrderInDoubt />}
+      {isInDoubt && <OrderInDoubtNotice />}
       {/* What was typed stays, while an order is in doubt or the cart can't be had. */}
       <View style={isInDoubt ? { display: 'none' } : { flex: 1 }}>
         <LoadingState

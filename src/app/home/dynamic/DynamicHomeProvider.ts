@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { filledText, listOf, or, record, text } from '~/platform/readers';
-import { contentList, dynamicHome, type HomeSection } from './homeContent';
+import { contentList, dynamicHome, type HomeSection } from './dynamicHome';
 
 interface DynamicHomeState {
   data: readonly HomeSection[];

@@ -6,7 +6,7 @@ import { PageStart, usePageStart } from '~/app/components/stable-place';
 import { useContainer } from '~/app/core/StateContainer';
 import { OrderProvider } from '~/app/orders';
 import { StoryProvider } from '../stories/StoryProvider';
-import type { HomeSection } from './homeContent';
+import type { HomeSection } from './dynamicHome';
 import { homeSections } from './homeSections';
 import { SectionBoundary } from './SectionBoundary';
 

@@ -14,7 +14,7 @@ import { FrequentlyBuyCarousel } from '../frequently-buy/FrequentlyBuyCarousel';
 import { Stories } from '../stories/Stories';
 import { BUY_PBM_HEIGHT, BuyPbm } from './BuyPbm';
 import { DynamicHomeProvider } from './DynamicHomeProvider';
-import { IDynamicHomeContent, type SectionType } from './homeContent';
+import { IDynamicHomeContent, type SectionType } from './dynamicHome';
 import { LOYALTY_HEIGHT, LoyaltySection } from './LoyaltySection';
 import { MedicineSection } from './MedicineSection';
 import { OrderTracker } from './OrderTracker';

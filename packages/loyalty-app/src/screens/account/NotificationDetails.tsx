@@ -3,7 +3,7 @@ import { Text } from '../../kit/Text';
 import { ValuePx } from '../../kit/theme';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
-import type { Notification } from './notifications';
+import type { Notification } from './sampleNotifications';
 
 export function NotificationDetails({ route }: ScreenProps<{ notification?: Notification } | undefined>) {
   const { title = 'Notificação não encontrada', text } = route.params?.notification ?? {};

@@ -2,7 +2,7 @@ import { navigate } from '../../core/navigation';
 import { ListWithIcon } from '../../kit/ListWithIcon';
 import { ValuePx } from '../../kit/theme';
 import { Page } from '../../routes/Page';
-import { notifications } from './notifications';
+import { notifications } from './sampleNotifications';
 
 export const Notifications = () => (
   <Page title="Notificações">

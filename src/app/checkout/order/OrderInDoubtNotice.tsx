@@ -8,7 +8,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 /** In the checkout's place while nobody knows whether the order stands. */
-export function OrderInDoubt() {
+export function OrderInDoubtNotice() {
   const isOnline = useContainer(NetworkStatusProvider, state => state.hasInternetConnection);
   const { title, open, offline } = Localized.strings.checkout.inDoubt;
   return (
