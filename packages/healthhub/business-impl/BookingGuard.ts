@@ -40,28 +40,47 @@ export const bookingNotices = {
   notMade: 'O agendamento não foi feito. Toque em Continuar para tentar de novo.',
 };
 
+/** Keeps a customer's booking on the phone from before it is sent until it is known what became of it. */
+export interface BookingMemory {
+  read(): Promise<WantedBooking | null | undefined>;
+  /** `null` when there is nothing left to remember */
+  keep(booking: WantedBooking | null): Promise<unknown>;
+}
+
 /** Sees to it that what a customer books is booked once, however many answers get lost. */
 export class BookingGuard {
   /** Nobody could say whether this one was made. The next one waits until that is known. */
   private inDoubt?: WantedBooking;
 
-  constructor(private readonly readBookings: () => Promise<readonly Booking[]>) {}
+  constructor(
+    private readonly readBookings: () => Promise<readonly Booking[]>,
+    private readonly memory: BookingMemory,
+  ) {}
 
   /**
    * Fails when the booking could not be sent, while nobody can say what became of it or of the one before, and when that
    * one turns out to be made.
    */
   async book(wanted: WantedBooking, send: SendBooking): Promise<BookingResult> {
+    // The app may have been closed before the last one's answer was there.
+    this.inDoubt ??= (await this.memory.read()) ?? undefined;
     const { inDoubt } = this;
     if (inDoubt && (await this.settle())) {
       if (isSame(inDoubt, wanted)) return accepted;
       if (isAnotherTry(inDoubt, wanted)) throw new AlreadyBookedError(inDoubt);
     }
-    const answer = await send(async () => isBooked(wanted, await this.readBookings())).catch(failure => {
-      if (isInDoubt(failure)) this.inDoubt = wanted;
-      throw failure;
-    });
-    if (answer?.success) return answer;
+    await this.keep(wanted);
+    const answer = await send(async () => isBooked(wanted, await this.readBookings())).catch(
+      async failure => {
+        if (isInDoubt(failure)) this.inDoubt = wanted;
+        else await this.keep(null);
+        throw failure;
+      },
+    );
+    if (answer?.success) {
+      await this.keep(null);
+      return answer;
+    }
     // Phones and browsers send by themselves once more what got no answer. Then the second one is refused, since the
     // first has taken the hours.
     this.inDoubt = wanted;
@@ -77,11 +96,22 @@ export class BookingGuard {
     const bookings = await this.readBookings().catch(cause => {
       throw new InDoubtError({ cause });
     });
-    if (this.inDoubt === inDoubt) this.forget();
+    if (this.inDoubt === inDoubt) {
+      this.forget();
+      await this.keep(null);
+    }
     return isBooked(inDoubt, bookings);
   }
 
-  /** Another customer is here. */
+  private async keep(booking: WantedBooking | null): Promise<void> {
+    try {
+      await this.memory.keep(booking);
+    } catch {
+      // A phone whose memory is full books all the same.
+    }
+  }
+
+  /** Another customer is here; what the phone remembers has gone with the last one. */
   forget(): void {
     this.inDoubt = undefined;
   }

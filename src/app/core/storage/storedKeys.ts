@@ -6,6 +6,7 @@ const owners = {
   addressTooltipHasBeenSeen: 'phone',
   appsFlyerUID: 'phone',
   'black-friday-status': 'phone',
+  'booking-inDoubt': 'customer',
   'cartStore-quantity': 'customer',
   'cartStore-simpleProductList': 'customer',
   'checkout-orderInDoubt': 'customer',

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
@@ -54,6 +55,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   const held = useContainer(LgpdProvider, state => state.resultLGPD.success);
   const isReading = useContainer(LgpdProvider, state => state.resultLGPDLoading);
   const isSaving = useContainer(LgpdProvider, state => state.setAgreementsLoading);
+  const [, submit] = useSubmission();
   const customer = useCustomer();
   const customerId = customer?.id;
   const texts = Localized.strings.lgpd;
@@ -64,7 +66,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   }, [customerId]);
   useRetryOnReturn(Boolean(customerId) && !isReading && !held && read);
 
-  const submit = async (answers?: LgpdRecord) => {
+  const save = async (answers?: LgpdRecord) => {
     if (!answers) consentEvents.allAccepted();
     const record = answers ?? allGiven;
     const consents = Container.get(LgpdProvider);
@@ -108,7 +110,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
         isMenu={!isFirstTime}
         defaultValues={held}
         loading={isSaving}
-        onSubmit={answers => void submit(answers)}
+        onSubmit={answers => void submit(() => save(answers))}
       />
       {!isFirstTime && (
         <>

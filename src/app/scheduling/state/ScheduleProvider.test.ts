@@ -73,6 +73,33 @@ test('another hour waits until it is known what became of the first', async () =
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
+test('a booking whose answer got lost is known after another start, too', async () => {
+  await startApp({ customer: marina });
+  const request = await makeRequest();
+  const bookFor = (at?: { hour: string; mainHour: string }) => ({
+    ...request,
+    schedules: request.schedules.map(({ hour, ...person }) => ({
+      ...person,
+      name: 'Bento',
+      hour: at ?? hour,
+    })),
+  });
+  const onSuccess = jest.fn();
+  const onError = jest.fn();
+  backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
+  backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost' });
+  await provider().createScheduleMulti(bookFor(), onSuccess, onError);
+
+  const next = new ScheduleProvider();
+  const other = bookFor({ hour: '17:40', mainHour: '17:00' });
+  await next.createScheduleMulti(other, onSuccess, onError);
+  const message = expect.stringMatching(/^Seu agendamento já estava feito/);
+  expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
+  // Once told, it holds up nothing.
+  await next.createScheduleMulti(other, onSuccess, onError);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
 test('a booking that was refused is not taken for made', async () => {
   await startApp({ customer: marina });
   const request = await makeRequest();

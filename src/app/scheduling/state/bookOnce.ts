@@ -5,7 +5,9 @@ import {
   type WantedBooking,
 } from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
+import { Container } from '~/app/core/container';
 import { type MutationData, query, RequestFailure, rethrow } from '~/app/core/graphql';
+import { LocalDataSource } from '~/app/core/storage';
 
 type Answer = MutationData<'save-scheduling'>;
 
@@ -30,7 +32,13 @@ async function readBookings() {
   return answer.error ? rethrow(answer.error) : answer.data.listUserSchedules.scheduledServices;
 }
 
-export const createBookingGuard = () => new BookingGuard(readBookings);
+export function createBookingGuard(): BookingGuard {
+  const storage = Container.get(LocalDataSource);
+  return new BookingGuard(readBookings, {
+    read: () => storage.get('booking-inDoubt'),
+    keep: booking => storage.set('booking-inDoubt', booking),
+  });
+}
 
 /** Books what is wanted, and tells one of the hooks how it ended. */
 export async function bookOnce(

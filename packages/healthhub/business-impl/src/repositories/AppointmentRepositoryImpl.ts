@@ -11,6 +11,8 @@ import {
 import type { MultiSchedulingInput, Operations } from '../../endpoints.generated';
 import { cacheFirst } from './cacheFirst';
 
+const IN_DOUBT = 'appointmentRepositoryInDoubt';
+
 type Saved = Map<keyof SavedAppointment, unknown> & AppointmentInProgress;
 
 function toInput(saved: AppointmentInProgress): MultiSchedulingInput {
@@ -40,7 +42,10 @@ const toAppointment = (booking: HealthHubAppointment): HealthHubAppointment => (
 
 export class AppointmentRepositoryImpl implements AppointmentRepository {
   private readonly saved = new Map() as Saved;
-  private readonly guard = new BookingGuard(() => this.readAppointments());
+  private readonly guard = new BookingGuard(() => this.readAppointments(), {
+    read: () => this.cache.get(IN_DOUBT),
+    keep: booking => (booking ? this.cache.set(IN_DOUBT, booking) : this.cache.remove(IN_DOUBT)),
+  });
   /** Ends with the answer to the last booking, whatever it says. */
   private booking: Promise<unknown> = Promise.resolve();
 
