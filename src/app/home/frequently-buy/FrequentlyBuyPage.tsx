@@ -13,7 +13,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
-import { usePageStart } from '~/app/components/stable-place';
+import { PageStart, usePageStart, useStablePlace } from '~/app/components/stable-place';
 import { Body2, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
@@ -67,7 +67,14 @@ export function FrequentlyBuyPage() {
         keyExtractor={({ sku }) => String(sku)}
         ListEmptyComponent={<ShimmerFrequentlyBuy />}
         ListHeaderComponent={
-          <ListHead key={vucCode} isShown={!isWaiting} onCampaign={setCampaign} {...{ vucCode, campaign }} />
+          <PageStart value={isWaiting}>
+            <ListHead
+              key={vucCode}
+              isShown={!isWaiting}
+              onCampaign={setCampaign}
+              {...{ vucCode, campaign }}
+            />
+          </PageStart>
         }
         ListFooterComponent={<Footer>{isLoadingFetchMoreProducts && <Loading />}</Footer>}
         contentContainerStyle={{ paddingHorizontal: 10, paddingBottom: 100 }}
@@ -107,12 +114,17 @@ interface ListHeadProps {
 }
 
 function ListHead({ vucCode, campaign, onCampaign, isShown }: ListHeadProps) {
+  // One that comes late waits until the customer is back from a product.
+  const hasPlace = useStablePlace(Boolean(campaign));
+  const seen = isShown && hasPlace ? campaign : undefined;
   useEffect(() => {
-    if (isShown && campaign) frequentlyBuyEvents.campaignSeen(campaign);
-  }, [isShown, campaign]);
+    if (seen) frequentlyBuyEvents.campaignSeen(seen);
+  }, [seen]);
   return (
     <View style={isShown ? { alignItems: 'center' } : { display: 'none' }}>
-      <BannerMinhaFarmacia userId={vucCode} onAppear={onCampaign} onTap={openCampaign} />
+      <View style={!hasPlace && { display: 'none' }}>
+        <BannerMinhaFarmacia userId={vucCode} onAppear={onCampaign} onTap={openCampaign} />
+      </View>
       <H2 style={{ alignSelf: 'stretch', paddingHorizontal: 6, paddingVertical: 12 }}>
         {stringTitleFrequentlyBuyCarousel()}
       </H2>
