@@ -7,12 +7,12 @@ import {
   type MutationData,
   type MutationVariables,
   mutate,
+  mutateOrThrow,
   type OperationCallbacks,
   type QueryData,
   query,
   type RequestFailure,
   RetryOnReturn,
-  rethrow,
   withCallbacks,
 } from '~/app/core/graphql';
 import { isOn } from '~/app/core/remote-config';
@@ -33,7 +33,7 @@ export interface ProgrammeAnswer {
 }
 
 /** Whose failure is the caller's. */
-const STEP = { onError: rethrow, whenLost: 'repeat' } as const;
+const STEP = { whenLost: 'repeat' } as const;
 
 interface ProgrammeProduct {
   sku: number;
@@ -112,19 +112,19 @@ export class PbmProvider extends CustomerContainer<PbmState> {
 
   /** Asks a programme whether it takes so many units at its price. */
   authorize(units: MutationVariables<'pre-auth'>, screenName?: string) {
-    return this.takeStep(mutate('pre-auth', units, STEP), screenName);
+    return this.takeStep(mutateOrThrow('pre-auth', units, STEP), screenName);
   }
 
   /** Gets a programme's price for a product, or what the programme wants to know first. */
   activate(units: MutationVariables<'activate-pbm'>, screenName?: string) {
-    return this.takeStep(mutate('activate-pbm', units, STEP), screenName);
+    return this.takeStep(mutateOrThrow('activate-pbm', units, STEP), screenName);
   }
 
   /** Gives a product's discount back. */
   deactivate({ sku, skuString }: ProgrammeProduct, screenName?: string) {
     this.setState({ isLoadingRemoveBenefit: true });
     const variables = { skus: [sku], skusString: [skuString] };
-    return this.takeStep(mutate('deactivate-pbm', variables, STEP), screenName);
+    return this.takeStep(mutateOrThrow('deactivate-pbm', variables, STEP), screenName);
   }
 
   /** What the cart gets at a programme's price. */
@@ -190,7 +190,7 @@ export class PbmProvider extends CustomerContainer<PbmState> {
 
   /** Takes what a step with a programme came to: the discount's token, and a word to analytics. */
   private async takeStep<Answer extends ProgrammeAnswer>(
-    sent: Promise<Answer | undefined>,
+    sent: Promise<Answer>,
     screenName?: string,
   ): Promise<Answered<Answer>> {
     const answer = await this.whileLoading(this.settle(sent));
@@ -200,12 +200,10 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   }
 
   /** The token is there before anybody hears of the discount. */
-  private async settle<Answer extends ProgrammeAnswer>(
-    sent: Promise<Answer | undefined>,
-  ): Promise<Answered<Answer>> {
+  private async settle<Answer extends ProgrammeAnswer>(sent: Promise<Answer>): Promise<Answered<Answer>> {
     let data: Answer;
     try {
-      data = (await sent) as Answer;
+      data = await sent;
     } catch (error) {
       return { error: error as RequestFailure };
     }

@@ -1,4 +1,4 @@
-import { mutate, rethrow } from '~/app/core/graphql';
+import { mutate, mutateOrThrow } from '~/app/core/graphql';
 import { getDeviceId } from '~/platform/device';
 
 const service = 'account-confirmation';
@@ -13,12 +13,9 @@ export async function requestCode(cpf: string, channel: string): Promise<void> {
 /** Gives the token that the confirmation takes, or fails for a wrong code. */
 export async function checkCode(code: string): Promise<string | undefined> {
   const device = await getDeviceId();
-  const answer = await mutate(
-    'account-auth-code-validation',
-    { service, code, device },
-    { onError: rethrow, whenLost: 'repeat' },
-  );
-  return answer?.accountAuthCodeValidation.token;
+  const variables = { service, code, device };
+  const answer = await mutateOrThrow('account-auth-code-validation', variables, { whenLost: 'repeat' });
+  return answer.accountAuthCodeValidation.token;
 }
 
 /** Whether the account is confirmed. */

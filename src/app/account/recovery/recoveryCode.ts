@@ -1,4 +1,4 @@
-import { mutate, type RequestFailure, rethrow } from '~/app/core/graphql';
+import { mutateOrThrow, type RequestFailure } from '~/app/core/graphql';
 import { getDeviceId } from '~/platform/device';
 import { isPassword } from '../password/isPassword';
 
@@ -17,24 +17,23 @@ async function judge(answer: Promise<{ success: boolean } | undefined>): Promise
 /** Whether a code lets its holder set a new password. It still does afterwards. */
 export async function checkRecoveryCode(code: string): Promise<Verdict> {
   const device = await getDeviceId();
-  const options = { onError: rethrow, whenLost: 'repeat' } as const;
-  const sent = mutate('recover-password-validate-code', { code, device }, options);
-  return judge(sent.then(answer => answer?.validateCodeRecoverPassword));
+  const options = { whenLost: 'repeat' } as const;
+  const sent = mutateOrThrow('recover-password-validate-code', { code, device }, options);
+  return judge(sent.then(answer => answer.validateCodeRecoverPassword));
 }
 
 /** Sets a new password with a code that works once. */
 export async function setNewPassword(cpf: string, code: string, newPassword: string): Promise<Verdict> {
   const device = await getDeviceId();
-  const sent = mutate(
+  const sent = mutateOrThrow(
     'recover-password-validate-new-password',
     { code, device, newPassword },
     {
-      onError: rethrow,
       whenLost: async (_ask, failure) =>
         (await isPassword(cpf, newPassword, failure))
           ? { validateNewPasswordRecoverPassword: { success: true } }
           : undefined,
     },
   );
-  return judge(sent.then(answer => answer?.validateNewPasswordRecoverPassword));
+  return judge(sent.then(answer => answer.validateNewPasswordRecoverPassword));
 }

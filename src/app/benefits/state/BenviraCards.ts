@@ -1,6 +1,6 @@
 import { LatestOnly } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { mutate, query, type RequestFailure, RetryOnReturn, rethrow } from '~/app/core/graphql';
+import { dataOf, mutate, query, type RequestFailure, RetryOnReturn } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { OwedWork } from '~/app/core/owed';
@@ -201,9 +201,9 @@ export abstract class BenviraCards extends BenviraStore {
 
   private async renewSession(): Promise<void> {
     const isStillIn = this.watchCustomer();
-    const answer = await query('get-benvira-user-infos', {}, { ...fresh, isQuiet: true, onError: rethrow });
-    if (answer.error || !isStillIn()) return;
-    const { customerData = null } = answer.data.getBenviraUserInfos ?? {};
+    const answer = await query('get-benvira-user-infos', {}, { ...fresh, isQuiet: true });
+    const { customerData = null } = dataOf(answer).getBenviraUserInfos ?? {};
+    if (!isStillIn()) return;
     this.isSessionOld = false;
     this.setState({ customerData });
     this.saveStateToStorage();

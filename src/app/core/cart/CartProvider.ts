@@ -2,6 +2,7 @@ import { Container } from '~/app/core/container';
 import {
   type Answered,
   type MutationData,
+  mutateOrThrow,
   type OperationCallbacks,
   RequestFailure,
   type WhenLost,
@@ -12,7 +13,7 @@ import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CartReader } from './CartReader';
-import { findAdded, findRemovedCoupon, send } from './cartChanges';
+import { findAdded, findRemovedCoupon } from './cartChanges';
 import { type CartItem, type CartState, emptyCart } from './cartState';
 import { tellCouponGone } from './tellCouponGone';
 
@@ -63,7 +64,7 @@ export class CartProvider extends CartReader {
     const cartCoupon = { coupon, zipCode };
     const variables = { cartCoupon, vucCode: Container.get(UserProvider).getVucCode() };
     // A cart has one coupon, and may be told twice of it.
-    const sendCoupon = () => send(name, variables, 'repeat');
+    const sendCoupon = () => mutateOrThrow(name, variables, { whenLost: 'repeat' });
     return this.whileLoading(sendCoupon, () => this.setState({ loading: false }));
   }
 
@@ -198,7 +199,7 @@ export class CartProvider extends CartReader {
     products: CartItem[],
     whenLost: WhenLost<Name>,
   ): Promise<MutationData<Name>> {
-    const answer = await send(name, { products, ...this.getRegion() }, whenLost);
+    const answer = await mutateOrThrow(name, { products, ...this.getRegion() }, { whenLost });
     const coupon = this.state.appliedCoupons[0]?.id;
     const dropped = coupon ? await this.dropCoupon(coupon).catch(() => undefined) : undefined;
     if (coupon && dropped?.removeCartCoupon) tellCouponGone(coupon, () => void this.useCouponAgain(coupon));
@@ -217,7 +218,7 @@ export class CartProvider extends CartReader {
   private async dropCoupon(coupon = this.state.appliedCoupons[0]?.id): Promise<RemovedCoupon> {
     if (!coupon) return undefined;
     const whenLost = findRemovedCoupon(coupon, this.getQuestion());
-    const answer = await send('remove-cart-coupon', { coupon }, whenLost);
+    const answer = await mutateOrThrow('remove-cart-coupon', { coupon }, { whenLost });
     if (answer.removeCartCoupon) {
       const appliedCoupons = this.state.appliedCoupons.filter(({ id }) => id !== coupon);
       this.setState({ appliedCoupons });

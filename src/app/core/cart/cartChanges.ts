@@ -1,25 +1,10 @@
 import { Container } from '~/app/core/container';
-import {
-  type MutationData,
-  type MutationName,
-  type MutationVariables,
-  mutate,
-  type QueryVariables,
-  rethrow,
-  type WhenLost,
-} from '~/app/core/graphql';
+import type { MutationData, QueryVariables, WhenLost } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { findCartItem, toCartItem } from './cartItems';
 import type { CartItem } from './cartState';
 
 type AddedItems = MutationData<'add-cart-products'>['addCartProducts']['products'];
-
-/** Rejects with the failure. */
-export const send = async <Name extends MutationName>(
-  name: Name,
-  variables: MutationVariables<Name>,
-  whenLost: WhenLost<Name>,
-) => (await mutate(name, variables, { onError: rethrow, whenLost })) as MutationData<Name>;
 
 const count = (items: readonly CartItem[], product: CartItem) => findCartItem(items, product)?.qty ?? 0;
 

@@ -12,12 +12,12 @@ export {
   type MutationName,
   type MutationVariables,
   mutate,
+  mutateOrThrow,
   type QueryCall,
   type QueryData,
   type QueryName,
   type QueryVariables,
   query,
-  rethrow,
   type WhenLost,
 } from './operations';
 export { type FailureKind, RequestCancelled, RequestFailure } from './RequestFailure';

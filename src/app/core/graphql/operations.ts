@@ -64,7 +64,7 @@ type Kind = 'query' | 'mutation';
 const logLabels = { query: 'GraphQL Query Provider', mutation: 'GraphQL Mutation Provider error' };
 
 /** As `onError`, it makes a call reject with its failure. */
-export const rethrow = (error: unknown): never => {
+const rethrow = (error: unknown): never => {
   throw error;
 };
 
@@ -149,6 +149,16 @@ export async function mutate<Name extends MutationName>(
     return isChecked ? change(document, variables, send, whenLost, isQuiet) : send();
   });
   return answer.error ? undefined : answer.data;
+}
+
+/** The same for those who leave a failure to their caller: it is thrown. */
+export async function mutateOrThrow<Name extends MutationName>(
+  name: Name,
+  variables: MutationVariables<Name>,
+  options: MutationOptions<Name> & Pick<Hooks<unknown>, 'onStart'> = {},
+): Promise<MutationData<Name>> {
+  const call = [variables, { ...options, onError: rethrow }] as unknown as MutationCall<Name>;
+  return (await mutate(name, ...call)) as MutationData<Name>;
 }
 
 const ask: Ask = async (name, ...[variables]) => {

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { getDeviceId } from '~/platform/device';
 import { getPushToken } from '~/platform/push';
-import { mutate, rethrow } from '../graphql';
+import { mutate, mutateOrThrow } from '../graphql';
 import { captureException } from '../logging';
 
 /** What the registration asks of the session, which itself registers devices. */
@@ -23,8 +23,8 @@ export class PushNotificationUseCase {
   async register(): Promise<void> {
     const [deviceId, instanceId] = await Promise.all([getDeviceId(), getPushToken()]);
     const variables = { deviceId, deviceOS: Platform.OS, instanceId };
-    const answer = await mutate('associate-device', variables, { isQuiet: true, onError: rethrow });
-    if (!answer?.associateDevice.success) throw new Error('The back end has not registered the device');
+    const answer = await mutateOrThrow('associate-device', variables, { isQuiet: true });
+    if (!answer.associateDevice.success) throw new Error('The back end has not registered the device');
     this.customer?.setPushTokenStatus(true);
   }
 

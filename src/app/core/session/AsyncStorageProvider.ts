@@ -1,7 +1,7 @@
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
 import { AppInfoService } from '../environment';
-import { dataOf, mutate, query, rethrow } from '../graphql';
+import { dataOf, mutateOrThrow, query } from '../graphql';
 import { PushNotificationService } from '../push';
 import { StateContainer } from '../StateContainer';
 import { LocalDataSource, type StoredKey } from '../storage';
@@ -58,14 +58,14 @@ export class AsyncStorageProvider extends StateContainer<object> {
 
   async relogin(retoken?: string): Promise<void> {
     if (!retoken) return;
-    const answer = await mutate('relogin', { retoken }, { onError: rethrow }).catch(async error => {
+    const answer = await mutateOrThrow('relogin', { retoken }).catch(async error => {
       if (error.isRefusal && (await this.isStillDue(retoken))) {
         await this.store.remove(LOCAL_STORAGE_TOKEN_DATA);
         await resetCustomerState(true);
       }
       throw error;
     });
-    if (!answer || !(await this.isStillDue(retoken))) return;
+    if (!(await this.isStillDue(retoken))) return;
 
     const { user, ...tokenData } = answer.relogin;
     const expirationTimestamp = Date.now() + tokenData.expirationTime;

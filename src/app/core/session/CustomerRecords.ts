@@ -8,11 +8,11 @@ import {
   type MutationData,
   type MutationVariables,
   mutate,
+  mutateOrThrow,
   type QueryData,
   query,
   RequestCancelled,
   type RequestFailure,
-  rethrow,
 } from '../graphql';
 import { FlashMessageService, FlashMessageType, showError } from '../messages';
 import { OwedWork } from '../owed';
@@ -44,7 +44,7 @@ export abstract class CustomerRecords extends SessionStore {
   constructor() {
     super();
     this.owed.doBy('phone-mobile', phoneMobile =>
-      mutate('update-user', { user: { phoneMobile } }, { isQuiet: true, onError: rethrow }),
+      mutateOrThrow('update-user', { user: { phoneMobile } }, { isQuiet: true }),
     );
     this.owed.doBy('default-address', async () => {
       const options = { fetchPolicy: 'network-only', isQuiet: true } as const;

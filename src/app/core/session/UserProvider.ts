@@ -2,7 +2,7 @@ import { LatestOnly } from '@zq-bc/ports';
 import * as monitoring from '~/platform/monitoring';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
-import { mutate, type RequestFailure, rethrow } from '../graphql';
+import { mutateOrThrow, type RequestFailure } from '../graphql';
 import { CrashlyticsService, captureException, LogService } from '../logging';
 import { FlashMessageService } from '../messages';
 import { PushNotificationUseCase } from '../push';
@@ -154,7 +154,7 @@ export class UserProvider extends CustomerRecords {
     const { retoken } = await readHeld();
     if (!retoken) return;
     const onStart = () => this.inBackground(this.store.set(FORCED_LOGOUT_DONE, true));
-    const answer = await mutate('relogin', { retoken }, { onStart, onError: rethrow }).catch(
+    const answer = await mutateOrThrow('relogin', { retoken }, { onStart }).catch(
       async (error: RequestFailure) => {
         if (error.isRefusal && (await readHeld()).retoken === retoken) {
           await this.end(false, false, true);
@@ -164,7 +164,7 @@ export class UserProvider extends CustomerRecords {
     );
     const { cartToken, pbmToken, ...held } = await readHeld();
     // Somebody has logged in meanwhile.
-    if (!answer || held.retoken !== retoken) return;
+    if (held.retoken !== retoken) return;
 
     const { user, ...renewed } = answer.relogin;
     this.push.setUserLastLoginDate();

@@ -1,7 +1,7 @@
 import { activatedCoupons, isInForce } from '@zq-bc-coupon/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate, type QueryData, rethrow } from '~/app/core/graphql';
+import { mutateOrThrow, type QueryData } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LiveQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
@@ -103,14 +103,13 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     const activation = this.lastActivation.then(async () => {
       if (!isSame()) return;
       const variables = { cds, vucCode: this.session.getVucCode(), zipCodeWhenUserOpenApp };
-      const answer = await mutate('new-activate-coupon', variables, {
-        onError: rethrow,
+      const answer = await mutateOrThrow('new-activate-coupon', variables, {
         async whenLost(ask) {
           const { coupons } = (await ask('list-coupons')).listCoupons;
           return isInForce(coupons, cds) ? { newActivateCoupon: { coupons } } : undefined;
         },
       });
-      if (!answer || !isSame()) return;
+      if (!isSame()) return;
       this.activating.delete(cds);
       this.show(answer.newActivateCoupon.coupons);
       // A list on its way may not know yet.
@@ -127,11 +126,10 @@ export class CouponProvider extends CustomerContainer<CouponState> {
 
   /** Adds a coupon by its code. Tells whether it is in force; fails when the back end refuses it. */
   async associateCoupon(cdCoupon: string, cart = false): Promise<boolean> {
-    const answer = await mutate(
+    const answer = await mutateOrThrow(
       'associate-coupon',
       { cdCoupon },
       {
-        onError: rethrow,
         async whenLost(ask) {
           const { coupons } = (await ask('list-coupons')).listCoupons;
           return isInForce(coupons, cdCoupon)
@@ -140,7 +138,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
         },
       },
     );
-    const { active, error } = answer?.associateCoupon ?? {};
+    const { active, error } = answer.associateCoupon;
     if (error) throw new Error(error[0]?.message);
     void this.fetchCoupons(cart).catch(captureException);
     return Boolean(active);

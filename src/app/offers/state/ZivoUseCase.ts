@@ -1,16 +1,15 @@
 import { Container } from '~/app/core/container';
-import { mutate, rethrow } from '~/app/core/graphql';
+import { mutateOrThrow } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { ZivoProvider } from './ZivoProvider';
 
 /** Activates an offer for the customer. */
 export class ZivoUseCase {
   async activate(zivoCode: string) {
-    const answer = await mutate(
+    const answer = await mutateOrThrow(
       'activate-zivo',
       { zivoCode },
       {
-        onError: rethrow,
         async whenLost(ask) {
           const { zivoSections } = await ask('list-zivo', {
             vucCode: Container.get(UserProvider).getVucCode(),
@@ -21,7 +20,7 @@ export class ZivoUseCase {
         },
       },
     );
-    if (answer) Container.get(ZivoProvider).updateZivoLists(answer);
+    Container.get(ZivoProvider).updateZivoLists(answer);
     return answer;
   }
 }

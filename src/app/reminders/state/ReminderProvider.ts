@@ -1,11 +1,10 @@
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import {
-  mutate,
+  mutateOrThrow,
   NetworkStatusProvider,
   onReturnOrOnline,
   type RequestFailure,
-  rethrow,
 } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { isDue, LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
@@ -109,14 +108,12 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
       !known.has(other.reminderId) && other.productIdString === reminder.productIdString;
     await this.change('create', async list => {
       const variables = { reminder };
-      const answer = await mutate('create-reminder', variables, {
-        onError: rethrow,
+      const answer = await mutateOrThrow('create-reminder', variables, {
         async whenLost(ask) {
           const found = (await ask('list-reminder')).listReminder.find(isNew);
           return found && { reminder: found };
         },
       });
-      if (!answer) return list();
       // Whoever has been back in the app meanwhile has it in their list already.
       const isOther = ({ reminderId }: Reminder) => reminderId !== answer.reminder.reminderId;
       return [...list().filter(isOther), answer.reminder];
@@ -126,8 +123,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   async update(reminderId: number, input: ReminderInput): Promise<void> {
     await this.change('update', async list => {
       const variables = { reminderId, reminder: toRecord(input) };
-      const answer = await mutate('update-reminder', variables, { onError: rethrow, whenLost: 'repeat' });
-      return list().map(other => (answer && other.reminderId === reminderId ? answer.updateReminder : other));
+      const answer = await mutateOrThrow('update-reminder', variables, { whenLost: 'repeat' });
+      return list().map(other => (other.reminderId === reminderId ? answer.updateReminder : other));
     });
   }
 
@@ -135,8 +132,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     const isOther = (reminder: Reminder) => reminder.reminderId !== reminderId;
     await this.change('remove', async list => {
       const variables = { reminderId };
-      await mutate('remove-reminder', variables, {
-        onError: rethrow,
+      await mutateOrThrow('remove-reminder', variables, {
         async whenLost(ask) {
           const { listReminder } = await ask('list-reminder');
           return listReminder.every(isOther) ? { removeReminder: true } : undefined;

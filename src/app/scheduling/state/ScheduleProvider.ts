@@ -1,5 +1,5 @@
 import { openAddress } from '@zq-bc/ports';
-import { mutate, type QueryData, query } from '~/app/core/graphql';
+import { mutateOrThrow, type QueryData, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
@@ -142,7 +142,7 @@ export class ScheduleProvider extends ScheduleLists {
       scheduleCustomerName: name,
     } = variables;
     const wanted = { serviceId, storeId, date, people: [{ name, hour }] };
-    await bookOnce(this.guard, wanted, options => mutate('save-scheduling', variables, options), {
+    await bookOnce(this.guard, wanted, options => mutateOrThrow('save-scheduling', variables, options), {
       onSuccess,
       onError,
     });
@@ -157,10 +157,15 @@ export class ScheduleProvider extends ScheduleLists {
     const { serviceId, storeId, scheduleDate: date, schedules } = variables;
     const people = [schedules].flat().map(person => ({ name: person.name, hour: person.hour.hour }));
     const wanted = { serviceId, storeId, date, people };
-    await bookOnce(this.guard, wanted, options => mutate('save-multi-scheduling', variables, options), {
-      onSuccess,
-      onError,
-    });
+    await bookOnce(
+      this.guard,
+      wanted,
+      options => mutateOrThrow('save-multi-scheduling', variables, options),
+      {
+        onSuccess,
+        onError,
+      },
+    );
   }
 
   /** Whether the booking was made of which nobody could say so; nothing as long as nobody can. */

@@ -6,7 +6,7 @@ import {
 } from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
-import { type MutationData, query, RequestFailure, rethrow } from '~/app/core/graphql';
+import { dataOf, type MutationData, query, RequestFailure } from '~/app/core/graphql';
 import { LocalDataSource } from '~/app/core/storage';
 
 type Answer = MutationData<'save-scheduling'>;
@@ -19,7 +19,6 @@ export interface BookingHooks {
 /** What the booking's mutation is sent with: its page tells of a failure. */
 interface SendOptions {
   isQuiet: true;
-  onError: typeof rethrow;
   whenLost: () => Promise<Answer | undefined>;
 }
 
@@ -29,7 +28,7 @@ async function readBookings() {
     fetchPolicy: 'no-cache',
     isQuiet: true,
   });
-  return answer.error ? rethrow(answer.error) : answer.data.listUserSchedules.scheduledServices;
+  return dataOf(answer).listUserSchedules.scheduledServices;
 }
 
 export function createBookingGuard(): BookingGuard {
@@ -44,13 +43,13 @@ export function createBookingGuard(): BookingGuard {
 export async function bookOnce(
   guard: BookingGuard,
   wanted: WantedBooking,
-  send: (options: SendOptions) => Promise<Answer | undefined>,
+  send: (options: SendOptions) => Promise<Answer>,
   { onSuccess, onError }: BookingHooks,
 ): Promise<void> {
   const made: Answer = { saveScheduling: { success: true, message: null } };
   const booked = guard.book(wanted, async isMade => {
     const whenLost = async () => ((await isMade()) ? made : undefined);
-    return (await send({ isQuiet: true, onError: rethrow, whenLost }))?.saveScheduling;
+    return (await send({ isQuiet: true, whenLost })).saveScheduling;
   });
   const answer = await booked.catch(cause =>
     cause instanceof RequestFailure || cause instanceof AlreadyBookedError

@@ -4,9 +4,8 @@ import { CustomerContainer } from '~/app/core/customerState';
 import {
   type Answered,
   type MutationData,
-  mutate,
+  mutateOrThrow,
   RequestFailure,
-  rethrow,
   withCallbacks,
 } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
@@ -175,13 +174,13 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     const { isUnsent, subscriptionCartToken: subscriptionTokenCart } = this.state;
     if (!isUnsent && this.isHeld(items)) return { data: undefined };
     const variables = { items: [...items], subscriptionTokenCart };
-    let answer: MutationData<'save-subscription-cart'> | undefined;
+    let answer: MutationData<'save-subscription-cart'>;
     try {
-      answer = await mutate('save-subscription-cart', variables, { onError: rethrow, whenLost: 'repeat' });
+      answer = await mutateOrThrow('save-subscription-cart', variables, { whenLost: 'repeat' });
     } catch (error) {
       return { error: error as RequestFailure };
     }
-    if (!answer || owner !== this.owner) return dropped();
+    if (owner !== this.owner) return dropped();
     const { subscriptionTokenCart: subscriptionCartToken } = answer.saveSubscriptionCart;
     this.setState({ items, subscriptionCartToken, isUnsent: undefined });
     this.keep();
