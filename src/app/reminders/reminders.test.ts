@@ -161,8 +161,7 @@ test('a saved reminder says when nothing is left that it could tell of', async (
   const show = jest.spyOn(FlashMessageService, 'show');
   const past = joinClock(new Date(2025, 1, 1), MORNING);
   const save = async (change: Partial<ReminderInput>) => {
-    await reminders.create(input(change));
-    tellSaved(reminders.state.reminderList.at(-1), 'Salvo');
+    tellSaved(await reminders.create(input(change)), 'Salvo');
     return show.mock.lastCall?.[0].message;
   };
   expect(await save({})).toBe('Salvo');

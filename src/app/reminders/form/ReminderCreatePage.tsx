@@ -27,9 +27,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
   const save = async (input: ReminderInput) => {
     reminderEvents.created(product.name);
     try {
-      const reminders = Container.get(ReminderProvider);
-      await reminders.create(input);
-      tellSaved(reminders.state.reminderList.at(-1), texts.success);
+      tellSaved(await Container.get(ReminderProvider).create(input), texts.success);
       close();
     } catch (failure) {
       const { message } = failure as RequestFailure;

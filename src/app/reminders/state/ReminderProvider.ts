@@ -101,7 +101,9 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await this.keep(answer.data.listReminder);
   }
 
-  async create(input: ReminderInput): Promise<void> {
+  /** Gives the new reminder. */
+  async create(input: ReminderInput): Promise<Reminder | undefined> {
+    let created: Reminder | undefined;
     const reminder = toRecord(input);
     const known = new Set(this.state.reminderList.map(({ reminderId }) => reminderId));
     const isNew = (other: Reminder) =>
@@ -114,10 +116,12 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
           return found && { reminder: found };
         },
       });
+      created = answer.reminder;
       // Whoever has been back in the app meanwhile has it in their list already.
       const isOther = ({ reminderId }: Reminder) => reminderId !== answer.reminder.reminderId;
-      return [...list().filter(isOther), answer.reminder];
+      return [...list().filter(isOther), created];
     });
+    return created;
   }
 
   async update(reminderId: number, input: ReminderInput): Promise<void> {
