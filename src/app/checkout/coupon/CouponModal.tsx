@@ -60,7 +60,8 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
   async function add(coupon: string) {
     couponEvents.codeSent();
     const { error } = await Container.get(CartProvider).applyCoupon(coupon, zipCode);
-    if (error) onError(error);
+    if (error?.isForNobody) onClose();
+    else if (error) onError(error);
     else onSuccess();
   }
   function submit({ data, error }: FormSubmitResult) {

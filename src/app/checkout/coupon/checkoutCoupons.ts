@@ -64,6 +64,7 @@ export function tellApplied(): void {
 export async function removeCoupon(id: string): Promise<void> {
   couponEvents.removed();
   const answer = await Container.get(CartProvider).withdrawCoupon(id);
+  if (answer.error?.isForNobody) return;
   if (answer.error) showPaymentError(answer.error.message);
   else if (answer.data?.removeCartCoupon) tellRemoved();
   else showPaymentError(Localized.strings.checkout.coupon.notRemoved);
@@ -83,7 +84,7 @@ export async function handleRevalidateCoupon(zipCode = getZipcode()): Promise<vo
   const id = cart.state.appliedCoupons[0]?.id;
   if (!id || !zipCode) return;
   const { error } = await cart.applyCoupon(id, zipCode);
-  if (!error?.isRefusal) return;
+  if (!error?.isRefusal || error.isForNobody) return;
   await cart.withdrawCoupon(id);
   showPaymentError(error.message);
   await reloadCart();

@@ -42,6 +42,7 @@ function Sheet(params: WarningWeightParams) {
     deliveryEvents.basketReduced();
     const items = [{ sku, skuString: String(sku), qty: allowedQty }];
     const { error } = await Container.get(CartProvider).setQuantities(items);
+    if (error?.isForNobody) return;
     if (error) showError(texts.errorMsg);
     // Who has closed the sheet meanwhile doesn't want the delivery any more.
     else if (close()) params.callback();

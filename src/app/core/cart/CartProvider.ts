@@ -4,6 +4,7 @@ import {
   type MutationData,
   mutateOrThrow,
   type OperationCallbacks,
+  RequestCancelled,
   RequestFailure,
   type WhenLost,
   withCallbacks,
@@ -167,6 +168,8 @@ export class CartProvider extends CartReader {
     take: (answer: Answer) => Result,
   ): Promise<Answered<Result>> {
     const { owner } = this;
+    const session = Container.get(UserProvider);
+    const customer = session.getCustomerId();
     const checkOwner = () => {
       if (owner !== this.owner) throw new RequestFailure(new Error('The cart has another owner'));
     };
@@ -183,7 +186,8 @@ export class CartProvider extends CartReader {
           // Nobody knows what the cart holds now.
           if (error.isLost) void this.queryCart();
         }
-        return { error };
+        const hasLeft = customer !== undefined && customer !== session.getCustomerId();
+        return { error: hasLeft ? new RequestFailure(new RequestCancelled('The customer has gone')) : error };
       }
       return { data: take(answer) };
     };

@@ -50,9 +50,14 @@ export class RequestFailure extends Error {
   /** Whether the back end has dealt with the request and said no. Whatever else came back may change with time. */
   get isRefusal(): boolean {
     const { cause, statusCode, graphQLErrors } = this;
-    if (cause instanceof RequestCancelled) return !cause.cause;
+    if (cause instanceof RequestCancelled) return this.isForNobody;
     const status = statusCode ?? graphQLErrors[0]?.extensions?.exception?.status ?? 0;
     return graphQLErrors.length > 0 ? status < 500 && status !== TOO_MANY : status === UNAUTHORISED;
+  }
+
+  /** Whether who asked has gone. The next customer has asked for nothing. */
+  get isForNobody(): boolean {
+    return this.cause instanceof RequestCancelled && !this.cause.cause;
   }
 
   /** Whether it asked for a change that may have been made, and nobody could be asked. */

@@ -2,7 +2,7 @@ import type { FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { PbmBoardType, PbmStatusType } from '~/app/core/enums';
 import { formatCpf, isCPF } from '~/app/core/format';
-import { type MutationVariables, RequestCancelled, type RequestFailure } from '~/app/core/graphql';
+import type { MutationVariables, RequestFailure } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -261,10 +261,9 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     this.programme.handleActivatePbmDiscount(result);
   }
 
-  private handleMutationError({ message, isInDoubt, cause }: RequestFailure): void {
+  private handleMutationError({ message, isInDoubt, isForNobody }: RequestFailure): void {
     this.setState({ requestedData: undefined });
-    // The customer has gone, and the next one has asked for nothing.
-    if (cause instanceof RequestCancelled && !cause.cause) return;
+    if (isForNobody) return;
     showRefusal(message);
     if (!isInDoubt) return;
     this.owner.onDoubt();

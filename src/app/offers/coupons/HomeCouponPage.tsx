@@ -45,7 +45,7 @@ export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
   const applyToCart = async () => {
     const { error } = await Container.get(CartProvider).applyCoupon(code, zipCode, 'add-cart-coupon');
     if (error) {
-      show(FlashMessageType.Error, error.message);
+      if (!error.isForNobody) show(FlashMessageType.Error, error.message);
       return;
     }
     if (Navigation.close(route.key)) onSuccessCouponMage?.();

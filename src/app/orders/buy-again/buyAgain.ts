@@ -19,7 +19,7 @@ export async function buyAgain(products: readonly RepeatedProduct[]): Promise<vo
   }));
   const { error } = await Container.get(CartProvider).addItems(items);
   if (error) {
-    showError(error.message);
+    if (!error.isForNobody) showError(error.message);
     return;
   }
   const { kitAdded, goToCart: link } = Localized.strings.orderDetail.messages;
