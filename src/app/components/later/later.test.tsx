@@ -11,6 +11,8 @@ test('a part of a page comes later, also when its code was out of reach at first
 
   const { unmount } = await render(<Later name="Marina" />);
   expect(screen.getByText('…')).toBeTruthy();
+  // On phones it would run before the first screen is shown.
+  expect(load).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(3000);
   expect(await screen.findByText('Olá, Marina')).toBeTruthy();
   await unmount();

@@ -135,6 +135,18 @@ test.each([
   expect(store.state).toMatchObject({ hasActivationFailed: false, benefit: { selectedItem: offer } });
 });
 
+test.each([
+  ['without a benefit card', { username: 'marina@exemplo.com', password: 'marina123' }, false],
+  ['with some', { username: 'benedita@exemplo.com', password: 'benedita1' }, true],
+])('the purchase of a customer %s waits only for what a card may save', async (_case, customer, waits) => {
+  await startApp({ customer });
+  await waitFor(() => expect(Container.get(BenviraProvider).state.cards).not.toBeNull());
+  backend.misbehave({ operation: 'get-benvira-list-discount', kind: 'late', delay: 100 });
+  const store = await open({ sku: 106000 });
+  expect(store.state.benefit.loading).toBe(waits);
+  await waitFor(() => expect(asked('GetBenviraListDiscount')).toHaveLength(1));
+});
+
 test("another customer's benefits are asked for anew, and a late answer for the last one is dropped", async () => {
   type Take = (discounts: readonly BenefitDiscount[]) => void;
   const answers: Take[] = [];
