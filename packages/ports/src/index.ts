@@ -71,6 +71,7 @@ export { TwoActions } from './screens/TwoActions';
 export { useInFront } from './screens/useInFront';
 export { type Notice, useNotice } from './screens/useNotice';
 export { brandContacts, supportPhone } from './services/brandContacts';
+export { type Brand, brandOf } from './services/brandOf';
 export * from './services/host';
 export * from './services/hostFeatures';
 export { openAddress } from './services/openAddress';

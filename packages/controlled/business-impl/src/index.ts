@@ -1,9 +1,9 @@
 import type { PackageMain } from '@zq-bc/ports';
-import { ControlledProvider } from './ControlledProvider';
+import { Provider } from './Provider';
 
 const main: PackageMain = container => {
   console.log('MAIN: @zq-bc-controlled/business-impl');
-  new ControlledProvider(container).provide();
+  new Provider(container).provide();
 };
 
 export default main;

@@ -1,6 +1,6 @@
 import type { PackageMain } from '@zq-bc/ports';
-import { HelpProvider } from './HelpProvider';
+import { Provider } from './Provider';
 
-const main: PackageMain = container => new HelpProvider(container).provide();
+const main: PackageMain = container => new Provider(container).provide();
 
 export default main;

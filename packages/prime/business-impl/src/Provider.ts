@@ -1,6 +1,5 @@
-import { AbstractDIProvider, Operations } from '@zq-bc/ports';
+import { AbstractDIProvider, brandOf, Operations } from '@zq-bc/ports';
 import { documents } from '../endpoints.generated';
-import { isQuor } from './brand';
 import { CancelPrimeControllerImpl } from './controllers/CancelPrimeControllerImpl';
 import {
   ContactUsControllerImpl,
@@ -37,7 +36,10 @@ export class Provider extends AbstractDIProvider {
     const { mapper } = this;
     const operations = new Operations(mapper, documents);
     const environment = mapper.inject('EnvironmentConfig');
-    const Rules = isQuor(environment) ? PrimeRegulationRepositoryQuorImpl : PrimeRegulationRepositoryTovImpl;
+    const Rules =
+      brandOf(environment) === 'Calmiquor'
+        ? PrimeRegulationRepositoryQuorImpl
+        : PrimeRegulationRepositoryTovImpl;
     mapper
       .single('PrimeRepository', () => {
         return new PrimeRepositoryImpl(operations, mapper.inject('UserRepository'), environment);

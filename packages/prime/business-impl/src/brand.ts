@@ -1,7 +1,5 @@
-import type { EnvironmentConfig } from '@zq-bc/ports';
-
-export const isQuor = (environment: EnvironmentConfig) =>
-  environment.getFlagName().toUpperCase() === 'CALMIQUOR';
+import { brandOf, type EnvironmentConfig } from '@zq-bc/ports';
 
 /** What the club's own operations call the brand. */
-export const getClubFlag = (environment: EnvironmentConfig) => (isQuor(environment) ? 'QUOR' : 'CALMITOV');
+export const getClubFlag = (environment: EnvironmentConfig) =>
+  brandOf(environment) === 'Calmiquor' ? 'QUOR' : 'CALMITOV';

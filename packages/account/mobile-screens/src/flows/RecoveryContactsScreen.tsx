@@ -1,11 +1,10 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, brandContacts, Frame, openAddress, Rows, useRefInject } from '@zq-bc/ports';
+import { BrandText, brandContacts, brandOf, Frame, openAddress, Rows, useRefInject } from '@zq-bc/ports';
 
 /** How to reach customer service when a password can't be recovered alone. */
 export function RecoveryContactsScreen() {
   const analytics = useRefInject('AnalyticsAccountController');
-  const isQuor = useRefInject('EnvironmentConfig').getFlagName().toUpperCase() === 'CALMIQUOR';
-  const { phone, phoneNumber, email } = brandContacts[isQuor ? 'Calmiquor' : 'Calmitov'];
+  const { phone, phoneNumber, email } = brandContacts[brandOf(useRefInject('EnvironmentConfig'))];
   const open = (event: 'setSMSSacTag' | 'setEmailSacTag', address: string) => () => {
     void analytics.getEvent('Available', event)();
     openAddress(address);

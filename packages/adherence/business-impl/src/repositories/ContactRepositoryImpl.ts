@@ -1,4 +1,4 @@
-import { brandContacts, type EnvironmentConfig } from '@zq-bc/ports';
+import { brandContacts, brandOf, type EnvironmentConfig } from '@zq-bc/ports';
 import type { ContactController } from '../../contracts';
 import type { Contact } from '../model';
 
@@ -17,7 +17,6 @@ export class ContactRepositoryImpl implements ContactController {
   }
 
   private ofBrand() {
-    const isQuor = this.environment.getFlagName().toUpperCase() === 'CALMIQUOR';
-    return brandContacts[isQuor ? 'Calmiquor' : 'Calmitov'];
+    return brandContacts[brandOf(this.environment)];
   }
 }

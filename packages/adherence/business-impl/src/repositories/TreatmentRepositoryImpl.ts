@@ -1,4 +1,4 @@
-import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
+import { brandOf, CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { TreatmentRepository } from '../../contracts';
 import type { SearchQuery } from '../../endpoints.generated';
@@ -122,7 +122,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
   async save(user: User, medication: MedicationRegisterDTO, reasonId?: string): Promise<Medication> {
     const { name, dosage, code, activeIngredientIds } = medication;
     const member_medication_info = {
-      flag: this.environment.getFlagName().toUpperCase() === 'CALMIQUOR' ? 'QUOR' : 'CALMITOV',
+      flag: brandOf(this.environment) === 'Calmiquor' ? 'QUOR' : 'CALMITOV',
       cpf: user.cpf,
       vuc_code: user.vucCode,
       customer_id: user.id,

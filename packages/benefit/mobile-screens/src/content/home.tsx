@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, Frame, useRefInject, useTask } from '@zq-bc/ports';
+import { BrandText, brandOf, Frame, useRefInject, useTask } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlowerSpinner } from '../components/FlowerSpinner';
@@ -120,7 +120,7 @@ interface BenefitHomeContentProps {
 
 export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
   const flags = useRefInject('BenefitFeatureFlagController');
-  const isQuor = useRefInject('EnvironmentConfig').getFlagName().toUpperCase() === 'CALMIQUOR';
+  const brand = brandOf(useRefInject('EnvironmentConfig'));
   const { messages, toggle } = useCardSwitch('home', load);
   return (
     <>
@@ -135,7 +135,7 @@ export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
             Ative para aproveitar!
           </BrandText>
           <BrandText testID="text_AtivarBeneficios">
-            {`Confira as opções de descontos disponíveis no seu cadastro ${isQuor ? 'Calmiquor' : 'Calmitov'}.`}
+            {`Confira as opções de descontos disponíveis no seu cadastro ${brand}.`}
           </BrandText>
           <BrandText isStrong testID="text_AtivarBeneficios">
             Você só pode ativar um benefício por vez.

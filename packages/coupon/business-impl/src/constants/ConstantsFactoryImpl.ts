@@ -1,12 +1,11 @@
-import type { EnvironmentConfig } from '@zq-bc/ports';
+import { brandOf, type EnvironmentConfig } from '@zq-bc/ports';
 import { ConstantsQuor, type ConstantsTable, ConstantsTov } from './constantsTable';
 
 export class ConstantsFactoryImpl {
   constants: ConstantsTable = ConstantsTov;
 
   constructor(environment: EnvironmentConfig) {
-    const isTov = environment.getFlagName().toUpperCase() === 'CALMITOV';
-    this.registerConstant(isTov ? ConstantsTov : ConstantsQuor);
+    this.registerConstant(brandOf(environment) === 'Calmitov' ? ConstantsTov : ConstantsQuor);
   }
 
   registerConstant(constants: ConstantsTable): void {

@@ -1,4 +1,4 @@
-import type { CarrinhoRepository, EnvironmentConfig } from '@zq-bc/ports';
+import { brandOf, type CarrinhoRepository, type EnvironmentConfig } from '@zq-bc/ports';
 import type { AddressRepository, UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type { CouponMagentoRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
@@ -16,7 +16,7 @@ export class CouponMagentoRepositoryImpl implements CouponMagentoRepository {
     const { vucCode } = await this.users.getCurrentUser();
     const address = await this.addresses.getDefaultAddress();
     const { token: cartToken } = this.carts.getToken();
-    const isTov = this.environment.getFlagName().toUpperCase() === 'CALMITOV';
+    const isTov = brandOf(this.environment) === 'Calmitov';
     const cartCoupon = {
       coupon,
       ...(address && { zipCode: address.zipCode }),

@@ -1,4 +1,4 @@
-import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
+import { brandOf, CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
   activatedCoupons,
@@ -47,7 +47,7 @@ export class CouponRepositoryImpl implements CouponRepository {
 
   async associateCoupon(cdCoupon: string): Promise<void> {
     const { vucCode } = await this.users.getCurrentUser();
-    const isQuor = this.environment.getFlagName().toUpperCase() === 'CALMIQUOR';
+    const isQuor = brandOf(this.environment) === 'Calmiquor';
     const { associateCoupon } = await this.operations.change(
       isQuor ? 'CouponRepository.associateCouponCalmiQuor' : 'CouponRepository.associateCouponCalmitov',
       { cdCoupon, vucCode },

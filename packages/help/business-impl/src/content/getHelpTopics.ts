@@ -1,5 +1,5 @@
+import type { Brand } from '@zq-bc/ports';
 import type { HelpItem, HelpPage } from '../../contracts';
-import type { Brand } from '../brand';
 
 type HelpTopic = HelpItem & HelpPage;
 

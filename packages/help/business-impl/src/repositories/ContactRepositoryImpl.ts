@@ -1,12 +1,11 @@
-import { brandContacts, type EnvironmentConfig } from '@zq-bc/ports';
+import { brandContacts, brandOf, type EnvironmentConfig } from '@zq-bc/ports';
 import type { ContactItem, ContactRepository } from '../../contracts';
-import { getBrand } from '../brand';
 
 export class ContactRepositoryImpl implements ContactRepository {
   constructor(private readonly environment: EnvironmentConfig) {}
 
   getContactItems(): Map<string, ContactItem> {
-    const { phone, email } = brandContacts[getBrand(this.environment)];
+    const { phone, email } = brandContacts[brandOf(this.environment)];
     return new Map<string, ContactItem>([
       ['bc-strings-1', { label: phone, icon: 'PhoneIcon', type: 'phone' }],
       ['bc-strings-2', { label: email, icon: 'MailIcon', type: 'email' }],

@@ -1,6 +1,5 @@
-import { CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
+import { brandOf, CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { HelpItem, HelpPage, HelpRepository } from '../../contracts';
-import { getBrand } from '../brand';
 import { getHelpTopics } from '../content/getHelpTopics';
 
 export class HelpRepositoryImpl implements HelpRepository {
@@ -8,7 +7,7 @@ export class HelpRepositoryImpl implements HelpRepository {
 
   async getItems(): Promise<HelpItem[]> {
     try {
-      return getHelpTopics(getBrand(this.environment)).map(({ html, ...item }) => item);
+      return getHelpTopics(brandOf(this.environment)).map(({ html, ...item }) => item);
     } catch (error) {
       if (!(error instanceof NotFoundError)) throw error;
       throw new CustomerError('Ocorreu um erro ao carregar a lista de ajuda');
@@ -16,6 +15,6 @@ export class HelpRepositoryImpl implements HelpRepository {
   }
 
   getPage(page: string): HelpPage | undefined {
-    return getHelpTopics(getBrand(this.environment)).find(topic => topic.page === page);
+    return getHelpTopics(brandOf(this.environment)).find(topic => topic.page === page);
   }
 }

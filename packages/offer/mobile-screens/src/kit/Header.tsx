@@ -1,8 +1,7 @@
 import { Button, Drawing, logoArtwork } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, brandOf, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isCalmiquor } from './brand';
 import { accessibilityLabels, testIds } from './identifiers';
 
 interface HeaderProps {
@@ -32,7 +31,7 @@ function Logo({ name }: { name: 'calmiquor' | 'calmitov' }) {
 export function Header({ showLogo, title, showBackButton, actions = [] }: HeaderProps) {
   const theme = useRefInject('Theme');
   const close = useRefInject('ScreenNavHook').useClosePage();
-  const isQuor = isCalmiquor(useRefInject('EnvironmentConfig'));
+  const isQuor = brandOf(useRefInject('EnvironmentConfig')) === 'Calmiquor';
   const backgroundColor = theme.get(isQuor ? 'colors.globalBrand100' : 'colors.globalBackgroundWhite');
   return (
     <View style={[styles.bar, { backgroundColor }]}>

@@ -1,5 +1,4 @@
-import type { DIContainerImpl, RouteArguments, RouteName } from '@zq-bc/ports';
-import { isQuor } from '../brand';
+import { brandOf, type DIContainerImpl, type RouteArguments, type RouteName } from '@zq-bc/ports';
 
 const source = { event_source: 'sdk-firebase-migracao' };
 
@@ -8,7 +7,9 @@ export abstract class AbstractController {
   constructor(protected readonly container: DIContainerImpl) {}
 
   getProductName(): string {
-    return isQuor(this.container.inject('EnvironmentConfig')) ? 'Clube Quor' : 'Clube Calmitov';
+    return brandOf(this.container.inject('EnvironmentConfig')) === 'Calmiquor'
+      ? 'Clube Quor'
+      : 'Clube Calmitov';
   }
 
   getModality(): string {

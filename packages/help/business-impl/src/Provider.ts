@@ -11,7 +11,7 @@ import { ContactRepositoryImpl } from './repositories/ContactRepositoryImpl';
 import { ExchangeAndReturnConditionsRepositoryImpl } from './repositories/ExchangeAndReturnConditionsRepositoryImpl';
 import { HelpRepositoryImpl } from './repositories/HelpRepositoryImpl';
 
-export class HelpProvider extends AbstractDIProvider {
+export class Provider extends AbstractDIProvider {
   provide(): void {
     this.provideControllers();
     this.provideInteractors();

@@ -5,7 +5,7 @@ import { PrescriptionStrategyImpl } from './PrescriptionStrategyImpl';
 import { PrescriptionMessagesRepositoryImpl } from './repositories/PrescriptionMessagesRepositoryImpl';
 import { PrescriptionRegistrationRepositoryImpl } from './repositories/PrescriptionRegistrationRepositoryImpl';
 
-export class ControlledProvider extends AbstractDIProvider {
+export class Provider extends AbstractDIProvider {
   provide(): void {
     const { mapper } = this;
     const repository = () => mapper.inject('PrescriptionRegistrationRepository');
