@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { isOpen } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
@@ -19,13 +20,20 @@ import { toInteraction, useReports } from './useReports';
 
 /** How many points go, out of those that the member has now. */
 export function P2PZoltPoints({ navigation }: ScreenProps) {
-  const { pointsTransferValidationData, setPoints } = usePointsTransfer();
+  const { pointsTransferValidationData, setPoints, cleanTransferData } = usePointsTransfer();
   const { memberNumberContext } = useMain();
   const { analyticsZQEvent } = useAnalytics();
   const { balanceFormated, hasFailed, load, covers } = useBalance();
   const isInFront = useIsFocused();
   const [points, setTyped] = useState('');
   useReports('/zolt/enviar-zolt/valor');
+  // However the transfer is left, its amount is no longer held back. Only the page of its success still names it.
+  useEffect(
+    () => () => {
+      if (!isOpen('P2PSuccess')) cleanTransferData(false);
+    },
+    [cleanTransferData],
+  );
   useFocusEffect(useCallback(() => void dispatch(loadBalance(memberNumberContext)), [memberNumberContext]));
 
   const isTooMuch = covers(Number(points)) === false;

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigate, navigationRef } from '../../core/navigation';
+import { navigate, navigationRef, startOver } from '../../core/navigation';
 import {
   backend,
   caetano,
@@ -110,6 +110,10 @@ test('a 503 says that the transfer may have been made', async () => {
   backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'http', status: 503 });
   await press('Confirmar envio');
   expect(await screen.findByText(/Não recebemos a confirmação do seu último pedido/)).toBeOnTheScreen();
+
+  // What the home begins anew with is no longer held back for the transfer.
+  await act(async () => startOver('KepCoinConversion'));
+  expect(await screen.findByText('12.480 pts disponíveis')).toBeOnTheScreen();
 });
 
 test("a session that is over is no refusal of the programme's", async () => {
