@@ -34,9 +34,11 @@ export interface NewCartItem {
   phone: string | null;
 }
 
-/** The same reward, for the same phone */
-export const isInBag = (items: readonly CartItem[], { catRefId, phone }: NewCartItem): boolean =>
-  items.some(item => item.catRefId === catRefId && (item.additionalInfo?.phone ?? null) === phone);
+/** How many there are of the same reward, for the same phone */
+export const countInBag = (items: readonly CartItem[], { catRefId, phone }: NewCartItem): number =>
+  items
+    .filter(item => item.catRefId === catRefId && (item.additionalInfo?.phone ?? null) === phone)
+    .reduce((sum, { quantity }) => sum + Number(quantity), 0);
 
 export interface CardPaymentOptions {
   options: Record<string, unknown>[];

@@ -58,6 +58,25 @@ test('a reward is in the bag once, although the answer got lost', async () => {
   expect(getState().bag).toMatchObject({ error: false, data: [{ quantity: 1 }, { quantity: 1 }] });
 });
 
+test('a second piece and another quantity arrive, although the first request got lost', async () => {
+  dispatch(addItemToCart(reward(1011)));
+  await settled();
+  backend.misbehave({ operation: '/app/v3/zolt/cart/addItem', kind: 'lost' });
+  dispatch(addItemToCart(reward(1011)));
+  await settled();
+  expect(getState().bag).toMatchObject({ error: false, data: [{ quantity: 2 }] });
+  backend.misbehave({ operation: '/app/v3/zolt/cart/addItem', kind: 'cut' });
+  dispatch(addItemToCart(reward(1011)));
+  await settled();
+  expect(getState().bag).toMatchObject({ error: false, data: [{ quantity: 3 }] });
+
+  const id = getState().bag.data[0]?.commerceItemId ?? '';
+  backend.misbehave({ operation: '/app/v3/zolt/cart/updateItem', kind: 'lost' });
+  dispatch(updateItemsFromCart({ id, quantity: 5 }));
+  await settled();
+  expect(getState().bag).toMatchObject({ isUpdating: false, error: false, data: [{ quantity: 5 }] });
+});
+
 test('a quantity that could not be changed is the old one again, and nothing stays busy', async () => {
   dispatch(addItemToCart(reward(1011)));
   await settled();

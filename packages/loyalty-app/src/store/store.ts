@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { watchMember } from '../core/member';
 import { parseJson, storage } from '../core/storage';
-import { bag, emptyBag } from './bag';
+import { bag, type CartItem, emptyBag } from './bag';
 import { balance, noBalance } from './balance';
 import { configFeatureReducer, initialFeatures } from './configFeature';
 import { type Action, workers } from './workers';
@@ -23,12 +23,15 @@ const latest = new Map<Action['type'], object>();
 let adding: Promise<unknown> = Promise.resolve();
 
 async function work(action: Action): Promise<void> {
-  const worker = workers[action.type] as ((payload: unknown) => Promise<Action>) | undefined;
+  const worker = workers[action.type] as
+    | ((payload: unknown, held: readonly CartItem[]) => Promise<Action>)
+    | undefined;
   if (!worker) return;
+  const run = () => worker(action.payload, state.bag.data);
   const isSameMember = watchMember();
   latest.set(action.type, action);
   const isAdding = action.type === '@bag/ADD_ITEM_TO_CART';
-  const running = isAdding ? adding.then(() => worker(action.payload)) : worker(action.payload);
+  const running = isAdding ? adding.then(run) : run();
   if (isAdding) adding = running;
   const result = await running;
   if (isSameMember() && (isAdding || latest.get(action.type) === action)) dispatch(result);

@@ -10,8 +10,11 @@ import type { ActionOf } from './slice';
 export type Payloads = bag.BagPayloads & balance.BalancePayloads & feature.ConfigFeaturePayloads;
 export type Action = ActionOf<Payloads>;
 
-/** Asks for what an action wants, and ends in the action that tells of the result. */
-type Worker<Type extends keyof Payloads> = (payload: Payloads[Type]) => Promise<Action>;
+/** Asks for what an action wants, and ends in the action that tells of the result. `held` is in the bag so far. */
+type Worker<Type extends keyof Payloads> = (
+  payload: Payloads[Type],
+  held: readonly bag.CartItem[],
+) => Promise<Action>;
 
 /** What the answer holds; one that lacks this field is a failure. */
 async function ask<Data>(field: keyof Data, send: () => Promise<Answer<Data>>): Promise<Data> {
@@ -34,7 +37,7 @@ async function withToken<Data>(send: () => Promise<Data>, repeats = 2): Promise<
 const getCart = () => withToken(() => ask('items', () => cartClient.get<bag.Cart>('cart/getCart')));
 
 /** An answer that got lost may have brought it into the bag; else it goes out once more. */
-async function addToCart(item: bag.NewCartItem): Promise<bag.Cart> {
+async function addToCart(item: bag.NewCartItem, held: readonly bag.CartItem[]): Promise<bag.Cart> {
   const add = () =>
     withToken(() => ask('items', () => cartClient.post<bag.Cart>('cart/addItem', { items: [item] })));
   try {
@@ -42,16 +45,21 @@ async function addToCart(item: bag.NewCartItem): Promise<bag.Cart> {
   } catch (failure) {
     if (answerOf(failure)) throw failure;
     const cart = await getCart();
-    return bag.isInBag(cart.items, item) ? cart : add();
+    return bag.countInBag(cart.items, item) > bag.countInBag(held, item) ? cart : add();
   }
 }
 
-/** After a change that failed, the bag is as the programme says. */
+/** A change that got lost goes out once more. After one that failed, the bag is as the programme says. */
 const changeCart = (send: () => Promise<Answer<bag.Cart>>) =>
-  ask('items', send).catch(error => {
-    if (statusOf(error) === 401) throw error;
-    return getCart();
-  });
+  ask('items', send)
+    .catch(failure => {
+      if (answerOf(failure)) throw failure;
+      return ask('items', send);
+    })
+    .catch(failure => {
+      if (statusOf(failure) === 401) throw failure;
+      return getCart();
+    });
 
 /** Somebody who has never had points isn't known there yet. */
 const noPointsYet = (failure: unknown): balance.Balances => {
@@ -66,8 +74,8 @@ const forMember = (memberNumber: string | undefined) => {
 
 export const workers: { [Type in keyof Payloads]?: Worker<Type> } = {
   '@bag/LOAD_CART': () => getCart().then(bag.loadItemsBagSuccess, bag.loadItemsBagFailure),
-  '@bag/ADD_ITEM_TO_CART': ({ data }) =>
-    addToCart(data).then(bag.addItemToCartSuccess, bag.addItemToCartFailure),
+  '@bag/ADD_ITEM_TO_CART': ({ data }, held) =>
+    addToCart(data, held).then(bag.addItemToCartSuccess, bag.addItemToCartFailure),
   '@bag/UPDATE_ITEM_FROM_CART': ({ id, quantity }) =>
     changeCart(() => cartClient.post('cart/updateItem', { item: { quantity, commerceItemId: id } })).then(
       bag.updateItemsFromCartSuccess,

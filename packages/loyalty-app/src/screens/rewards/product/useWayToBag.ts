@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { navigate } from '../../../core/navigation';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import type { ProductSku } from '../../../providers/groupByPartner';
-import { addItemToCart, isInBag, type NewCartItem } from '../../../store/bag';
+import { addItemToCart, countInBag, type NewCartItem } from '../../../store/bag';
 import { dispatch, getState } from '../../../store/store';
 
 export interface Wanted {
@@ -35,7 +35,8 @@ export function useWayToBag() {
     if (getState().configFeatureReducer.configFeature.multItens === true) {
       const item: NewCartItem = { productId, catRefId: sku.repositoryId, quantity: '1', phone };
       // Who comes back from the bag goes there again; how many they want is chosen there.
-      if (!isSame(added.current, item) || !isInBag(getState().bag.data, item)) dispatch(addItemToCart(item));
+      const isThere = isSame(added.current, item) && countInBag(getState().bag.data, item) > 0;
+      if (!isThere) dispatch(addItemToCart(item));
       added.current = item;
       navigate('Bag', { sku, variantText });
     } else {
