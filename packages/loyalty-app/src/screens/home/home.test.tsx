@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readBuildEnvironment } from '../../../../../environment';
 import { navigate, navigationRef } from '../../core/navigation';
+import { storage } from '../../core/storage';
 import { useParams } from '../../providers/ParamsProvider';
 import { useUser } from '../../providers/UserProvider';
 import {
@@ -160,4 +161,22 @@ test('the answer about social data is kept where a kit would use them', async ()
   expect(initializeSDK).toHaveBeenCalledTimes(1);
   const sent = requests.find(({ asked }) => asked.startsWith(`POST members/${caetano}/`));
   expect(JSON.parse(String(sent?.body))).toMatchObject({ AcceptFacebookPolicy_c: true });
+});
+
+test('a "no" to social data is kept once the code that the programme wants for it has come', async () => {
+  const { result } = await renderProgrammeHook(() => ({
+    policy: useFacebookPolicy(),
+    storeParams: useParams().storeParams,
+    user: useUser(),
+  }));
+  await act(() => result.current.user.getUser());
+  const initializeSDK = jest.fn();
+  await act(async () => result.current.storeParams({ FBSettings: { initializeSDK } }));
+  backend.state.settings.loyaltyCheck = 'code';
+  await act(() => result.current.policy.handleFacebookPolicyAccept(false));
+  const stored = storage('@facebookPolicy');
+  expect(await stored.getItem()).toBeUndefined();
+  backend.state.settings.loyaltyCheck = 'none';
+  await act(() => result.current.user.updateUser(null, null, null, null, false));
+  expect([await stored.getItem(), initializeSDK.mock.calls.length]).toEqual(['false', 0]);
 });
