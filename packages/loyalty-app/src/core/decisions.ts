@@ -92,7 +92,7 @@ async function settle<Data>(
   }
 
   if (isUnclear(outcome) && (mayBeDone || outcome.why === 'unknown'))
-    return outcome.why === 'unreachable' ? { ...outcome, why: 'unknown' } : outcome;
+    return { ...outcome, isInDoubt: true, why: outcome.why === 'unreachable' ? 'unknown' : outcome.why };
   await noteOpen(others);
   return outcome;
 }

@@ -19,6 +19,8 @@ export interface Failed {
    * - unknown: nobody has said whether it was done
    */
   why: 'refused' | 'signedOut' | 'unreachable' | 'unknown';
+  /** It may have been done all the same: now, or when it was asked for before. */
+  isInDoubt?: boolean;
   answer?: Answer;
   failure: unknown;
 }

@@ -5,17 +5,18 @@ import { useUser } from '../providers/UserProvider';
 
 type Failure = Exclude<Ended, { kind: 'done' | 'earlier' }>;
 
-/**
- * Opens the page that some failures have everywhere: a fraud, a session at its end, maintenance. False for all others.
- * `isInDoubt` says that something may have been done all the same.
- */
+/** Opens the page that some failures have everywhere: a fraud, a session at its end, maintenance. False for all others. */
 export function useCommonFailurePage() {
   const { showFraud } = useUser();
-  return (outcome: Failure, isInDoubt = false): boolean => {
-    if (outcome.kind === 'fraud') showFraud();
-    else if (outcome.why !== 'signedOut') return leadOn(outcome.answer?.status ?? 0, { isInDoubt });
+  return (outcome: Failure): boolean => {
+    if (outcome.kind === 'fraud') {
+      showFraud();
+      return true;
+    }
+    const { why, answer, isInDoubt = false } = outcome;
+    if (why !== 'signedOut') return leadOn(answer?.status ?? 0, { isInDoubt });
     // The programme's own app has said so by itself.
-    else if (!isInFront('ExpiredSession')) navigate('ErrorStatus');
+    if (!isInFront('ExpiredSession')) navigate('ErrorStatus', { isInDoubt });
     return true;
   };
 }
@@ -32,8 +33,8 @@ interface FailurePage {
 export function useFailurePage() {
   const showCommonPage = useCommonFailurePage();
   return (outcome: Failure, page: FailurePage): void => {
+    if (showCommonPage(outcome)) return;
     const isUnknown = outcome.kind === 'failed' && outcome.why === 'unknown';
-    if (showCommonPage(outcome, isUnknown)) return;
     const reason = !isUnknown && Object(Object(outcome.answer?.data).event).message;
     navigate('GenericError', { tag: false, ...page, message: reason || page.message });
   };

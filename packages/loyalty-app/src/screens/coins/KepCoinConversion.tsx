@@ -97,7 +97,7 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
     }
     if (outcome?.kind !== 'failed') return end('KepCoinConversionFail', {});
     const { why, answer } = outcome;
-    if (showCommonPage(outcome, why === 'unknown')) return;
+    if (showCommonPage(outcome)) return;
     const reason = why === 'refused' ? Object(Object(answer?.data).event).message : undefined;
     end('KepCoinConversionFail', { why, reason });
   };

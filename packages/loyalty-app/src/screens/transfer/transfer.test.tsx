@@ -116,6 +116,17 @@ test('a 503 says that the transfer may have been made', async () => {
   expect(await screen.findByText('12.480 pts disponíveis')).toBeOnTheScreen();
 });
 
+test('a session that ends before the second try says that the first may have been made', async () => {
+  await chooseReceiver();
+  await goToSummary('100');
+  const operation = '/app/v3/zolt/pointsTransfer';
+  backend.misbehave({ operation, kind: 'cut' });
+  backend.misbehave({ operation, kind: 'http', status: 401 });
+  await press('Confirmar envio');
+  expect(await screen.findByText(/Não recebemos a confirmação do seu último pedido/)).toBeOnTheScreen();
+  expect(openScreens()?.at(-1)).toBe('ErrorStatus');
+});
+
 test("a session that is over is no refusal of the programme's", async () => {
   await openOwnApp('P2PContact');
   await typeCpf('316.227.766-31');

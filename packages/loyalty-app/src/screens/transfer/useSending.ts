@@ -28,7 +28,7 @@ export function useSending() {
         if (outcome.kind === 'earlier') return tell('earlier');
         const why = outcome.kind === 'failed' ? outcome.why : undefined;
         if (why === 'refused' && outcome.answer?.status === 400) return tell('refused');
-        if (!showCommonPage(outcome, why === 'unknown')) navigate('P2PError', { why });
+        if (!showCommonPage(outcome)) navigate('P2PError', { why });
       },
     );
 

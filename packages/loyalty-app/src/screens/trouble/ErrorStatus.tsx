@@ -20,9 +20,14 @@ interface ErrorStatusParams {
   redirect?: (() => void) | null;
   /** What the header's arrow does instead */
   goBack?: (() => void) | null;
+  /** The session has ended while something was being done. */
+  isInDoubt?: boolean;
 }
 
 const usualTitle = 'Erro inesperado 😵';
+const usualText = 'Estamos com instabilidade em nossos sistemas da Zolt, tente carregar novamente.';
+const inDoubt =
+  'Não recebemos a confirmação do seu último pedido: confira seu saldo antes de tentar de novo.';
 
 /** Nothing goes on from here. */
 export function ErrorStatus({ route }: ScreenProps<ErrorStatusParams | undefined>) {
@@ -32,6 +37,7 @@ export function ErrorStatus({ route }: ScreenProps<ErrorStatusParams | undefined
   const { trackScreenView } = useAnalytics();
   useEffect(() => void trackScreenView('page_view', usualTitle), [trackScreenView]);
 
+  const text = params.subtitle || usualText;
   const leave = params.redirect ?? (isStandAlone() ? goBack : onGoBack);
   useBackButton(leave);
 
@@ -48,10 +54,8 @@ export function ErrorStatus({ route }: ScreenProps<ErrorStatusParams | undefined
       <ScrollView contentContainerStyle={{ padding: 16, paddingBottom: 32 }}>
         <ErrorApi
           title={params.title || usualTitle}
-          subtitle={
-            params.subtitle ||
-            'Estamos com instabilidade em nossos sistemas da Zolt, tente carregar novamente.'
-          }
+          // Known only once the page for the session's end is open.
+          subtitle={route.params?.isInDoubt ? `${text} ${inDoubt}` : text}
         />
         <Button text={params.buttonText || 'Entendi'} onPress={leave} />
       </ScrollView>
