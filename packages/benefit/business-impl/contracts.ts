@@ -135,7 +135,7 @@ export interface BenefitNavigation {
   goToHome(): Promise<void>;
 }
 
-/** One operation an event. */
+/** What analytics hears of the benefits, an operation for each event. */
 export interface AnalyticsBenefitController {
   sendEvent(name: string, params: Record<string, string>): Promise<void>;
   eventListToggleButton(isActive: boolean, companyName: string | null): Promise<void>;

@@ -109,6 +109,6 @@ export interface StoreRepository {
 export interface Normalizer {
   /** "teste_covid19" from "Teste (Covid-19)" */
   analytics(text: string): string;
-  /** The same of the first three words */
+  /** A test id made of the text's first three words */
   testID(text: string): string;
 }

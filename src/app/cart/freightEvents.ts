@@ -73,7 +73,7 @@ export const freightEvents = {
       screenName,
     }),
 
-  /** It can't have more than the cart already holds. */
+  /** The region can't get more units than the cart already holds. */
   quantityInCartRefused: (message: string) =>
     sendRegion(ACCESS_AVAILABILITY.CART_UNAVAILABLE_QUANTITY_MESSAGE_SHOW, 'exibiu', message, {
       screenName: '/produto',

@@ -25,14 +25,14 @@ export type PbmProgram = QueryData<'list-pbm'>['listPbm'][number];
 /** What a step with a programme came to. */
 export type PbmActivationResult = Pick<ActivationResult, 'status'> & Partial<ActivationResult>;
 
-/** It has one of the three. */
+/** What a step with a programme came to, under the name of its operation. */
 export interface ProgrammeAnswer {
   activatePbm?: PbmActivationResult;
   deactivatePbm?: PbmActivationResult;
   preAuth?: PbmActivationResult;
 }
 
-/** Whose failure is the caller's. */
+/** Each step can be sent again when its answer got lost. */
 const STEP = { whenLost: 'repeat' } as const;
 
 interface ProgrammeProduct {

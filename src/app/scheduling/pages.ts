@@ -61,7 +61,7 @@ const { Overlay, Stack } = AppPageNavigationType;
 const guard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 const linkParams = ['cardType', 'serviceId', 'deeplink'];
 
-/** Whoever opens the page may call it by another name. */
+/** The title to begin with; whoever opens the page may give it another one. */
 const titled = (text: string) => ({
   navigation: Stack,
   screenProps: { initialParams: { topBar: { title: { text } } } },

@@ -53,7 +53,7 @@ const join = (base: string, path: string) => `${base.replace(/\/$/, '')}/${path.
 
 /** Asks one of the programme's services. The HTTP client itself loads with the first request. */
 export class RestClient {
-  /** They hold for all later requests. */
+  /** Changes hold for all later requests. */
   readonly defaults = { baseURL: '', headers: {} as Headers };
 
   constructor(private readonly rules: ClientRules) {}

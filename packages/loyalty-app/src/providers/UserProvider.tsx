@@ -51,7 +51,7 @@ export interface SignInRedirect {
   Application: string;
   BaseURL: string;
   SecAuthorizeFlow: string;
-  /** Nobody has told. */
+  /** The programme gave no answer. */
   isUnanswered?: boolean;
 }
 

@@ -10,7 +10,7 @@ import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
 import { doseOf, ofHost, ofPackage, toNotices, type Wording } from './toNotices';
 
-/** Whose notices these are */
+/** The name under which the phone keeps the doses' notices */
 const FEATURE = 'adherence';
 
 async function findWording(): Promise<Wording> {

@@ -12,7 +12,7 @@ interface ShownPrice {
   price: string;
   /** The one before the discount. */
   oldPrice?: string;
-  /** It holds from so many units on. */
+  /** The price holds from this many units on. */
   qty?: number;
 }
 

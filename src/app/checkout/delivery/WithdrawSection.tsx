@@ -69,7 +69,7 @@ interface WithdrawSectionProps {
 /** Asks who fetches the order, where that wasn't asked together with the store. */
 export function WithdrawSection({ onFormField }: WithdrawSectionProps) {
   const [selectedParty, setSelectedParty] = useState<string>();
-  /** It is still there for who changes their mind twice. */
+  /** Kept while the customer wants to fetch the order themselves after all: they may change their mind again. */
   const [thirdParty, setThirdParty] = useState<ThirdParty>({});
   const { title, required, firstPartyPickUp, thirdPartyPickUp } = Localized.strings.checkout.withdraw;
   return (

@@ -69,7 +69,7 @@ export function followQuotes(sellerId: string, quotes: readonly ShippingOption[]
   }));
 }
 
-/** Whose last product has left the cart brings nothing, and costs no freight. */
+/** Forgets the delivery choices of sellers who have nothing left in the cart: they cost no freight. */
 export function forgetSellersWithoutProducts(): void {
   Container.get(CartProvider).setState(({ deliveries, shippings, simpleProductList }) => {
     const sellers = simpleProductList.map(({ sellerId }) => String(sellerId));

@@ -7,7 +7,7 @@ type Stage =
   | 'open'
   /** The order is on its way. */
   | 'sending'
-  /** It stands, which its customer is just being shown. */
+  /** The order stands, and the customer is just being told so. */
   | 'placed'
   /** It was sent, and nobody knows yet whether it stands. */
   | 'inDoubt';

@@ -3,7 +3,7 @@ import { campaignKit } from '~/platform/campaignKit';
 
 linkCampaignSdk(campaignKit);
 
-// Whoever takes the bridge from here finds it linked.
+// Importing the bridge from here makes sure that it is linked with the app.
 export {
   BannerInApp,
   BannerMinhaFarmacia,

@@ -66,7 +66,7 @@ export function tellRefusal({ message }: BackendError, operation?: ApolloLink.Op
 
 /** Tells the customer that a request got lost. */
 export function tellLoss(error: unknown, operation?: ApolloLink.Operation): void {
-  // Nobody waits for an event.
+  // Nobody waits for what is sent to analytics.
   if (error instanceof RequestCancelled || operation?.operationName === 'Tagging') return;
   console.warn((error as Error).message);
   const messageDuration = FlashMessageDuration.Short;

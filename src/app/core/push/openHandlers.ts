@@ -9,7 +9,7 @@ export interface OpenedNotification {
   data: Record<string, unknown>;
   title?: string;
   body?: string;
-  /** Whose it is, where a feature has scheduled it, and the record that it tells of. */
+  /** For a notice that the app has scheduled: the feature that did, and the record that it tells of. */
   feature?: string;
   userInfo?: Record<string, unknown>;
   /** Label of the pressed button. */

@@ -34,7 +34,7 @@ export class FeedbackReminderProvider extends StateContainer<{ isAppReviewEnable
     onSuccess: () => void,
     onError: (error: Error) => void,
   ): Promise<void> {
-    // One that comes twice does less harm than one that gets lost.
+    // An opinion that arrives twice does less harm than one that gets lost.
     const answer = await mutate('create-feedback', { feedback }, { onError, whenLost: 'repeat' });
     if (!answer) return;
     if (feedback.rating >= GOOD) await this.setReviewDue(true);

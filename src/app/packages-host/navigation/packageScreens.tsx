@@ -41,7 +41,7 @@ const card = { options: { navigation: AppPageNavigationType.Stack } } as PageCom
 /** The header that a package screen may ask for is the one of the host's pages. */
 export const withAppHeader: StackNavigationOptions = {
   header: props => <HeaderSimple {...props} headerOptions={{}} pageComponent={card} />,
-  // Else it opens like a sheet over one.
+  // Without this the screen would open like a sheet over the last one.
   presentation: 'card',
 };
 

@@ -12,5 +12,5 @@ export const getOwnProducts = (): CartProduct[] => select(Container.get(CartProv
 
 export const useOwnProducts = (): CartProduct[] => select(useContainer(CartProvider, state => state.cart));
 
-/** The same as the searches for stores take it. */
+/** The own stores' products in the form that searches for stores take. */
 export const useSearchItems = (): CartItem[] => useOwnProducts().map(toCartItem);

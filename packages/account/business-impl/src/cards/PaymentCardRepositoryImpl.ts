@@ -31,7 +31,7 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
     private readonly endpoints: EndpointConfig,
   ) {
     endpoints.addEndpoint(TOKEN, new FetchConfig(tokenisation));
-    // It goes by both names.
+    // Callers ask for it under both names.
     const type = endpoints.getEndpoint('PaymentCardRepository.creditCardType');
     endpoints.addEndpoint('CreditCardRepository.creditCardType', type);
   }

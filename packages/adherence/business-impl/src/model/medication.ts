@@ -104,7 +104,7 @@ export interface NextTreatments {
   treatments: Treatment[];
 }
 
-/** The same with all doses to come, and with what the phone says at them. */
+/** The next treatments with all doses to come, and the notices that the phone shows for them. */
 export interface NextDoses extends NextTreatments {
   notifications: AdherenceNotification[];
   doses: Dose[];

@@ -14,7 +14,7 @@ interface HelpNoticeProps {
   offersAccount?: boolean;
 }
 
-/** Only the help centre can go on from here. */
+/** Sends the member to the help centre, which alone can go on from here. */
 export function HelpNotice({ offersAccount = false, ...props }: HelpNoticeProps) {
   const { brands } = useThemeContext().theme.colorsZolt;
   return (

@@ -19,7 +19,7 @@ export class PBMDiscountControllerMock implements IPBMDiscountController {
     this.subscriber = nobody;
   }
 
-  /** They agree every other time. */
+  /** Succeeds every other time, as the real one may. */
   activatePbm(): void {
     if (Math.floor(Math.random() * 10) % 2 === 0) this.subscriber.onSuccess(true);
     else {

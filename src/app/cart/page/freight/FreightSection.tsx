@@ -17,7 +17,7 @@ interface FreightSectionProps extends FreightConditions {
   /** The seller's products can be picked up in a store. */
   buyAndPickup: boolean;
   hasSubscriptionsItems: boolean;
-  /** Also subscriptions can. */
+  /** Subscriptions can be picked up in a store, too. */
   subscriptionBuyAndPickupToggle: boolean;
   /** Asks once more for the quotes that could not be had. */
   onRetry?: () => void;

@@ -60,7 +60,7 @@ function SortChip({ store }: { store: SearchResultsStore }) {
   );
 }
 
-/** Whoever sees the chips may press them soon. */
+/** Fetches the filter pages' code ahead: whoever sees the chips may press them soon. */
 function loadFilterPages(): void {
   const pages = [import('../filters/SortFilterSelectorPage'), import('../filters/SortFilterBottomSheet')];
   Promise.all(pages).catch(() => {});

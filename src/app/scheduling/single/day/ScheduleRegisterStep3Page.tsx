@@ -67,7 +67,7 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   const handleScheduleCalendarSelection = (pressed: string) => {
     setDay(pressed);
     setChosenHour(undefined);
-    // It speaks of the day before.
+    // The message is about the day that was chosen before.
     FlashMessageService.hide();
     singleBookingEvents.dayChosen(analyticsScheduleType, pressed);
   };
