@@ -23,7 +23,7 @@ export class AnalyticsBenefitControllerImpl implements AnalyticsBenefitControlle
   eventListToggleButton = (isActive: boolean, companyName: string | null) =>
     this.click(home, toggleLabel(isActive, companyName));
   eventListNavigateToDetail = (companyName: string | null) =>
-    this.click(home, `detalhes_beneficio_${companyName}`);
+    this.click(home, `detalhes_beneficio_${companyName ?? ''}`);
   eventListMessageSuccess = () => this.view(home, 'sucesso_ativou_beneficio');
   eventListMessageError = () => this.view(home, 'erro_ativou_beneficio');
 

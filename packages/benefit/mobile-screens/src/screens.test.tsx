@@ -66,6 +66,15 @@ it('switches one card on, however often it is tapped', async () => {
   });
 });
 
+it('names no company where a card has none', async () => {
+  const { open, ask } = start();
+  const cards = [{ ...card, companyName: null, cardDefault: false }];
+  ask.mockResolvedValue({ getBenviraUserInfos: { cards, activeCard: null } });
+  await open('benefit/home');
+  await screen.findByLabelText('Clique para ativar o seu benefício');
+  expect(screen.queryByLabelText(/null/)).toBeNull();
+});
+
 it('opens the introduction first, until it is skipped in this visit or finished for good', async () => {
   const { open, addToStack, container } = start({ isIntroductionOn: true });
   const enter = async () => {

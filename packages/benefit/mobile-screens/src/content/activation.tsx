@@ -3,6 +3,7 @@ import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Description, FullScreen } from '../components/FullScreen';
 import { HeaderClose } from '../components/HeaderClose';
+import { joinTexts } from '../components/joinTexts';
 import { useViewEvent } from '../components/useViewEvent';
 import { BackToBenefits } from './BackToBenefits';
 
@@ -39,7 +40,7 @@ export function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
       }
     >
       <Description testID="text_BeneficioAtivado">
-        {`Ativamos o benefício ${benefit.companyName}.\n`}
+        {`${joinTexts('Ativamos o benefício', benefit.companyName)}.\n`}
         {benefit.isBenviraCare ? (
           <>
             Este benefício é <BrandText isStrong>Benvira Care</BrandText> e garante vantagens exclusivas.

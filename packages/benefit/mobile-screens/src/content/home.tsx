@@ -4,6 +4,7 @@ import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlowerSpinner } from '../components/FlowerSpinner';
 import { Description, FullScreen } from '../components/FullScreen';
+import { joinTexts } from '../components/joinTexts';
 import { SwitchButton } from '../components/SwitchButton';
 import { TitleBar } from '../components/TitleBar';
 import { useCardSwitch } from '../components/useBenefits';
@@ -58,7 +59,10 @@ function BenefitItem({ card, onToggle }: BenefitItemProps) {
         role="button"
         style={styles.name}
         testID="card_Beneficio"
-        accessibilityLabel={`${card.companyName}. Clique para visualizar mais detalhes do seu benefício`}
+        accessibilityLabel={joinTexts(
+          card.companyName && `${card.companyName}.`,
+          'Clique para visualizar mais detalhes do seu benefício',
+        )}
         onPress={openDetail}
       >
         <BrandText isStrong numberOfLines={1} style={styles.grow}>
