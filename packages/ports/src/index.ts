@@ -30,6 +30,7 @@ export {
   digitsOf,
   hasSpecialCharacters,
   isEmail,
+  joined,
   replaceSpecial,
   tidy,
   zipCodeInText,

@@ -1,10 +1,10 @@
 /** What pages of other features build with; it loads with the first of them. */
-export { BuyMyBenefits } from './BuyMyBenefits';
-export { Freightmeter } from './Freightmeter';
-export { handleBenefitsDescription } from './handleBenefitsDescription';
+export { BuyMyBenefits } from './pieces/BuyMyBenefits';
+export { Freightmeter } from './pieces/Freightmeter';
+export { handleBenefitsDescription } from './pieces/handleBenefitsDescription';
 export {
   AnalyticsSendAtivarBeneficioOnPDP,
   AnalyticsSendModalErrorAtivarBeneficioOnPDP,
   ProductDetailBenviraError,
-} from './ProductDetailBenviraError';
-export { setIntervalImmediately } from './setIntervalImmediately';
+} from './pieces/ProductDetailBenviraError';
+export { setIntervalImmediately } from './pieces/setIntervalImmediately';

@@ -2,9 +2,9 @@
 export { SubscriptionCard } from './card/SubscriptionCard';
 export { SubscriptionCustomizeBottomSheet } from './customize/SubscriptionCustomizeBottomSheet';
 export { subscribeInPackage } from './inPackage';
+export { showSuccessToast } from './messages/showSuccessToast';
 export { confirmForSubscription, tellChange } from './sheet/confirmForSubscription';
 export { withSheet } from './sheet/withSheet';
-export { showSuccessToast } from './showSuccessToast';
 export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';
 export { InformativeContainer, InformativeItem } from './widgets/InformativeContainer';
 export { InformativeMessage } from './widgets/InformativeMessage';

@@ -5,10 +5,10 @@ import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
+import { showNotice } from './messages/showNotice';
+import { showSuccessToast } from './messages/showSuccessToast';
 import { SubscriptionFlags } from './SubscriptionFlags';
 import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
-import { showNotice } from './showNotice';
-import { showSuccessToast } from './showSuccessToast';
 import { type SubscribingOrigin, subscribingEvents } from './subscribingEvents';
 
 /** Whether the customer's benefit lowers the product's price in a subscription too. */

@@ -3,6 +3,10 @@ export const digitsOf = (text?: string | null): string => (text ?? '').replace(/
 /** A text that was typed or pasted, without the blanks around it and the double ones within. */
 export const tidy = (text: string): string => text.trim().replace(/\s+/g, ' ');
 
+/** What there is of the texts, with the separator between. */
+export const joined = (separator: string, ...parts: (string | null | undefined)[]): string =>
+  parts.filter(Boolean).join(separator);
+
 /** A postal code as part of a text, where no line breaks at its hyphen. */
 export const zipCodeInText = (text?: string | null): string =>
   (text ?? '').replace(/^(\d{5})-?(\d{3})$/, '$1\u2011$2');

@@ -2,6 +2,7 @@ import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
+import { toId } from '../search/results/toSearchInput';
 import type { AcceleratorScope } from './LoyaltySelectionParams';
 
 export type Selection = NonNullable<QueryData<'search'>['search']>;
@@ -22,8 +23,6 @@ const nothing: Selection = {
   pagination: { page: 0, window: 0, total: 0, hasNextPage: false },
   customData: { searchId: null, urlRedirectApp: null, originProductsV2: null },
 };
-
-const toId = (id?: number | string | null) => (id === undefined || id === null ? id : String(id));
 
 function toAcceleratorId(id: AcceleratorScope['zoltAcceleratorId']): number | null {
   return id === undefined ? null : Number(id);

@@ -1,5 +1,6 @@
 import { Children, type ComponentType, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
+import { capitalizeText } from '~/app/core/format';
 
 /** A text whose own words pass through `transform`; elements and numbers inside it stay as they are. */
 export function TextCustomTemplate(transform: (text: string) => string): ComponentType<TextProps> {
@@ -7,9 +8,7 @@ export function TextCustomTemplate(transform: (text: string) => string): Compone
   return ({ children, ...props }) => <Text {...props}>{Children.map(children, apply)}</Text>;
 }
 
-const nameCase = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
-
-export const TextNameCase = TextCustomTemplate(text => text.split(' ').map(nameCase).join(' '));
+export const TextNameCase = TextCustomTemplate(capitalizeText);
 export const TextUpperCase = TextCustomTemplate(text => text.toUpperCase());
 export const TextLowerCase = TextCustomTemplate(text => text.toLowerCase());
 export const TextRegular = TextCustomTemplate(text => text);

@@ -17,7 +17,7 @@ import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { getDeviceId } from '~/platform/device';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
-import { showNotice } from '../showNotice';
+import { showNotice } from '../messages/showNotice';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { Label } from '../widgets/Label';
 import { FeedbackRating } from './FeedbackRating';

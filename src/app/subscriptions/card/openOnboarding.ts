@@ -2,8 +2,8 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { PbmProvider } from '~/app/laboratory';
 import { subscribeInPackage } from '../inPackage';
+import { showSuccessMessage } from '../messages/showSuccessMessage';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import { showSuccessMessage } from '../showSuccessMessage';
 import { subscribingEvents } from '../subscribingEvents';
 import type { SignableProduct } from './SignableProduct';
 

@@ -1,5 +1,5 @@
 import { Tag } from '@zq-bc/design-system';
-import { BrandText, useRefInject, zipCodeInText } from '@zq-bc/ports';
+import { BrandText, joined, useRefInject, zipCodeInText } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,9 +9,6 @@ interface AddressCardProps {
   /** What can be done with it. */
   children?: ReactNode;
 }
-
-const joined = (separator: string, ...parts: (string | null | undefined)[]) =>
-  parts.filter(Boolean).join(separator);
 
 export function AddressCard({ address, children }: AddressCardProps) {
   const { name, streetType, street, number, complement, district, city, uf, zipCode, isDefault } = address;

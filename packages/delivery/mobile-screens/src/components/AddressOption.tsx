@@ -1,4 +1,4 @@
-import { BrandText, useRefInject, zipCodeInText } from '@zq-bc/ports';
+import { BrandText, joined, useRefInject, zipCodeInText } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { Pressable, StyleSheet } from 'react-native';
 
@@ -7,9 +7,6 @@ interface AddressOptionProps {
   isChosen?: boolean;
   onPress: () => void;
 }
-
-const joined = (separator: string, ...parts: (string | null | undefined)[]) =>
-  parts.filter(Boolean).join(separator);
 
 /** An address that a tap chooses. */
 export function AddressOption({ address, isChosen = false, onPress }: AddressOptionProps) {

@@ -2,7 +2,7 @@ import type { SearchInput } from './loadResults';
 import type { SearchResultsListProps } from './SearchResultsList';
 import type { SearchResultsParams } from './SearchResultsParams';
 
-const toId = (id?: number | string | null) => (id === undefined || id === null ? id : String(id));
+export const toId = (id?: number | string | null) => (id === undefined || id === null ? id : String(id));
 
 type Scope = Pick<SearchResultsParams, 'programId' | 'zivoCode' | 'productIds' | 'zoltAcceleratorId'>;
 

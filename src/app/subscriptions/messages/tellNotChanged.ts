@@ -2,7 +2,7 @@ import { Container } from '~/app/core/container';
 import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { MySubscriptionProvider } from './data/MySubscriptionProvider';
+import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
 import { type Notice, showNotice } from './showNotice';
 
 const gone = (): Notice => ({

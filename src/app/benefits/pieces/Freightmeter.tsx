@@ -8,8 +8,8 @@ import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { BenviraProvider } from './state/BenviraProvider';
-import { getCurrentFreightmeterProgress, ownProducts, worthOf } from './state/freightMeter';
+import { BenviraProvider } from '../state/BenviraProvider';
+import { getCurrentFreightmeterProgress, ownProducts, worthOf } from '../state/freightMeter';
 
 const SHOWN_FOR = 9000;
 

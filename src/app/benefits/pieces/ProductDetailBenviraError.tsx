@@ -4,7 +4,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { benefitEvents } from './benefitEvents';
+import { benefitEvents } from '../benefitEvents';
 
 /** The customer activates a card on a product's page. */
 export const AnalyticsSendAtivarBeneficioOnPDP = benefitEvents.activatedOnProduct;

@@ -1,7 +1,7 @@
 import { CardHome } from '~/app/components/card-home';
 import { toBenefits } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { benefitEvents } from './benefitEvents';
+import { benefitEvents } from '../benefitEvents';
 
 function openBenefits(): void {
   benefitEvents.openedFromHome();

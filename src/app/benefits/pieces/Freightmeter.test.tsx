@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { renderApp } from '~/testing';
-import { BenviraProvider } from '.';
+import { BenviraProvider } from '..';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 /** With it delivery is free from R$ 60. */
@@ -28,7 +28,7 @@ test("a care card's holder sees how far free delivery is, by what the own stores
   expect(await screen.findByText('4 itens adicionados')).toBeOnTheScreen();
   const { products = [] } = cart().state.cart ?? {};
   const { price } = products.find(({ sku }) => sku === own.sku) ?? {};
-  const missing = (60 - 4 * (price?.value ?? 0)).toFixed(2).replace('.', ',');
+  const missing = (60 - 4 * (price?.value ?? 0)).toFixed(2).replace('..', ',');
   expect(screen.getByText(new RegExp(`Com mais .*${missing} ganhe`))).toBeOnTheScreen();
 
   await act(() => cart().setQuantities([{ ...own, qty: 1 }]));
