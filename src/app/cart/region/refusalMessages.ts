@@ -1,15 +1,10 @@
-import {
-  FlashMessageDuration,
-  type FlashMessageParams,
-  FlashMessageService,
-  FlashMessageType,
-} from '~/app/core/messages';
+import { FlashMessageDuration, type FlashMessageParams, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { freightEvents } from '../freightEvents';
 
 function showRefusal(message: string, options?: FlashMessageParams): void {
   const messageDuration = FlashMessageDuration.Long;
-  FlashMessageService.show({ message, type: FlashMessageType.Error, messageDuration, ...options });
+  showError(message, { messageDuration, ...options });
 }
 
 /** The customer's region can't have that many. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
@@ -18,11 +18,7 @@ export function useCombo(opened: Partial<Combo>): Partial<Combo> {
   const closePage = useEffectEvent(useClosePage());
   useEffect(() => {
     if (isGone || isUnknown) closePage();
-    if (isGone)
-      FlashMessageService.show(
-        { message: Localized.strings.catalogue.combo.gone, type: FlashMessageType.Error },
-        true,
-      );
+    if (isGone) showError(Localized.strings.catalogue.combo.gone, {}, true);
   }, [isGone, isUnknown]);
   return combo ?? opened;
 }

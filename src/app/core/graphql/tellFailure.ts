@@ -8,6 +8,7 @@ import {
   FlashMessageService,
   FlashMessageType,
   flashMessageDuration,
+  showError,
 } from '../messages';
 import { Navigation } from '../navigation';
 import { formatErrorMessage } from './formatErrorMessage';
@@ -78,8 +79,7 @@ export function tellOutcome(failure: RequestFailure, operationName?: string): vo
   const { cause, graphQLErrors, message } = failure;
   const [error] = graphQLErrors;
   // After what the page says, which only knows of failures.
-  if (cause instanceof InDoubtError)
-    FlashMessageService.show({ type: FlashMessageType.Error, message, due: operationName }, true);
+  if (cause instanceof InDoubtError) showError(message, { due: operationName }, true);
   else if (!error) tellLoss(cause);
   else if (isForEveryone(error, operationName)) tellRefusal(error);
 }

@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '../messages';
+import { FlashMessageDuration, showError } from '../messages';
 import { LocalNotifications } from '../push';
 import { Localized } from '../texts';
 import { openLogin } from './openLogin';
@@ -14,9 +14,7 @@ export async function tellExpiredSession(hadReminders = false): Promise<void> {
     Localized.strings.errors.expiredSession;
   const ofDoses = hasDoses ? messageWithDoses : message;
   const stay = hadReminders || hasDoses ? { due: 'log-in' } : { messageDuration: FlashMessageDuration.Long };
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: hadReminders ? messageWithReminders : ofDoses,
+  showError(hadReminders ? messageWithReminders : ofDoses, {
     link: loginButton,
     onLinkTap: () => openLogin(),
     ...stay,

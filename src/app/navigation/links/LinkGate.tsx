@@ -1,7 +1,7 @@
 import { messageFor, type RouteName, usePackages } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
 import { LoadingView } from '~/app/components/loading';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Navigation, type Route, useClosePage } from '~/app/core/navigation';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -16,7 +16,7 @@ async function enterFeature(enter: () => Promise<void>): Promise<void> {
     error => messageFor(error, genericErrorMessage),
   );
   const isStillHere = Navigation.topKey() === before;
-  if (isStillHere) FlashMessageService.show({ type: FlashMessageType.Error, message: problem }, true);
+  if (isStillHere) showError(problem, {}, true);
 }
 
 /** Stands for a linked page until it is known who is logged in, and whether they may see it. */

@@ -1,4 +1,4 @@
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { findUsedUp } from '../state/noticesOf';
 import type { Reminder } from '../state/Reminder';
@@ -7,15 +7,7 @@ import type { Reminder } from '../state/Reminder';
 export function tellSaved(reminder: Reminder | undefined, message: string): boolean {
   const usedUp = reminder && findUsedUp(reminder);
   // On the page that the customer is on by then.
-  FlashMessageService.show(
-    usedUp
-      ? {
-          type: FlashMessageType.Error,
-          message: Localized.strings.reminder.usedUp[usedUp],
-          messageDuration: FlashMessageDuration.Indefinite,
-        }
-      : { type: FlashMessageType.Success, message },
-    true,
-  );
+  if (usedUp) showError(Localized.strings.reminder.usedUp[usedUp], {}, true);
+  else FlashMessageService.show({ type: FlashMessageType.Success, message }, true);
   return !usedUp;
 }

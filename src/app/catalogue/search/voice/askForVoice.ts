@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { openAppSettings } from '~/app/core/validation';
 import {
@@ -13,14 +13,12 @@ const isOff = (answer: PermissionAnswer) => answer === 'blocked' || answer === '
 
 /** Says what voice search lacks, and leads to the phone's settings; a browser has none that the app could open. */
 function handleDeniedPermission(what: 'microphone' | 'recognition'): void {
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: `${Localized.strings.searchVoice.message} ${Localized.strings.catalogue.voice[what]}`,
-    ...(Platform.OS !== 'web' && {
-      link: Localized.strings.components.scanner.settings,
-      onLinkTap: () => openAppSettings(),
-    }),
-  });
+  const settings = {
+    link: Localized.strings.components.scanner.settings,
+    onLinkTap: () => openAppSettings(),
+  };
+  const message = `${Localized.strings.searchVoice.message} ${Localized.strings.catalogue.voice[what]}`;
+  showError(message, Platform.OS === 'web' ? {} : settings);
 }
 
 /** iPhones and browsers let the app look before it asks. The last answer to each question decides. */
