@@ -1,7 +1,7 @@
 import { report } from './events';
 import { readDocument } from './remoteDocuments';
 
-export interface ExperienceSettings {
+interface ExperienceSettings {
   region: string;
   siteName: string;
   isSandbox: boolean;

@@ -2,7 +2,7 @@ import { getDeviceId } from './device';
 import { report } from './events';
 import { askBackend } from './localBackend';
 
-export interface AttributionOptions {
+interface AttributionOptions {
   devKey: string;
   isDebug: boolean;
   onDeepLinkListener: boolean;

@@ -12,7 +12,7 @@ export interface CardScannerSettings {
 }
 
 /** A month or year of 0 could not be read. */
-export interface CardReading {
+interface CardReading {
   cardNumber: string;
   cardholderName?: string;
   expiryMonth: number;

@@ -1,6 +1,6 @@
 import { askBackend } from './localBackend';
 
-export type EventService =
+type EventService =
   | 'ab-content'
   | 'ads'
   | 'analytics'

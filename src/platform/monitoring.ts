@@ -1,6 +1,6 @@
 import { report } from './events';
 
-export interface MonitoredUser {
+interface MonitoredUser {
   id?: string;
   name?: string;
   email?: string;

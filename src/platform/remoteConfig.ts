@@ -2,7 +2,7 @@ import { openStore } from '~/platform/storage';
 import { buildEnvironment } from './buildEnvironment';
 import { askBackend } from './localBackend';
 
-export type ConfigValue = string | number | boolean;
+type ConfigValue = string | number | boolean;
 
 const FETCH_LIMIT = 3_000;
 /** How long a start that has values waits for newer ones. */

@@ -1,5 +1,5 @@
 /** The texts of a campaign; which ones it has depends on what shows it. */
-export interface CampaignData {
+interface CampaignData {
   component?: string;
   componentType?: string;
   image?: string;

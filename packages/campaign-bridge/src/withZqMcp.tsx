@@ -12,7 +12,7 @@ interface Config<Props> {
   type?: string;
 }
 
-export interface CampaignCallbacks {
+interface CampaignCallbacks {
   /** The customer's code; nothing while nobody is logged in. */
   userId?: string;
   onAppear?: (campaign: Campaign) => void;

@@ -2,13 +2,13 @@ import { CustomerError, formatDateTimeToCard, InDoubtError } from '@zq-bc/ports'
 import { type Booking, isBooked, type WantedBooking } from './rules';
 
 /** A refusal says why in its message. */
-export interface BookingResult {
+interface BookingResult {
   success: boolean;
   message: string | null;
 }
 
 /** Sends a booking. `isMade` finds out whether it was made when its answer got lost. */
-export type SendBooking = (isMade: () => Promise<boolean>) => Promise<BookingResult | null | undefined>;
+type SendBooking = (isMade: () => Promise<boolean>) => Promise<BookingResult | null | undefined>;
 
 const accepted: BookingResult = { success: true, message: null };
 const refused: BookingResult = { success: false, message: null };
@@ -41,7 +41,7 @@ export const bookingNotices = {
 };
 
 /** Keeps a customer's booking on the phone from before it is sent until it is known what became of it. */
-export interface BookingMemory {
+interface BookingMemory {
   read(): Promise<WantedBooking | null | undefined>;
   /** `null` when there is nothing left to remember */
   keep(booking: WantedBooking | null): Promise<unknown>;

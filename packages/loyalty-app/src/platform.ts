@@ -25,7 +25,7 @@ export interface WebViewProps {
 }
 
 /** The build's settings. A build is made for one environment and knows no other's addresses and keys. */
-export interface LoyaltySettings {
+interface LoyaltySettings {
   /** "app" makes an app of its own; anything else the one that opens inside a shop. */
   DIST: string;
   ENV: string;

@@ -103,7 +103,7 @@ const looks = {
 
 export type ButtonStyleType = keyof typeof looks;
 
-export interface StateColors {
+interface StateColors {
   enabled: string;
   disabled: string;
 }

@@ -1,7 +1,7 @@
 import { decodeEntities } from './decodeEntities';
 
 /** How a piece of text stands apart from those around it. */
-export interface HtmlLook {
+interface HtmlLook {
   isBold?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;

@@ -6,7 +6,7 @@ export interface Glyph {
   attrs: { fill?: string }[];
 }
 
-export interface IcoMoonIcon {
+interface IcoMoonIcon {
   icon: Glyph;
   properties: { name: string };
 }

@@ -15,7 +15,7 @@ type TagColorFamily =
 export type TagColor = Uncapitalize<TagColorFamily>;
 
 /** "pair" is a tag with a value; the others are a label alone. */
-export type TagVariant = 'pair' | 'primary' | 'secondary';
+type TagVariant = 'pair' | 'primary' | 'secondary';
 
 /** The colours of one family: a light box with strong text, and a strong box with light text. */
 const family = (light: string, strong: string, onStrong: string): Record<TagVariant, TagColors> => ({

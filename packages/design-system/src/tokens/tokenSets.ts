@@ -19,7 +19,7 @@ const brandColors = (tint: string, rest: string, pressed: string) => ({
 });
 
 export type Tokens = typeof baseTokens & ReturnType<typeof brandColors>;
-export type TokenName = keyof Tokens;
+type TokenName = keyof Tokens;
 export type ColorTokenName = Extract<TokenName, `color${string}`>;
 
 export const CALMIQUOR_BRAND_TOKENS: Tokens = {

@@ -1,5 +1,5 @@
 /** A member's activity with everything at its top level. An exchange's details come like this. */
-export interface FlatActivity {
+interface FlatActivity {
   TypeCode?: string | null;
   StatusCode?: string | null;
   AcrlStatusCode?: string | null;

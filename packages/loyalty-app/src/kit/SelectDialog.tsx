@@ -5,7 +5,7 @@ import { IconButton } from './IconButton';
 import { Text } from './Text';
 import { styled } from './theme';
 
-export interface SelectDialogProps extends Omit<ModalProps, 'children'> {
+interface SelectDialogProps extends Omit<ModalProps, 'children'> {
   titleHeader?: string;
   hasHeader?: boolean;
   onClose?: () => void;

@@ -14,7 +14,7 @@ interface AnalysisAnswer extends Verdict {
   event?: { code?: string };
 }
 
-export interface FraudAnalysis {
+interface FraudAnalysis {
   fraud?: boolean;
   authorized?: boolean;
   transactionID?: string;

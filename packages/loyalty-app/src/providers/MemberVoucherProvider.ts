@@ -32,7 +32,7 @@ export interface VoucherSku {
   productVariantOptions: { optionName: string; optionValue: string }[];
 }
 
-export interface VoucherTransaction {
+interface VoucherTransaction {
   /** Such as "ORA_TXN_STAT_PROCESSED" */
   StatusCode: string;
   TransactionDate: string;

@@ -37,7 +37,7 @@ export interface Order {
   Items: OrderItem[];
 }
 
-export interface OrdersPage {
+interface OrdersPage {
   /** All that have been loaded so far */
   items: Order[];
   hasMore: boolean;

@@ -23,7 +23,7 @@ export interface Receiver {
 }
 
 /** What became of the last transfer; empty before one */
-export interface TransferResult {
+interface TransferResult {
   status?: number;
   /** Of a refusal, which says in `message` why and in `buttonText` what to do */
   code?: string;

@@ -9,7 +9,7 @@ import type { ProviderState } from './ProviderState';
 import { useProviderState } from './useProviderState';
 
 /** What the programme answers to an exchange */
-export interface ExchangeConfirmation extends Order {
+interface ExchangeConfirmation extends Order {
   voucherNumber: string;
 }
 
@@ -18,7 +18,7 @@ export type ExchangeOutcome = Ended<Decided<ExchangeConfirmation>>;
 type OnEnd = (outcome: ExchangeOutcome) => void;
 
 /** The SKU of a reward as its page gives it */
-export interface WantedSku {
+interface WantedSku {
   repositoryId: string;
   salePrices?: { zoltPriceGroup?: number | null };
   listPrices?: { zoltPriceGroup?: number | null };

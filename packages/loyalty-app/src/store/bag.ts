@@ -67,7 +67,7 @@ const initial = {
   },
 };
 
-export type BagState = typeof initial;
+type BagState = typeof initial;
 
 export const BagTypes = {
   LOAD_CART: '@bag/LOAD_CART',

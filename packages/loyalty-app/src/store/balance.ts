@@ -7,7 +7,7 @@ export interface Balances {
 
 const initial = { balance: 0, balanceFormated: '', error: false, loading: false };
 
-export type BalanceState = typeof initial;
+type BalanceState = typeof initial;
 
 export const BalanceTypes = {
   LOAD_BALANCE: '@balance/LOAD_BALANCE',

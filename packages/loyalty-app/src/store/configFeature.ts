@@ -42,7 +42,7 @@ const initial = {
   error: false,
 };
 
-export type ConfigFeatureState = typeof initial;
+type ConfigFeatureState = typeof initial;
 
 export const ConfigFeatureTypes = {
   LOAD_CONFIG_FEATURE: '@configFeature/LOAD_CONFIG_FEATURE',

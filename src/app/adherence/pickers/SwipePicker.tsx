@@ -5,7 +5,7 @@ import { hues, styled } from '~/app/core/theme';
 
 const ROWS = 5;
 
-export interface WheelSelection<Item> {
+interface WheelSelection<Item> {
   index: number;
   item: Item;
 }

@@ -12,7 +12,7 @@ export interface QuantityChange {
 }
 
 /** What the button and the stepper ask for. */
-export interface CartHandlers {
+interface CartHandlers {
   onAddToCart?: (items: CartItem[]) => unknown;
   onUpdateToCart?: (change: QuantityChange) => unknown;
   onRemoveFromCart?: (items: CartItem[]) => unknown;

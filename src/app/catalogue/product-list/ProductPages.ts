@@ -21,7 +21,7 @@ interface PagesState<Page> {
 }
 
 /** Gives a page, or nothing when it can't be had. */
-export type LoadPage<Page> = (page: number) => Promise<Page | null | undefined>;
+type LoadPage<Page> = (page: number) => Promise<Page | null | undefined>;
 
 /** How long the end of a list says that a page failed before scrolling tries again. */
 const FAILURE_SHOWN = 3000;

@@ -5,7 +5,7 @@ import { frameLine } from '../field-label';
 import { Touchable } from '../touchable';
 import { inputValueCss } from '../typography';
 
-export interface PickerFrame {
+interface PickerFrame {
   disabled?: boolean;
   hasError?: boolean;
   focus?: boolean;

@@ -3,7 +3,7 @@ import { styled } from '~/app/core/theme';
 import { primaryFont, type TypographyProps, textSize } from './createText';
 import { textColor } from './roles';
 
-export interface HeadingProps extends TypographyProps {
+interface HeadingProps extends TypographyProps {
   titleFontSize?: number;
   noMarginTop?: boolean;
   paddingHorizontal?: number;

@@ -15,7 +15,7 @@ export interface AddressFields {
   zipCode?: string | null;
 }
 
-export interface PickerOption {
+interface PickerOption {
   value: string | null;
   label: string;
 }

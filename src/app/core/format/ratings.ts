@@ -1,4 +1,4 @@
-export interface RatingSummary {
+interface RatingSummary {
   count: number;
   histogram: { one: number; two: number; three: number; four: number; five: number };
 }

@@ -2,7 +2,7 @@ import { StateContainer } from '../StateContainer';
 import type { Hooks } from './operations';
 import type { RequestFailure } from './RequestFailure';
 
-export interface RunnerState {
+interface RunnerState {
   /** A call has ended. */
   called: boolean;
   loading: boolean;

@@ -27,7 +27,7 @@ export interface Hooks<Data> {
   onError?: (error: RequestFailure) => unknown;
 }
 
-export interface QueryOptions {
+interface QueryOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache' | 'cache-only';
   errorPolicy?: ErrorPolicy;
   /** The customer hears nothing of a failure, unless from the caller. */
@@ -44,7 +44,7 @@ export type Ask = <Name extends QueryName>(
 type Finding<Data> = 'repeat' | ((ask: Ask, failure: RequestFailure) => Promise<Data | undefined>);
 export type WhenLost<Name extends MutationName> = Finding<MutationData<Name>>;
 
-export interface MutationOptions<Name extends MutationName> {
+interface MutationOptions<Name extends MutationName> {
   fetchPolicy?: 'network-only' | 'no-cache';
   errorPolicy?: ErrorPolicy;
   /** The customer hears nothing of a failure, unless from the caller. */

@@ -2,7 +2,7 @@ import { formatToThousand, statusOf } from '@zq-bc/loyalty-app/src/services';
 import { Container } from '~/app/core/container';
 import { type Member, ProgrammeClient } from './ProgrammeClient';
 
-export interface BalancePage {
+interface BalancePage {
   items: { Balance?: number | string; PointType?: string; Futurepoints?: number }[];
   count?: number;
   hasMore?: boolean;

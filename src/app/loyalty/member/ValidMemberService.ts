@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import type { StatusCode } from '../codes';
 import { type Member, ProgrammeClient } from './ProgrammeClient';
 
-export interface MemberRecord {
+interface MemberRecord {
   StatusCode: StatusCode;
 }
 

@@ -12,7 +12,7 @@ import { ZoltModalAnimation } from './ZoltModalAnimation';
 /** The sheet that explains the catalogue. */
 const CATALOG = 2;
 
-export interface ZoltModalProps {
+interface ZoltModalProps {
   isVisible: boolean;
   title: string;
   /** One paragraph: the second and the fourth piece are bold. */

@@ -4,7 +4,7 @@ import type { PageOptions } from '~/app/core/page';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { AppNavigation } from '../registry';
 
-export type ScreenPaths = PathConfigMap<Record<string, undefined>>;
+type ScreenPaths = PathConfigMap<Record<string, undefined>>;
 
 const tabPaths: Record<TabName, string> = {
   NewHomePage: 'home',

@@ -38,7 +38,7 @@ function readSwitches(): Switches {
   return Object.fromEntries(entries);
 }
 
-export interface StatusTag {
+interface StatusTag {
   color: 'info' | 'success' | 'danger';
   text: string;
 }

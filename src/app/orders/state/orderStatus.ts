@@ -16,7 +16,7 @@ const shortTitles: Record<string, string> = {
 
 export const TimelineStatusToTagStatus = (title = ''): string => shortTitles[title.toLowerCase()] ?? title;
 
-export interface StatusBanner {
+interface StatusBanner {
   image: string;
   title: string;
 }

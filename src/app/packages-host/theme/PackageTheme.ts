@@ -1,7 +1,7 @@
 import type { Theme, ThemePath } from '@zq-bc/ports';
 
 /** What each brand brings of its own. */
-export type BrandValues = Pick<
+type BrandValues = Pick<
   Record<ThemePath, string>,
   Extract<ThemePath, `colors.global${'Brand' | 'Highlight'}${string}` | 'fontFamily.openSans'>
 >;

@@ -1,7 +1,7 @@
 const TIME_LIMIT = 20_000;
 
 /** What the card gateway answers: the token's `id`, or the status of its refusal. */
-export interface GatewayAnswer {
+interface GatewayAnswer {
   id?: string;
   status?: number;
 }

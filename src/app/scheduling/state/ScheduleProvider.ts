@@ -21,7 +21,7 @@ import { ScheduleLists } from './ScheduleLists';
 type OnAnswer = BookingHooks['onSuccess'];
 type OnError = BookingHooks['onError'];
 
-export interface SchedulePeriod {
+interface SchedulePeriod {
   date: string;
   storeId: string;
   /** For how many people */

@@ -45,7 +45,7 @@ export interface RegisterMedicationState extends TreatmentState {
 }
 
 /** "full": the first page of a search; "loading-more": a further one; "saving": the choice */
-export type ReasonsLoading = 'idle' | 'full' | 'loading-more' | 'saving';
+type ReasonsLoading = 'idle' | 'full' | 'loading-more' | 'saving';
 
 interface ReasonsState extends AllMessages {
   loading: ReasonsLoading;

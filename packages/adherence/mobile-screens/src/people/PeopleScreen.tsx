@@ -14,7 +14,7 @@ interface PeopleHeaderProps {
 }
 
 /** Heads a list of people, with how many there are. */
-export function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon }: PeopleHeaderProps) {
+function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon }: PeopleHeaderProps) {
   const color = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <Box row aCenter gap={8}>

@@ -3,7 +3,7 @@ import type { StepListEntry } from '../../kit/StepList';
 import { ZoltThemeDefault } from '../../kit/theme';
 import { platform } from '../../platform';
 
-export interface PartnerInfo {
+interface PartnerInfo {
   /** With markup */
   subtitle: string;
   boxes: StepListEntry[];

@@ -11,7 +11,7 @@ export interface Partner {
   linkUrl: string;
 }
 
-export interface PaidPartner extends Partner {
+interface PaidPartner extends Partner {
   /** Where else than at the till points are taken */
   isOnlineAvailable?: boolean;
   isLumiroAvailable?: boolean;

@@ -16,7 +16,7 @@ interface PeopleParams {
 }
 
 /** The data of the person for one hour */
-export interface PersonFormParams extends PeopleParams {
+interface PersonFormParams extends PeopleParams {
   hour: string;
   mainHour: string;
   numberSchedule: number;
@@ -24,7 +24,7 @@ export interface PersonFormParams extends PeopleParams {
 }
 
 /** The data of somebody else who stands for the booking */
-export interface ResponsibleFormParams extends PeopleParams, ChosenHours {
+interface ResponsibleFormParams extends PeopleParams, ChosenHours {
   schedules: ScheduledPerson[];
   responsibleForm: true;
   serviceTitle?: string;

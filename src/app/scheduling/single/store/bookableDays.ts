@@ -2,7 +2,7 @@ import { clock } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import type { QueryData } from '~/app/core/graphql';
 
-export type BookingWindow = QueryData<'get-max-days-to-schedule'>['getMaxDaysToSchedule'];
+type BookingWindow = QueryData<'get-max-days-to-schedule'>['getMaxDaysToSchedule'];
 
 const DAY = 'YYYY-MM-DD';
 

@@ -5,7 +5,7 @@ import { pointsOf } from '../../../providers/VoucherProvider';
 export type Selection = Readonly<Record<string, string>>;
 
 /** The SKU for what is chosen: an empty record while the choice isn't complete, nothing when no SKU fits it. */
-export type SelectedSku = ProductSku | Partial<Record<keyof ProductSku, never>> | undefined;
+type SelectedSku = ProductSku | Partial<Record<keyof ProductSku, never>> | undefined;
 
 export const isChosen = (sku: SelectedSku): sku is ProductSku => sku?.repositoryId !== undefined;
 
