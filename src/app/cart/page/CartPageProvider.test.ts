@@ -49,6 +49,27 @@ test('an empty cart asks for no freight', async () => {
   expect(asked('ListShipping')).toEqual([]);
 });
 
+test.each([
+  ['unchanged', undefined, 1],
+  ['with something new in it', paracetamol, 0],
+])(
+  'a cart that is opened again %s has its quotes asked for once, with the cart if it can be',
+  async (_case, added, quotesMeanwhile) => {
+    await openWith({ ...dipirona, qty: 2 });
+    await page().leave();
+    if (added) await cart().addItems([{ ...added, qty: 1 }]);
+    backend.operations.length = 0;
+    backend.misbehave({ operation: 'cart', kind: 'late', delay: 200 });
+    const opened = page().open();
+    await settle();
+    expect(asked('ListShipping')).toHaveLength(quotesMeanwhile);
+    await opened;
+    await settle();
+    expect(asked('ListShipping')).toHaveLength(1);
+    expect(quotes().state).toMatchObject({ loadingCep: false, shippings: {} });
+  },
+);
+
 test('a cart that could not be loaded says so until it can', async () => {
   await openWith({ ...dipirona, qty: 2 });
   backend.misbehave({ operation: 'cart', kind: 'error' });

@@ -61,6 +61,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     // Couriers' offers change with the hour.
     this.quotes.reset();
     this.lastRecord = undefined;
+    this.quotes.askAhead();
     const membership = Container.get(PrimeProvider).getIsPrime();
     const cart = await this.cart.queryCart();
     this.setState({ loadingFullScreen: false, showCouponZQfeedback: Boolean(cart?.CouponZQ) });

@@ -51,7 +51,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     await this.request;
   }
 
-  /** Asks for the new quantities' quotes while the cart is still on its way; they hold if its prices are as before. */
+  /** Asks for quotes while the cart is still on its way; they hold if its products and their prices are as before. */
   askAhead(): void {
     const { zipCode } = this.place.state;
     const { cart, simpleProductList } = Container.get(CartProvider).state;
@@ -61,7 +61,8 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
       return qty ? { ...toCartItem(product), qty } : [];
     });
     const question = this.getVariables(zipCode, products);
-    if (products.length === 0 || this.question.isAbout(question)) return;
+    const isOther = products.length < simpleProductList.length;
+    if (products.length === 0 || isOther || this.question.isAbout(question)) return;
     const region = question.branchIdBranchStockIdWhenUserOpenApp ?? null;
     void askAhead('list-shipping', question, region, 'no-cache');
   }
