@@ -2,7 +2,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation, toPackage } from '~/app/core/navigation';
+import { Navigation, toCouponChoice } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -38,11 +38,9 @@ export function openCouponChoice(): boolean {
     page.setState({ enableRemoveCoupon: false });
     void reloadCart();
   }
-  const toPackageCoupons = toPackage('coupon/coupon-checkout', 'CouponController', coupons => {
-    void coupons.start('checkout');
-  });
-  if (isOn('enable_micro_coupon') && toPackageCoupons) {
-    toPackageCoupons();
+  const choose = toCouponChoice();
+  if (choose) {
+    choose();
     return true;
   }
   if (!Container.get(CheckoutProvider).state.isNewApplyCoupomFluxOnCheckout) return false;

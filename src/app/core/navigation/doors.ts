@@ -7,6 +7,27 @@ import { prefer, toPackage, toPage, type Way } from './ways';
 
 const navigate = (service: { navigate(): void }) => service.navigate();
 
+/** While a package has the task, its way; nothing where the host's page needs more than a door can hand on. */
+const onlyPackage = (isPackageOn: boolean, way: Way): Way => (isPackageOn ? way : undefined);
+
+/** To the account package's choice of an address, which tells its id. */
+export const toAddressSelection = (take: (id: string) => unknown, selectedId = ''): Way =>
+  onlyPackage(
+    isAccountOn('enable_micro_4x_account_address'),
+    toPackage('account/address/addresses-selection-screen', 'AddressSelectionNavigation', addresses =>
+      addresses.navigate(take, selectedId),
+    ),
+  );
+
+/** To its first step of a new one. */
+export const toAddressCreation = (take: (id: string) => unknown): Way =>
+  onlyPackage(
+    isAccountOn('enable_micro_4x_account_address'),
+    toPackage('account/address/search-by-zip-code-screen', 'ZipCodeNavigationImpl', addresses =>
+      addresses.navigate(take, ''),
+    ),
+  );
+
 export const toAddresses = (): Way =>
   prefer(
     isAccountOn('enable_micro_4x_account_address'),
@@ -68,6 +89,13 @@ export const toContact = (): Way =>
     isOn('enable_micro_4x_zolt'),
     toPackage('help/contact-page', 'ContactScreenNavigation', navigate),
     toPage('ContactPage'),
+  );
+
+/** To the coupon package's choice for the checkout. */
+export const toCouponChoice = (): Way =>
+  onlyPackage(
+    isOn('enable_micro_coupon'),
+    toPackage('coupon/coupon-checkout', 'CouponController', coupons => void coupons.start('checkout')),
   );
 
 export const toCoupons = (): Way =>
