@@ -1,5 +1,6 @@
 import { AbstractDIProvider, Operations, type RegistrationName } from '@zq-bc/ports';
 import { documents } from '../endpoints.generated';
+import { OfferActivationStrategyFactoryImpl } from './controllers/OfferActivationStrategyFactoryImpl';
 import { OfferAnalyticsControllerImpl } from './controllers/OfferAnalyticsControllerImpl';
 import { OfferCouponControllerImpl } from './controllers/OfferCouponControllerImpl';
 import {
@@ -10,7 +11,6 @@ import { OfferFeatureFlagControllerImpl } from './controllers/OfferFeatureFlagCo
 import { OfferHomeControllerImpl } from './controllers/OfferHomeControllerImpl';
 import { OfferLgpdControllerImpl } from './controllers/OfferLgpdControllerImpl';
 import { OfferZoltControllerImpl } from './controllers/OfferZoltControllerImpl';
-import { OfferActivationStrategyFactoryImpl } from './controllers/offerActivation';
 import { GuestActivatedOffersRepositoryImpl } from './repositories/GuestActivatedOffersRepositoryImpl';
 import { OfferRepositoryImpl } from './repositories/OfferRepositoryImpl';
 import { OfferSectionRepositoryImpl } from './repositories/OfferSectionRepositoryImpl';

@@ -17,7 +17,7 @@ import { CreditCardListItem } from '../cards/CreditCardListItem';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
 import { useCardBrand } from '../cards/useCardBrand';
 import { needsCardHash } from '../getPaymentInput';
-import type { OnPaymentField } from './formFieldReports';
+import type { OnPaymentField } from './OnPaymentField';
 import type { CardChoice } from './useCardChoice';
 import { WarningBox } from './WarningBox';
 

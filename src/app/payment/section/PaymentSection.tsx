@@ -20,7 +20,7 @@ import { canPayByCard } from '../getPaymentInput';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 import { AlertBox } from './AlertBox';
 import { type CardRefusal, CreditCardSelection } from './CreditCardSelection';
-import type { OnPaymentField } from './formFieldReports';
+import type { OnPaymentField } from './OnPaymentField';
 import { PixInfo } from './PixInfo';
 import { SubscriptionCardNote, SubscriptionNote, useSubscriptionRefusal } from './SubscriptionNote';
 import { SubscriptionPaymentDisclaimersCard } from './SubscriptionPaymentDisclaimersCard';

@@ -1,7 +1,7 @@
 import type { EnvironmentConfig, Logger } from '@zq-bc/ports';
 import type { PaymentHistoryRepository, PrimeCard, PrimePayment } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
-import { getClubFlag } from '../brand';
+import { getClubFlag } from '../getClubFlag';
 
 /** The club's latest charges, and the cards that they may have gone to. */
 export class PaymentHistoryRepositoryImp implements PaymentHistoryRepository {

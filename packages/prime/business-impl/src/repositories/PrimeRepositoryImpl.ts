@@ -2,7 +2,7 @@ import { CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/por
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type { PrimeInforResponse, PrimeRepository, SubscribePrime } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
-import { getClubFlag } from '../brand';
+import { getClubFlag } from '../getClubFlag';
 
 /** The record that an answer should hold. Without one the customer gets the message. */
 async function expectRecord<Value>(answer: Promise<Value | null>, message: string): Promise<Value> {
