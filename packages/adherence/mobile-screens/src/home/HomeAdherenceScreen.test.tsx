@@ -37,6 +37,22 @@ it('shows what is to be bought first for those whom the customer supports', asyn
   expect(navigate).toHaveBeenLastCalledWith('adherence/oneclick-zolt');
 });
 
+it('claims nothing about the supported people while the treatments are still on their way', async () => {
+  let answer = (_: object) => {};
+  const late = new Promise<object>(resolve => {
+    answer = resolve;
+  });
+  const { open } = start({
+    'TreatmentRepository.getNextTreatmentsList': late,
+    'adherence.caregiver.listPatientsNextRepurchases': new NotFoundError('Nada'),
+  });
+  await open('adherence/home-adherence');
+  expect(await screen.findByText('Olá, Marina!')).toBeOnTheScreen();
+  expect(screen.queryByText('Não há apoio cadastrado.')).toBeNull();
+  await act(async () => answer({}));
+  expect(await screen.findByText('Não há apoio cadastrado.')).toBeOnTheScreen();
+});
+
 it('says when only the supported people could not be loaded', async () => {
   const { open } = start({ 'adherence.caregiver.listPatientsNextRepurchases': new NoConnectionError() });
   await open('adherence/home-adherence');
