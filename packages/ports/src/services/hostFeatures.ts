@@ -1,6 +1,7 @@
 /** What the host's own features do for the packages. */
 export interface HomeController {
-  goToHome(): Promise<void>;
+  /** `message`: what the customer has achieved, told there. */
+  goToHome(message?: string): Promise<void>;
   goToMoreMenu(): Promise<void>;
 }
 

@@ -16,9 +16,11 @@ export class OptOutControllerImpl extends AbstractController<OptOutState> implem
     try {
       await this.container.inject('OptOutRepository').optOut(await this.getUser());
       await this.container.inject('DosesToRing').silence();
-      this.show({ successMessage: 'Você se descadastrou do + Sorvexa com sucesso.' });
+      const successMessage = 'Você se descadastrou do + Sorvexa com sucesso.';
+      this.show({ successMessage });
       // Whoever has opened something else meanwhile, such as the cart, stays there, with no way back into the programme.
-      if (navigator.topKey() === screen) await this.container.inject('HomeController').goToHome();
+      if (navigator.topKey() === screen)
+        await this.container.inject('HomeController').goToHome(successMessage);
       else navigator.removeFromStack(['adherence/home-adherence', 'adherence/optout']);
     } catch (error) {
       void this.container.inject('DosesToRing').renew();
