@@ -1,10 +1,10 @@
 /** What pages of other features build with; it loads with the first of them. */
-export { BuyMyBenefits } from './pieces/BuyMyBenefits';
-export { Freightmeter } from './pieces/Freightmeter';
-export { handleBenefitsDescription } from './pieces/handleBenefitsDescription';
+export { BuyMyBenefits } from './components/BuyMyBenefits';
+export { Freightmeter } from './components/Freightmeter';
+export { handleBenefitsDescription } from './components/handleBenefitsDescription';
 export {
   AnalyticsSendAtivarBeneficioOnPDP,
   AnalyticsSendModalErrorAtivarBeneficioOnPDP,
   ProductDetailBenviraError,
-} from './pieces/ProductDetailBenviraError';
-export { setIntervalImmediately } from './pieces/setIntervalImmediately';
+} from './components/ProductDetailBenviraError';
+export { setIntervalImmediately } from './components/setIntervalImmediately';

@@ -1,5 +1,6 @@
 export { buyAgain } from './buy-again/buyAgain';
 export { ChatBotProvider } from './chat/ChatBotProvider';
+export { DetailsControlledInfo } from './components/DetailsControlledInfo';
 export { ContactButtons } from './contact/ContactButtons';
 export { thankForNotifications } from './detail/thankForNotifications';
 export { ExpiredPayment } from './payment/ExpiredPayment';
@@ -8,7 +9,6 @@ export { PaymentShares } from './payment/PaymentShares';
 export { PaymentBox } from './payment/paymentStyles';
 export { YourBillet } from './payment/YourBillet';
 export { YourPix } from './payment/YourPix';
-export { DetailsControlledInfo } from './pieces/DetailsControlledInfo';
 export { mapOrderSummary } from './state/mapOrderSummary';
 export { sellerOrders } from './state/Order';
 export { sharesOf } from './state/sharesOf';

@@ -1,6 +1,7 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { pageTitles } from '~/app/core/texts';
+import type { DetailsSheetParams } from './components/DetailsSheetParams';
 import type {
   AnsweredBooking,
   ChosenDay,
@@ -10,7 +11,6 @@ import type {
   EnteredPeople,
 } from './multi/MultiBookingParams';
 import type { ScheduleUserFormParams } from './multi/people/ScheduleUserFormParams';
-import type { DetailsSheetParams } from './parts/DetailsSheetParams';
 import type {
   ScheduleBottomSheetParams,
   ScheduleDetailsParams,
@@ -130,7 +130,7 @@ export const ScheduleNavigation: PageList = {
     ...singlePages,
     page(
       { name: 'ScheduleBottomSheetWithWarning', navigation: Overlay },
-      () => import('./parts/ScheduleBottomSheetWithWarning'),
+      () => import('./components/ScheduleBottomSheetWithWarning'),
     ),
     page(
       {

@@ -7,8 +7,8 @@ import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../components/AccountBody';
 import type { LoginParams } from '../login/loginParams';
-import { AccountBody } from '../pieces/AccountBody';
 import { signUpEvents } from '../sign-up/signUpEvents';
 import { type Channel, ChannelSelector } from './ChannelSelector';
 

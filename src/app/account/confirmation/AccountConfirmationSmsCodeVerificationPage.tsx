@@ -9,9 +9,9 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../components/AccountBody';
+import { SmsCodeVerification } from '../components/SmsCodeVerification';
 import type { LoginParams } from '../login/loginParams';
-import { AccountBody } from '../pieces/AccountBody';
-import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
 import { signUpEvents } from '../sign-up/signUpEvents';
 import { checkCode, confirmWithToken, requestCode } from './confirmWithCode';
 

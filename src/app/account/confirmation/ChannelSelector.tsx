@@ -5,7 +5,7 @@ import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
 import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
-import { ChannelOption } from '../pieces/ChannelOption';
+import { ChannelOption } from '../components/ChannelOption';
 
 export type Channel = 'sms' | 'email';
 

@@ -10,7 +10,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { openMailInbox } from '~/platform/mailInbox';
-import { ResendButton } from '../pieces/ResendButton';
+import { ResendButton } from '../components/ResendButton';
 import { signUpEvents } from '../sign-up/signUpEvents';
 
 export interface AlertParams {

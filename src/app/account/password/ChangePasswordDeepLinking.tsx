@@ -12,7 +12,7 @@ import type { PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { NewPasswordForm } from '../recovery/NewPasswordForm';
 import { checkRecoveryCode, setNewPassword, type Verdict } from '../recovery/recoveryCode';
 import { recoveryEvents } from '../recovery/recoveryEvents';

@@ -6,7 +6,7 @@ import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { AuthProvider, endWithNewPassword, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { profileEvents } from '../profile/profileEvents';
 import { ChangePasswordForm, type PasswordChange } from './ChangePasswordForm';
 import { isPassword } from './isPassword';

@@ -3,7 +3,7 @@ import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { ActionRow } from './ActionRow';
 import { recoveryEvents } from './recoveryEvents';
 

@@ -14,7 +14,7 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { recoveryEvents } from './recoveryEvents';
 import { tellNotSent } from './tellNotSent';
 

@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { ChannelOption } from '../pieces/ChannelOption';
+import { ChannelOption } from '../components/ChannelOption';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { recoveryEvents } from './recoveryEvents';
 

@@ -12,7 +12,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { getDeviceId } from '~/platform/device';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { ForgotPasswordSelector } from './ForgotPasswordSelector';
 

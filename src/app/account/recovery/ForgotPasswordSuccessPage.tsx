@@ -6,7 +6,7 @@ import { Body, Body2, Bold, Title } from '~/app/components/typography';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { openMailInbox } from '~/platform/mailInbox';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 
 /** Says where the link to a new password went. */
 export function ForgotPasswordSuccessPage({ route }: PageProps<'ForgotPasswordSuccessPage'>) {

@@ -7,7 +7,7 @@ import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { NewPasswordForm } from './NewPasswordForm';
 import { NewPasswordHints } from './NewPasswordHints';

@@ -8,7 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { openMailInbox } from '~/platform/mailInbox';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { ActionRow } from './ActionRow';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { recoveryEvents } from './recoveryEvents';

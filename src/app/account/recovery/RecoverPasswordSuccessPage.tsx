@@ -7,7 +7,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { recoveryEvents } from './recoveryEvents';
 
 const logins = ['LoginPage', 'PreLoginPage', 'AzureAdB2cLoginPage'];

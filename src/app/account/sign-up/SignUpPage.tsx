@@ -1,7 +1,7 @@
 import { useSubmission } from '@zq-bc/ports';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
-import { AccountBody } from '../pieces/AccountBody';
+import { AccountBody } from '../components/AccountBody';
 import { createAccount } from './createAccount';
 import { SignUpForm } from './SignUpForm';
 import { signUpEvents } from './signUpEvents';

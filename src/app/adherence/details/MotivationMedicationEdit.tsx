@@ -6,11 +6,11 @@ import { Container } from '~/app/core/container';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 import { CareChoice } from '../registration/CareChoice';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { Care } from '../state/AdherenceState';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
 
 /** Changes why a medicine is taken. */
 export function MotivationMedicationEdit({ route: { params } }: PageProps<'MotivationMedicationEdit'>) {

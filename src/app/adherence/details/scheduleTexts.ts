@@ -1,8 +1,8 @@
 import { Localized } from '~/app/core/texts';
+import { dayText } from '../components/dayText';
+import { doseText } from '../components/doseText';
 import { customDaysOptions } from '../reminder/reminderForm';
 import type { StoredSchedule } from '../state/AdherenceState';
-import { dayText } from '../widgets/dayText';
-import { doseText } from '../widgets/doseText';
 
 /** On which days a medicine is taken */
 function daysText({ schedule_type, days_interval, schedule_week_days_info }: StoredSchedule): string {

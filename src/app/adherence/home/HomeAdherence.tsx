@@ -14,10 +14,10 @@ import { useFocusEffect, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { treatmentEvents } from '../analytics';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 import { useDisplayNotification } from '../notices/useDisplayNotification';
 import { AdherenceProvider } from '../state/AdherenceProvider';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
 import { groupByCare } from './groupByCare';
 import { RenderTreatmentNothing, RenderTreatments } from './RenderTreatments';
 

@@ -4,8 +4,8 @@ import { View, type ViewProps } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { doseText } from '../widgets/doseText';
-import { MedicineDetail, MedicineFrame, MedicineRow } from '../widgets/MedCardReminder';
+import { doseText } from '../components/doseText';
+import { MedicineDetail, MedicineFrame, MedicineRow } from '../components/MedCardReminder';
 
 interface MedCardProps extends ViewProps {
   title?: string;

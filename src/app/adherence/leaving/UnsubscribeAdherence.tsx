@@ -6,11 +6,11 @@ import { Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
+import { AdherenceModal } from '../components/AdherenceModal';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { InformationRow } from '../support/InformationRow';
-import { AdherenceModal } from '../widgets/AdherenceModal';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
 
 /** Says what is lost with the programme, and ends it. */
 export function UnsubscribeAdherence() {

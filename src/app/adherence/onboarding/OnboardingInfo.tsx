@@ -1,7 +1,7 @@
 import { Localized } from '~/app/core/texts';
 import { onboardingEvents } from '../analytics';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 import { OnboardingComponent } from './OnboardingComponent';
 
 /** Tells what the programme offers. */

@@ -5,8 +5,8 @@ import { Scroll } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 import { onboardingEvents } from '../analytics';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 
 interface PictureTextProps {
   image: string;

@@ -2,8 +2,8 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { Localized } from '~/app/core/texts';
 import { PDFViewer } from '~/app/stores/shared';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 
 /** The programme's regulation. */
 export const RegulationAdherence = () => (

@@ -7,10 +7,10 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { medicationEvents } from '../analytics';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigatorWithStepper } from '../components/TopNavigatorWithStepper';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ChosenProduct } from '../state/AdherenceState';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigatorWithStepper } from '../widgets/TopNavigatorWithStepper';
 import { FormAddMedication } from './FormAddMedication';
 import { FormMotivationMedication } from './FormMotivationMedication';
 

@@ -6,11 +6,11 @@ import { BodyBold, H3, InputCaptionError } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { CardInformativeDoses } from '../widgets/CardInformativeDoses';
-import { Chips } from '../widgets/Chips';
-import { dayText } from '../widgets/dayText';
-import { RadioSelectOption } from '../widgets/RadioSelectOption';
-import { TextFieldWithoutKeyboard } from '../widgets/TextFieldWithoutKeyboard';
+import { CardInformativeDoses } from '../components/CardInformativeDoses';
+import { Chips } from '../components/Chips';
+import { dayText } from '../components/dayText';
+import { RadioSelectOption } from '../components/RadioSelectOption';
+import { TextFieldWithoutKeyboard } from '../components/TextFieldWithoutKeyboard';
 import type { FormProps } from './FormProps';
 import {
   customDaysOptions,

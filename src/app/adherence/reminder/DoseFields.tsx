@@ -2,9 +2,9 @@ import { Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
+import { doseText } from '../components/doseText';
+import { TextFieldWithoutKeyboard } from '../components/TextFieldWithoutKeyboard';
 import type { DoseRow } from '../state/scheduleInfo';
-import { doseText } from '../widgets/doseText';
-import { TextFieldWithoutKeyboard } from '../widgets/TextFieldWithoutKeyboard';
 
 interface DoseFieldsProps {
   row: DoseRow;

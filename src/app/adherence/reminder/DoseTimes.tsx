@@ -4,12 +4,12 @@ import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { systemAlert } from '~/platform/systemAlert';
+import { RadioSelectOption } from '../components/RadioSelectOption';
+import { TextFieldWithoutKeyboard } from '../components/TextFieldWithoutKeyboard';
 import { toClock } from '../pickers/dayOfDoses';
 import type { RowIndex } from '../pickers/PickersParams';
 import { ScheduleIntervalOptions } from '../pickers/scheduleIntervalOptions';
 import type { DoseRow } from '../state/scheduleInfo';
-import { RadioSelectOption } from '../widgets/RadioSelectOption';
-import { TextFieldWithoutKeyboard } from '../widgets/TextFieldWithoutKeyboard';
 import { DoseFields } from './DoseFields';
 import type { FormProps } from './FormProps';
 

@@ -4,8 +4,8 @@ import { Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 import { callSupport, writeToSupport } from './Contact';
 import { InformationRow } from './InformationRow';
 

@@ -6,8 +6,8 @@ import { H2 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { treatmentEvents } from '../analytics';
-import { AdherencePage } from '../widgets/AdherencePage';
-import { TopNavigator } from '../widgets/TopNavigator';
+import { AdherencePage } from '../components/AdherencePage';
+import { TopNavigator } from '../components/TopNavigator';
 import { callSupport } from './Contact';
 import { InformationRow } from './InformationRow';
 

@@ -17,7 +17,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { benefitEvents } from '../benefitEvents';
-import { openBenefitHelp } from '../pieces/openBenefitHelp';
+import { openBenefitHelp } from '../components/openBenefitHelp';
 import { BenviraProvider } from '../state/BenviraProvider';
 import type { BenviraCard } from '../state/BenviraState';
 import { CardList } from './CardList';

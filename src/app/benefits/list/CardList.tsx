@@ -5,7 +5,7 @@ import { Touchable } from '~/app/components/touchable';
 import { H2, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
-import { ActivateBenviraButton } from '../pieces/ActivateBenviraButton';
+import { ActivateBenviraButton } from '../components/ActivateBenviraButton';
 import type { BenviraCard } from '../state/BenviraState';
 
 const LONGEST_NAME = 17;

@@ -15,7 +15,7 @@ import { useAsyncData } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { buyAgain } from '../buy-again/buyAgain';
-import { DetailsControlledInfo } from '../pieces/DetailsControlledInfo';
+import { DetailsControlledInfo } from '../components/DetailsControlledInfo';
 import type { Order, OrderProduct } from '../state/Order';
 import { orderDetailEvents } from './orderDetailEvents';
 

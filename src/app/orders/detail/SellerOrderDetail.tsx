@@ -9,7 +9,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { StoreComponent } from '~/app/stores/shared';
-import { CardOrderHeader } from '../pieces/CardOrderHeader';
+import { CardOrderHeader } from '../components/CardOrderHeader';
 import { mapOrderSummary } from '../state/mapOrderSummary';
 import type { Order, SellerOrder } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';

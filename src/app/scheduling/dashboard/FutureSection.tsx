@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { IconInfoCard, ScheduleEmptyInformation } from '../parts';
+import { IconInfoCard, ScheduleEmptyInformation } from '../components';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 import { BookingCard } from './BookingCard';
 import { HeaderTitle } from './HeaderTitle';

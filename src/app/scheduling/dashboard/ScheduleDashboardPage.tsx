@@ -9,7 +9,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { useStepVisit } from '../parts';
+import { useStepVisit } from '../components';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 import { type DashboardTab, dashboardEvents, dashboardScreen } from './dashboardEvents';
 import { FutureSection } from './FutureSection';

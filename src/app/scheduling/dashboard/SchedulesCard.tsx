@@ -8,7 +8,7 @@ import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { hues, styled } from '~/app/core/theme';
-import { getServiceTypeInfo } from '../parts';
+import { getServiceTypeInfo } from '../components';
 import { DashboardCard } from './DashboardCard';
 
 interface SchedulesCardProps {

@@ -1,5 +1,5 @@
-import { nameNormalized, scheduleEvents } from '../parts';
-import { sendScheduleEvent } from '../parts/scheduleEvents';
+import { nameNormalized, scheduleEvents } from '../components';
+import { sendScheduleEvent } from '../components/scheduleEvents';
 import type { OfferedType } from './parseDataToScheduleCard';
 
 export type DashboardTab = 'agendados' | 'anteriores';

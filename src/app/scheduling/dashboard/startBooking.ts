@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { getServiceTypeInfo } from '../parts';
+import { getServiceTypeInfo } from '../components';
 import type { ScheduleService } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 import { dashboardEvents } from './dashboardEvents';

@@ -1,5 +1,5 @@
-import { dateNormalized, normalizeForAnalytics, scheduleEvents } from '../parts';
-import { sendScheduleEvent } from '../parts/scheduleEvents';
+import { dateNormalized, normalizeForAnalytics, scheduleEvents } from '../components';
+import { sendScheduleEvent } from '../components/scheduleEvents';
 import type { ScheduleService } from '../state/records';
 
 const serviceScreen = (type: string | null | undefined) => `/${type}/escolha_tipo`;

@@ -1,4 +1,4 @@
-import { dateNormalized, nameNormalized, normalizeForAnalytics } from '../parts/normalizers';
+import { dateNormalized, nameNormalized, normalizeForAnalytics } from '../components/normalizers';
 
 test('names, days and hours become parts of an event', () => {
   expect(nameNormalized('Teste de COVID-19')).toBe('teste_de_covid19');

@@ -1,6 +1,12 @@
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { dateNormalized, hourNormalized, nameNormalized, type StepVisit, scheduleEvents } from '../parts';
-import { sendScheduleEvent } from '../parts/scheduleEvents';
+import {
+  dateNormalized,
+  hourNormalized,
+  nameNormalized,
+  type StepVisit,
+  scheduleEvents,
+} from '../components';
+import { sendScheduleEvent } from '../components/scheduleEvents';
 
 const { REGISTER } = ANALYTICS_STRINGS.SCHEDULE;
 

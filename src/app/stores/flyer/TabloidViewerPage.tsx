@@ -7,7 +7,7 @@ import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
-import { FixedMessage } from '../pieces/FixedMessage';
+import { FixedMessage } from '../components/FixedMessage';
 import { flyerEvents } from './flyerEvents';
 import { PDFViewer } from './PDFViewer';
 

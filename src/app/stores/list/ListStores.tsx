@@ -9,8 +9,8 @@ import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { StoreButtonCombo } from '../buttons/StoreButtonCombo';
+import { FloatImageButton } from '../components/FloatImageButton';
 import { StoreInfo } from '../info';
-import { FloatImageButton } from '../pieces/FloatImageButton';
 import type { Position, Store } from '../Store';
 import { storeEvents } from '../storeEvents';
 

@@ -10,7 +10,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { onReturnToApp } from '~/platform/appState';
-import { FixedMessage } from '../pieces/FixedMessage';
+import { FixedMessage } from '../components/FixedMessage';
 import { storeEvents } from '../storeEvents';
 import { FilterButton } from './FilterButton';
 import { StoreDisclaimer } from './StoreDisclaimer';

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { FloatImageButton } from '../pieces/FloatImageButton';
+import { FloatImageButton } from '../components/FloatImageButton';
 
 interface UserLocationButtonProps {
   active: boolean;

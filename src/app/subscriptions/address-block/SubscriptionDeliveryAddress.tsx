@@ -10,7 +10,7 @@ import { type Address, openLogin, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 import { SubscriptionDeliveryTitle } from './SubscriptionDeliveryTitle';
 
 interface SubscriptionDeliveryAddressProps {

@@ -1,7 +1,7 @@
 import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface SubscriptionDeliveryTitleProps {
   symbol?: string;

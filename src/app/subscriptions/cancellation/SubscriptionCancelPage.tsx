@@ -16,10 +16,10 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { getDeviceId } from '~/platform/device';
+import { Label } from '../components/Label';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
 import { showNotice } from '../messages/showNotice';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
-import { Label } from '../widgets/Label';
 import { FeedbackRating } from './FeedbackRating';
 
 type Params = PageParams<'SubscriptionCancelPage'>;

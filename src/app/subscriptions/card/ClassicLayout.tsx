@@ -6,8 +6,8 @@ import { addTestId, replaceSpecial } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { Label } from '../components/Label';
 import { SubscriptionFlags } from '../SubscriptionFlags';
-import { Label } from '../widgets/Label';
 import { DropDown } from './DropDown';
 import type { SignableProduct } from './SignableProduct';
 

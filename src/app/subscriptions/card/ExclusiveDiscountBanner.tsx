@@ -4,7 +4,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { replaceSpecial } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { hues, styled } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface ExclusiveDiscountBannerProps {
   /** In percent */

@@ -4,9 +4,9 @@ import { Spared } from '~/app/components/lazy-section';
 import { Touchable } from '~/app/components/touchable';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { Label } from '../components/Label';
+import { SubscriptionBenefitsItem } from '../components/SubscriptionBenefitsItem';
 import { SubscriptionFlags } from '../SubscriptionFlags';
-import { Label } from '../widgets/Label';
-import { SubscriptionBenefitsItem } from '../widgets/SubscriptionBenefitsItem';
 import { ExclusiveDiscountBanner } from './ExclusiveDiscountBanner';
 import type { SignableProduct } from './SignableProduct';
 

@@ -9,11 +9,11 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionDeliveryAddress } from '../address-block/SubscriptionDeliveryAddress';
+import { InformativeMessage } from '../components/InformativeMessage';
+import { Label } from '../components/Label';
+import { SubscriptionOpacityLayer } from '../components/SubscriptionOpacityLayer';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import { InformativeMessage } from '../widgets/InformativeMessage';
-import { Label } from '../widgets/Label';
-import { SubscriptionOpacityLayer } from '../widgets/SubscriptionOpacityLayer';
 import type { DeliveryChoice } from './useDeliveryChoice';
 
 interface CustomizeFormProps {

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Localized } from '~/app/core/texts';
+import { Label } from '../components/Label';
 import { subscribingEvents } from '../subscribingEvents';
-import { Label } from '../widgets/Label';
 
 interface PbmDiscountErrorBottomSheetProps {
   tryAgain?: () => void;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionDeliveryTitle } from '../address-block/SubscriptionDeliveryTitle';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface SubscriptionBenefitBenviraProps {
   benefitName: string;

@@ -5,8 +5,8 @@ import { Button } from '~/app/components/button';
 import { DividerGray } from '~/app/components/layout';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { Label } from '../components/Label';
 import { subscribingEvents } from '../subscribingEvents';
-import { Label } from '../widgets/Label';
 
 interface SubscriptionCustomizePbmBottomSheetProps {
   /** Leads to the field for the CPF. */

@@ -7,7 +7,7 @@ import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionDeliveryTitle } from '../address-block/SubscriptionDeliveryTitle';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface SubscriptionLabDiscountProps {
   /** The CPF that the laboratory's programme has, when it is known */

@@ -2,8 +2,8 @@ import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { styled, useLargeText } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
-import { ProductImage } from '../widgets/ProductImage';
+import { Label } from '../components/Label';
+import { ProductImage } from '../components/ProductImage';
 
 interface ProductDetailsCardProps {
   product: { image?: string | null; name: string; brand?: string | null };

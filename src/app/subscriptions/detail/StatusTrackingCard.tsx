@@ -2,9 +2,7 @@ import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { useLargeText } from '~/app/core/theme';
-import type { SubscriptionTracking } from '../data/SubscriptionRecord';
-import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
-import { InformativeMessage } from '../widgets/InformativeMessage';
+import { InformativeMessage } from '../components/InformativeMessage';
 import {
   ContainerWrapper,
   IconContainer,
@@ -12,7 +10,9 @@ import {
   LabelContainer,
   StatusHeader,
   TrackingBarContainer,
-} from '../widgets/statusTrackingStyled';
+} from '../components/statusTrackingStyled';
+import type { SubscriptionTracking } from '../data/SubscriptionRecord';
+import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { StatusTrackingBar } from './StatusTrackingBar';
 
 const { PROGRESS, SCENERY } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING;

@@ -5,12 +5,12 @@ import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Container } from '~/app/core/container';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
+import { LoadFailure } from '../components/LoadFailure';
+import { MySubscriptionLoader } from '../components/MySubscriptionLoader';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
 import type { SubscriptionRecord } from '../data/SubscriptionRecord';
 import { SUBSCRIPTION_CONSTANTS, SubscriptionFlags } from '../SubscriptionFlags';
 import { subscriptionEvents } from '../subscriptionEvents';
-import { LoadFailure } from '../widgets/LoadFailure';
-import { MySubscriptionLoader } from '../widgets/MySubscriptionLoader';
 import { SubscriptionDetails } from './SubscriptionDetails';
 
 /** One of the customer's subscriptions. */

@@ -2,9 +2,9 @@ import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
+import { Label } from '../components/Label';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
-import { Label } from '../widgets/Label';
 
 interface TotalLabelProps {
   label: string;

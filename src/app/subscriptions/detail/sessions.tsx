@@ -3,11 +3,11 @@ import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { Label } from '../components/Label';
+import { RecurrenceCard } from '../components/RecurrenceCard';
 import type { SubscriptionRecord } from '../data/SubscriptionRecord';
 import { CardDetails } from '../payment-card/CardDetails';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
-import { Label } from '../widgets/Label';
-import { RecurrenceCard } from '../widgets/RecurrenceCard';
 import type { SessionEntry } from './BaseSession';
 
 const texts = PAGES_CONSTANTS.SUBSCRIPTION_DETAILS;

@@ -12,14 +12,14 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { InformativeMessage } from '../components/InformativeMessage';
+import { Label } from '../components/Label';
+import { SubscriptionOpacityLayer } from '../components/SubscriptionOpacityLayer';
+import { ContainerWrapper } from '../components/statusTrackingStyled';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { type Notice, showNotice } from '../messages/showNotice';
 import { tellNotChanged } from '../messages/tellNotChanged';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
-import { InformativeMessage } from '../widgets/InformativeMessage';
-import { Label } from '../widgets/Label';
-import { SubscriptionOpacityLayer } from '../widgets/SubscriptionOpacityLayer';
-import { ContainerWrapper } from '../widgets/statusTrackingStyled';
 
 type Params = PageParams<'DeliveryFrequencyPage'>;
 

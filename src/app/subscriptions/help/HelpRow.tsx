@@ -1,7 +1,7 @@
 import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface HelpRowProps {
   icon: string;

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { Divider } from '../widgets/Divider';
-import { Label } from '../widgets/Label';
+import { Divider } from '../components/Divider';
+import { Label } from '../components/Label';
 import { HelpRow } from './HelpRow';
 
 interface HelpEntry {

@@ -6,10 +6,10 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { Divider } from '../components/Divider';
+import { Label } from '../components/Label';
 import { subscriptionEvents } from '../subscriptionEvents';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
-import { Divider } from '../widgets/Divider';
-import { Label } from '../widgets/Label';
 import { HelpRow } from './HelpRow';
 
 interface HelpOption {

@@ -1,7 +1,7 @@
 import { CardShape, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 /** Says why a subscription is held up. */
 export const FailureCard = ({ testID, errorMessage }: { testID: string; errorMessage: string }) => (

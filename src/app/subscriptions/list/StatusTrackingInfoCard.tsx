@@ -1,9 +1,9 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { InformativeMessage } from '../components/InformativeMessage';
+import { Label } from '../components/Label';
+import { RecurrenceCard } from '../components/RecurrenceCard';
 import type { SubscriptionEntry } from '../data/SubscriptionRecord';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
-import { InformativeMessage } from '../widgets/InformativeMessage';
-import { Label } from '../widgets/Label';
-import { RecurrenceCard } from '../widgets/RecurrenceCard';
 
 const { PROGRESS } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING;
 

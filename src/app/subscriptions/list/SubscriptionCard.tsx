@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Touchable } from '~/app/components/touchable';
 import { calmiquorTheme, styled } from '~/app/core/theme';
+import { Label } from '../components/Label';
+import { ProductQuantity } from '../components/ProductQuantity';
 import type { SubscriptionEntry } from '../data/SubscriptionRecord';
 import { subscriptionEvents } from '../subscriptionEvents';
 import { COMPONENTS_CONSTANTS, type SuspensionError } from '../texts/componentsConstants';
-import { Label } from '../widgets/Label';
-import { ProductQuantity } from '../widgets/ProductQuantity';
 import { FailureCard } from './FailureCard';
 import { StatusTrackingInfoCard } from './StatusTrackingInfoCard';
 

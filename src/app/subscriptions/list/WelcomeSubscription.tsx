@@ -2,8 +2,8 @@ import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styled } from '~/app/core/theme';
+import { Label } from '../components/Label';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
-import { Label } from '../widgets/Label';
 
 const { HELLO_SUBSCRIPTION, TO_ACCOMPANY } = PAGES_CONSTANTS.MY_SUBSCRIPTION.COMPONENTS.WELCOME_SUBSCRIPTION;
 

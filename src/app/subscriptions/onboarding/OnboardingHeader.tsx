@@ -2,8 +2,8 @@ import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
-import { InformativeMessage } from '../widgets/InformativeMessage';
-import { Label } from '../widgets/Label';
+import { InformativeMessage } from '../components/InformativeMessage';
+import { Label } from '../components/Label';
 
 interface OnboardingHeaderProps {
   isPBM?: boolean;

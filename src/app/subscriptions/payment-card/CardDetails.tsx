@@ -2,8 +2,8 @@ import { CardShape, BRAND_TOKENS as tokens, useColumn } from '@zq-bc/design-syst
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styled } from '~/app/core/theme';
+import { Label } from '../components/Label';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
-import { Label } from '../widgets/Label';
 
 /** The brands' marks by the names that the back end gives them. */
 const flags: Partial<Record<string, string>> = {

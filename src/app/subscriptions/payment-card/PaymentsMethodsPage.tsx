@@ -1,6 +1,6 @@
 import { Root } from '~/app/components/layout';
 import { pageTitles } from '~/app/core/texts';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 /** Keeps its place in the list of pages; nothing leads here. */
 export const PaymentsMethodsPage = () => (

@@ -12,12 +12,12 @@ import { useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { InformativeMessage } from '../components/InformativeMessage';
+import { Label } from '../components/Label';
+import { Label as StatusLabel } from '../components/statusTrackingStyled';
 import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
 import { showNotice } from '../messages/showNotice';
 import { tellNotChanged } from '../messages/tellNotChanged';
-import { InformativeMessage } from '../widgets/InformativeMessage';
-import { Label } from '../widgets/Label';
-import { Label as StatusLabel } from '../widgets/statusTrackingStyled';
 import { SubscriptionPersonalizationProvider } from './SubscriptionPersonalizationProvider';
 
 const testID = 'subscription-personalization-page';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface EditProductsConfirmationAttachmentProps {
   /** Saves the changes. */

@@ -7,11 +7,11 @@ import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { InformativeMessage } from '../components/InformativeMessage';
+import { Label } from '../components/Label';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
-import { InformativeMessage } from '../widgets/InformativeMessage';
-import { Label } from '../widgets/Label';
 
 interface ListHeaderProps {
   /** An order is under way. */

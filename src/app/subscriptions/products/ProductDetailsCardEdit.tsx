@@ -5,10 +5,10 @@ import { formatMoney } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { Label } from '../components/Label';
 import type { SubscriptionProduct } from '../data/SubscriptionRecord';
 import { ProductDetailsCard } from '../detail/ProductDetailsCard';
 import { SubscriptionFlags } from '../SubscriptionFlags';
-import { Label } from '../widgets/Label';
 import { QuantityInput } from './QuantityInput';
 
 interface ProductDetailsCardEditProps {

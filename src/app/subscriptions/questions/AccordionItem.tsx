@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 interface AccordionItemProps {
   title: string;

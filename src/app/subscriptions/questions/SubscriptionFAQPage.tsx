@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Localized } from '~/app/core/texts';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 import { Accordion } from './Accordion';
 import { findQuestions } from './findQuestions';
 

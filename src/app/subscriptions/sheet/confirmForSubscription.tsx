@@ -3,8 +3,8 @@ import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { SubscriptionConfirmationAttachment } from '../components/SubscriptionConfirmationAttachment';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
-import { SubscriptionConfirmationAttachment } from '../widgets/SubscriptionConfirmationAttachment';
 
 type Change = Parameters<SubscriptionDetailsProvider['updateCreditCardOrAddressSubscription']>[1];
 

@@ -9,7 +9,7 @@ import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { Label } from '../widgets/Label';
+import { Label } from '../components/Label';
 
 const testID = 'terms-and-conditions';
 

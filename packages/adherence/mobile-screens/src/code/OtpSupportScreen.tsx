@@ -11,7 +11,7 @@ import {
 } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { ProgrammeHeader } from '../widgets/Header';
+import { ProgrammeHeader } from '../components/Header';
 import type { CodeColors } from './Code';
 import { InputOtp } from './InputOtp';
 

@@ -2,8 +2,8 @@ import { applyMask, Button, Icon, Tag } from '@zq-bc/design-system';
 import { BrandText, digitsOf, Illustration, Loaded, useRefInject } from '@zq-bc/ports';
 import type { Caregivers, CaregiverList as Invited } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { EmptyState } from '../widgets/EmptyState';
-import { toLoad } from '../widgets/toLoad';
+import { EmptyState } from '../components/EmptyState';
+import { toLoad } from '../components/toLoad';
 
 /** Other signs than its own may stand in the stored number. */
 const phoneText = (phone: string) => applyMask(digitsOf(phone), '(99) 99999-9999');

@@ -1,6 +1,6 @@
 import { ListItem } from '@zq-bc/design-system';
 import { Rows, useRefInject } from '@zq-bc/ports';
-import { useEvents } from '../widgets/useEvents';
+import { useEvents } from '../components/useEvents';
 
 /** The ways to help, to somebody else's invitation, and out of the programme. */
 export function HomeLinks({ canLeave }: { canLeave: boolean }) {

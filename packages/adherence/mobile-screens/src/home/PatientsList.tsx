@@ -2,11 +2,11 @@ import { Button, Icon } from '@zq-bc/design-system';
 import { BrandText, Illustration, Loaded, useRefInject } from '@zq-bc/ports';
 import type { Patient, PatientsState } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
+import { Box } from '../components/Box';
+import { dayText } from '../components/DatePickerField';
+import { EmptyState } from '../components/EmptyState';
+import { toLoad } from '../components/toLoad';
 import { SharedCares } from '../people/SharedCares';
-import { Box } from '../widgets/Box';
-import { dayText } from '../widgets/DatePickerField';
-import { EmptyState } from '../widgets/EmptyState';
-import { toLoad } from '../widgets/toLoad';
 
 /** The first of the days on which a medicine is to be bought again. */
 function getNextDateToRebuy(patients: readonly Patient[]): string | undefined {

@@ -2,10 +2,10 @@ import { Button } from '@zq-bc/design-system';
 import { Loaded, Message, useRefInject } from '@zq-bc/ports';
 import type { HomeAdherenceState } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
+import { toLoad } from '../components/toLoad';
+import { useEvents } from '../components/useEvents';
 import { TreatmentItem } from '../treatments/TreatmentItem';
 import { TreatmentsHeader } from '../treatments/TreatmentsHeader';
-import { toLoad } from '../widgets/toLoad';
-import { useEvents } from '../widgets/useEvents';
 
 /** What the customer takes next, and the ways to all treatments and to a new one. */
 export function Treatments({ treatment, onRetry, ...told }: HomeAdherenceState & { onRetry: () => void }) {

@@ -1,6 +1,6 @@
 import { masks } from '@zq-bc/design-system';
 import { BrandText } from '@zq-bc/ports';
-import { FieldTextInput } from '../widgets/FieldTextInput';
+import { FieldTextInput } from '../components/FieldTextInput';
 
 interface InviteFormProps {
   caregiverName: string;

@@ -3,8 +3,8 @@ import { BrandText, clock } from '@zq-bc/ports';
 import type { CalendarDay, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DatePickerField, dayText } from '../widgets/DatePickerField';
-import { PickerField } from '../widgets/PickerField';
+import { DatePickerField, dayText } from '../components/DatePickerField';
+import { PickerField } from '../components/PickerField';
 
 /** When a medicine is to be bought again, as far as that is filled in. */
 export interface Rebuy {

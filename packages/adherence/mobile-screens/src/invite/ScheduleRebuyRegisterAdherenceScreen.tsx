@@ -2,9 +2,9 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { readClock, type SelectedMedication } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
+import { Header } from '../components/Header';
+import { useEvents } from '../components/useEvents';
 import { usePeopleChange } from '../people/usePeopleChange';
-import { Header } from '../widgets/Header';
-import { useEvents } from '../widgets/useEvents';
 import { type Rebuy, ScheduleRebuyForm } from './ScheduleRebuyForm';
 
 type Props = ScreenProps<'adherence/schedule-rebuy-register-adherence'>;

@@ -6,8 +6,8 @@ import type {
   TreatmentListState,
 } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
+import { CheckBox } from '../components/CheckBox';
 import { TreatmentPages } from '../treatments/TreatmentPages';
-import { CheckBox } from '../widgets/CheckBox';
 
 interface TreatmentSelectProps {
   treatment: Treatment;

@@ -1,9 +1,9 @@
 import { Frame, useRefInject, Waiting } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Header } from '../widgets/Header';
-import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
+import { Header } from '../components/Header';
+import { useEvents } from '../components/useEvents';
+import { useToldState } from '../components/useFlashMessage';
 
 /** The programme's regulation. */
 export function AdherenceTermsScreen() {

@@ -1,8 +1,8 @@
 import { Button } from '@zq-bc/design-system';
 import { Frame, messageFor, type ScreenProps, useNotice, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
-import { StepperHeader } from '../widgets/StepperHeader';
-import { useEvents } from '../widgets/useEvents';
+import { StepperHeader } from '../components/StepperHeader';
+import { useEvents } from '../components/useEvents';
 import { OnboardingPages } from './OnboardingPages';
 
 /** Presents the programme, and has the customer join it. */

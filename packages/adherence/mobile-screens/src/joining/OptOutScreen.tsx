@@ -1,11 +1,11 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
+import { ConfirmationSheet } from '../components/ConfirmationSheet';
+import { Header } from '../components/Header';
+import { useEvents } from '../components/useEvents';
+import { useToldState } from '../components/useFlashMessage';
 import { InformationRow } from '../support/InformationRow';
-import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
-import { Header } from '../widgets/Header';
-import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
 
 const title = {
   title: 'Descadastrar',

@@ -10,9 +10,9 @@ import {
 } from '@zq-bc/ports';
 import type { AdherenceEvents, CaregiverList } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
-import { dayText } from '../widgets/DatePickerField';
-import { Header } from '../widgets/Header';
+import { ConfirmationSheet } from '../components/ConfirmationSheet';
+import { dayText } from '../components/DatePickerField';
+import { Header } from '../components/Header';
 import { BondCard } from './BondCard';
 import { SharedCares } from './SharedCares';
 import { useBackToProgramme } from './useBackToProgramme';

@@ -2,8 +2,8 @@ import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { CareMedicationInfo } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet } from 'react-native';
-import { Box } from '../widgets/Box';
-import { dayText } from '../widgets/DatePickerField';
+import { Box } from '../components/Box';
+import { dayText } from '../components/DatePickerField';
 import { daysUntil } from './wholeDays';
 
 function Repurchase({ day }: { day: string }) {

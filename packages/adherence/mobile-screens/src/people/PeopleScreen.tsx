@@ -1,11 +1,11 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, Frame, Loaded, useControllerState, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { Box } from '../widgets/Box';
-import { EmptyState } from '../widgets/EmptyState';
-import { ProgrammeHeader } from '../widgets/Header';
-import { toLoad } from '../widgets/toLoad';
-import { useFlashMessage } from '../widgets/useFlashMessage';
+import { Box } from '../components/Box';
+import { EmptyState } from '../components/EmptyState';
+import { ProgrammeHeader } from '../components/Header';
+import { toLoad } from '../components/toLoad';
+import { useFlashMessage } from '../components/useFlashMessage';
 
 interface PeopleHeaderProps {
   title?: string;

@@ -2,7 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { CareInfo } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { Box } from '../widgets/Box';
+import { Box } from '../components/Box';
 import { SharedCares } from './SharedCares';
 
 interface PersonItemProps {

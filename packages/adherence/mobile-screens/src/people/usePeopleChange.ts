@@ -1,6 +1,6 @@
 import { type Notice, useControllerState, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { CaregiverLinkInput } from '@zq-bc-adherence/business-impl/contracts';
-import { useFlashMessage } from '../widgets/useFlashMessage';
+import { useFlashMessage } from '../components/useFlashMessage';
 
 const NOT_DONE = 'Não foi possível concluir. Tente novamente.';
 

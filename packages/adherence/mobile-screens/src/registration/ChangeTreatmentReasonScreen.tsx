@@ -10,8 +10,8 @@ import {
 } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Sheet } from '../widgets/Sheet';
-import { useToldState } from '../widgets/useFlashMessage';
+import { Sheet } from '../components/Sheet';
+import { useToldState } from '../components/useFlashMessage';
 import { ReasonPicker } from './ReasonPicker';
 
 /** Changes what a medicine is taken for. */

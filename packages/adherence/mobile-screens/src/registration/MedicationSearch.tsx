@@ -3,8 +3,8 @@ import { BrandText, Message, useRefInject, Waiting } from '@zq-bc/ports';
 import type { MedicationRegisterDTO, TreatmentState } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { MedicineRow } from '../widgets/MedicineRow';
-import { useDebounce } from '../widgets/useDebounce';
+import { MedicineRow } from '../components/MedicineRow';
+import { useDebounce } from '../components/useDebounce';
 
 interface MedicationSearchProps {
   titleTestID: string;

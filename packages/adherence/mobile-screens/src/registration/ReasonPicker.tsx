@@ -3,8 +3,8 @@ import { BrandText, Message, Rows, Waiting } from '@zq-bc/ports';
 import type { ChangeTreatmentReasonState } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { RadioButton } from '../widgets/RadioButton';
-import { useDebounce } from '../widgets/useDebounce';
+import { RadioButton } from '../components/RadioButton';
+import { useDebounce } from '../components/useDebounce';
 
 interface ReasonPickerProps {
   controller: {

@@ -1,8 +1,8 @@
 import { Frame, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { StepperHeader } from '../widgets/StepperHeader';
-import { useToldState } from '../widgets/useFlashMessage';
+import { StepperHeader } from '../components/StepperHeader';
+import { useToldState } from '../components/useFlashMessage';
 import { MedicationSearch } from './MedicationSearch';
 import { RegisterTreatmentSuccess } from './RegisterTreatmentSuccess';
 

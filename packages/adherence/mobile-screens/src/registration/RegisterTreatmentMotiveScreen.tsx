@@ -2,9 +2,9 @@ import { ListItem } from '@zq-bc/design-system';
 import { Frame, Rows, type ScreenProps, TwoActions, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useEffect, useState } from 'react';
-import { StepperHeader } from '../widgets/StepperHeader';
-import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
+import { StepperHeader } from '../components/StepperHeader';
+import { useEvents } from '../components/useEvents';
+import { useToldState } from '../components/useFlashMessage';
 import { ReasonPicker } from './ReasonPicker';
 import { RegisterTreatmentSuccess } from './RegisterTreatmentSuccess';
 

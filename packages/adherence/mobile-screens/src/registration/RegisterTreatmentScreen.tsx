@@ -1,8 +1,8 @@
 import { Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { StepperHeader } from '../widgets/StepperHeader';
-import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
+import { StepperHeader } from '../components/StepperHeader';
+import { useEvents } from '../components/useEvents';
+import { useToldState } from '../components/useFlashMessage';
 import { MedicationSearch, SEARCH_TITLE } from './MedicationSearch';
 
 /** The first step to a new treatment: its medicine. */

@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Illustration } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { Sheet } from '../widgets/Sheet';
+import { Sheet } from '../components/Sheet';
 
 interface RegisterTreatmentSuccessProps {
   onRegisterReminder: () => void;

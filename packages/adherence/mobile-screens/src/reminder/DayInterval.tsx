@@ -3,9 +3,9 @@ import { BrandText, clock } from '@zq-bc/ports';
 import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayText } from '../widgets/DatePickerField';
-import { FieldTextInput } from '../widgets/FieldTextInput';
-import { Sheet } from '../widgets/Sheet';
+import { dayText } from '../components/DatePickerField';
+import { FieldTextInput } from '../components/FieldTextInput';
+import { Sheet } from '../components/Sheet';
 
 const usualIntervals = ['2', '3', '5', '7', '15', '30'];
 

@@ -2,8 +2,8 @@ import { Chip } from '@zq-bc/design-system';
 import { BrandText, Rows } from '@zq-bc/ports';
 import type { FrequencyType, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { DatePickerField } from '../widgets/DatePickerField';
-import { RadioButton } from '../widgets/RadioButton';
+import { DatePickerField } from '../components/DatePickerField';
+import { RadioButton } from '../components/RadioButton';
 import { DayInterval } from './DayInterval';
 import { type DurationType, endsBeforeStart, type FormProps } from './reminderForm';
 

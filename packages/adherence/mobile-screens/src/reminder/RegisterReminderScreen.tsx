@@ -1,8 +1,8 @@
 import { Button } from '@zq-bc/design-system';
 import { Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
-import { Header } from '../widgets/Header';
-import { useEvents } from '../widgets/useEvents';
+import { Header } from '../components/Header';
+import { useEvents } from '../components/useEvents';
 import { ReminderSteps } from './ReminderSteps';
 import { makeReminder, repurchaseToRemove } from './reminderForm';
 

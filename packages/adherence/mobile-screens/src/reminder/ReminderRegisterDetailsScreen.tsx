@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { captureException, Frame, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
-import { useFlashMessage, useToldState } from '../widgets/useFlashMessage';
+import { useFlashMessage, useToldState } from '../components/useFlashMessage';
 import { DoseDays } from './DoseDays';
 import { ReminderSaved } from './ReminderSaved';
 import { areDaysReady, changeDays, emptyForm, makeReminder } from './reminderForm';

@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, Message, useLoaded, useRefInject } from '@zq-bc/ports';
 import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
-import { useEvents } from '../widgets/useEvents';
+import { useEvents } from '../components/useEvents';
 
 interface ReminderSavedProps {
   title: string;

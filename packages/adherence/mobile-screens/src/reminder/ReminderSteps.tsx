@@ -7,10 +7,10 @@ import {
   toPlan,
 } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { MedicineRow } from '../widgets/MedicineRow';
-import { StepperHeader } from '../widgets/StepperHeader';
-import { useToldState } from '../widgets/useFlashMessage';
-import { useStepBack } from '../widgets/useStepBack';
+import { MedicineRow } from '../components/MedicineRow';
+import { StepperHeader } from '../components/StepperHeader';
+import { useToldState } from '../components/useFlashMessage';
+import { useStepBack } from '../components/useStepBack';
 import { ReminderSaved } from './ReminderSaved';
 import {
   areDaysReady,

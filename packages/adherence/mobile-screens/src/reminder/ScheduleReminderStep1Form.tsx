@@ -2,10 +2,10 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, Rows } from '@zq-bc/ports';
 import type { ReminderOption, Schedule } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { DecimalPickerField } from '../widgets/DecimalPickerField';
-import { HourPickerField } from '../widgets/HourPickerField';
-import { PickerField } from '../widgets/PickerField';
-import { RadioButton } from '../widgets/RadioButton';
+import { DecimalPickerField } from '../components/DecimalPickerField';
+import { HourPickerField } from '../components/HourPickerField';
+import { PickerField } from '../components/PickerField';
+import { RadioButton } from '../components/RadioButton';
 import { type FormProps, type IntervalType, isTimeTaken, spread } from './reminderForm';
 
 interface DoseRowProps {

@@ -1,8 +1,8 @@
 import { ListItem } from '@zq-bc/design-system';
 import { clock, Rows } from '@zq-bc/ports';
 import type { ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
-import { DatePickerField } from '../widgets/DatePickerField';
-import { PickerField } from '../widgets/PickerField';
+import { DatePickerField } from '../components/DatePickerField';
+import { PickerField } from '../components/PickerField';
 import { DoseDays, type DoseDaysProps } from './DoseDays';
 
 interface Step2Props extends DoseDaysProps {

@@ -1,8 +1,8 @@
 import { Button, Link } from '@zq-bc/design-system';
 import { BrandText, Frame, Illustration, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { Header } from '../widgets/Header';
-import { useEvents } from '../widgets/useEvents';
+import { Header } from '../components/Header';
+import { useEvents } from '../components/useEvents';
 
 const sentences = [
   'Ao cadastrar seus tratamentos, habilitamos sua participação no Programa de Pontos Zolt.',

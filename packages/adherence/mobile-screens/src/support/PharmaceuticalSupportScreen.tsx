@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, Illustration, openAddress, useLoaded, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { useEvents } from '../widgets/useEvents';
+import { useEvents } from '../components/useEvents';
 import { InformationRow } from './InformationRow';
 
 /** Leads to the pharmacists' help line. */

@@ -3,7 +3,7 @@ import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
 import { type MedicationTreatment, waitText } from '@zq-bc-adherence/business-impl/contracts';
 import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { MedicineRow } from '../widgets/MedicineRow';
+import { MedicineRow } from '../components/MedicineRow';
 import { dosesText } from './reminderTexts';
 
 interface MedicamentItemProps {

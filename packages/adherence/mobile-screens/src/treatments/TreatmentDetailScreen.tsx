@@ -3,10 +3,10 @@ import { BrandText, Frame, Loaded, type ScreenProps, useRefInject, useSubmission
 import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
-import { MedicineRow } from '../widgets/MedicineRow';
-import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
+import { ConfirmationSheet } from '../components/ConfirmationSheet';
+import { MedicineRow } from '../components/MedicineRow';
+import { useEvents } from '../components/useEvents';
+import { useToldState } from '../components/useFlashMessage';
 import { reminderTexts, repurchaseTexts } from './reminderTexts';
 
 function Section({ title, lines, children }: { title: string; lines: string[]; children?: ReactNode }) {

@@ -1,7 +1,7 @@
 import { Frame, useRefInject } from '@zq-bc/ports';
-import { ProgrammeHeader } from '../widgets/Header';
-import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
+import { ProgrammeHeader } from '../components/Header';
+import { useEvents } from '../components/useEvents';
+import { useToldState } from '../components/useFlashMessage';
 import { TreatmentItem } from './TreatmentItem';
 import { TreatmentPages } from './TreatmentPages';
 import { TreatmentsHeader } from './TreatmentsHeader';

@@ -3,7 +3,7 @@ import { Loaded, Message, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Treatment, TreatmentListState } from '@zq-bc-adherence/business-impl/contracts';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { toLoad } from '../widgets/toLoad';
+import { toLoad } from '../components/toLoad';
 
 interface TreatmentPagesProps {
   /** The one of "TreatmentListAdherenceController", whose messages the screen shows. */

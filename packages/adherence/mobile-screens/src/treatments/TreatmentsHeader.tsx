@@ -1,7 +1,7 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet } from 'react-native';
-import { Box } from '../widgets/Box';
+import { Box } from '../components/Box';
 
 /** Stands above the customer's treatments, with the number of their medicines. */
 export function TreatmentsHeader({ total = 0, canShowIcon }: { total?: number; canShowIcon?: boolean }) {

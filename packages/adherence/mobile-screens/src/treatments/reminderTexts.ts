@@ -4,8 +4,8 @@ import {
   type RunOutReminder,
   toCalendarDay,
 } from '@zq-bc-adherence/business-impl/contracts';
-import { dayText } from '../widgets/DatePickerField';
-import { amountText } from '../widgets/DecimalPickerField';
+import { dayText } from '../components/DatePickerField';
+import { amountText } from '../components/DecimalPickerField';
 
 const dateText = (date: Date) => dayText(toCalendarDay(date));
 

@@ -11,7 +11,7 @@ import {
 } from '@zq-bc/ports';
 import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
-import { Step } from '../widgets/Step';
+import { Step } from '../components/Step';
 
 interface Problem {
   message: string;

@@ -1,8 +1,8 @@
 import { Button } from '@zq-bc/design-system';
 import { Frame, useRefInject } from '@zq-bc/ports';
-import { Fact } from '../widgets/Fact';
-import { StepHeader } from '../widgets/StepHeader';
-import { StoreFact } from '../widgets/StoreFact';
+import { Fact } from '../components/Fact';
+import { StepHeader } from '../components/StepHeader';
+import { StoreFact } from '../components/StoreFact';
 
 const reminders = [
   'Leve um documento com foto de cada pessoa.',

@@ -3,8 +3,8 @@ import { BrandText, formatDateTimeToCard, messageFor, useRefInject, useSubmissio
 import type { SelectedAppointment } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Fact } from '../widgets/Fact';
-import { StoreFact } from '../widgets/StoreFact';
+import { Fact } from '../components/Fact';
+import { StoreFact } from '../components/StoreFact';
 
 interface AppointmentDetailsProps {
   appointment: SelectedAppointment;

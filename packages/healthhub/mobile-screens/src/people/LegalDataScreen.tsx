@@ -1,5 +1,5 @@
 import { BrandText, useForm, useRefInject } from '@zq-bc/ports';
-import { Step } from '../widgets/Step';
+import { Step } from '../components/Step';
 import { findProblems, nobody, PersonFields } from './PersonFields';
 
 /** Asks who stands for the booking, when none of its people does. */

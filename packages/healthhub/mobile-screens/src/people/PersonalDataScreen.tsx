@@ -2,8 +2,8 @@ import { ListItem } from '@zq-bc/design-system';
 import { BrandText, formatCpf, Rows, useRefInject } from '@zq-bc/ports';
 import { placePeople, type TimeSchedule, toTypedPeople } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
-import { Step } from '../widgets/Step';
-import { StepHeader } from '../widgets/StepHeader';
+import { Step } from '../components/Step';
+import { StepHeader } from '../components/StepHeader';
 import { PersonOfHour } from './PersonOfHour';
 import type { TypedPerson } from './TypedPerson';
 

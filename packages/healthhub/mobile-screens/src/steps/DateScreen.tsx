@@ -1,9 +1,9 @@
 import { BrandText, Loaded, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Choice } from '../widgets/Choice';
-import { Step } from '../widgets/Step';
-import { StepHeader } from '../widgets/StepHeader';
+import { Choice } from '../components/Choice';
+import { Step } from '../components/Step';
+import { StepHeader } from '../components/StepHeader';
 
 /** Step three: on which day. */
 export function DateScreen() {

@@ -1,9 +1,9 @@
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Choice } from '../widgets/Choice';
-import { Step } from '../widgets/Step';
-import { StepHeader } from '../widgets/StepHeader';
+import { Choice } from '../components/Choice';
+import { Step } from '../components/Step';
+import { StepHeader } from '../components/StepHeader';
 
 const upTo = (most: number) => Array.from({ length: most }, (_, index) => index + 1);
 

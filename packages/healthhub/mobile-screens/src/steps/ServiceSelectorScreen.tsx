@@ -1,8 +1,8 @@
 import { CardInformative, ListItem } from '@zq-bc/design-system';
 import { BrandText, Loaded, Rows, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
-import { Step } from '../widgets/Step';
-import { StepHeader } from '../widgets/StepHeader';
+import { Step } from '../components/Step';
+import { StepHeader } from '../components/StepHeader';
 
 /** Step one: which service is booked. */
 export function ServiceSelectorScreen({ route }: ScreenProps<'healthhub/service-selector'>) {

@@ -2,7 +2,7 @@ import { Announced, useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
 import { addToSlot, keepFree, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { Choice } from '../widgets/Choice';
+import { Choice } from '../components/Choice';
 
 type Hours = readonly TimeSchedule[];
 

@@ -3,9 +3,9 @@ import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { CardOption } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Choice } from '../widgets/Choice';
-import { Step } from '../widgets/Step';
-import { StepHeader } from '../widgets/StepHeader';
+import { Choice } from '../components/Choice';
+import { Step } from '../components/Step';
+import { StepHeader } from '../components/StepHeader';
 import { type ChosenHours, FoundStores } from './FoundStores';
 import { StoreSearchFields } from './StoreSearchFields';
 

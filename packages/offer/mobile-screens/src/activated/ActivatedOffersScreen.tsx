@@ -2,11 +2,11 @@ import { BrandText, type ScreenProps, useLoaded, usePageGround, useRefInject, Wa
 import { activatedOf, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { Header } from '../components/Header';
+import { testIds } from '../components/identifiers';
+import { useShowProducts } from '../components/useShowProducts';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
 import { HomeOfferProvider } from '../home/HomeOfferProvider';
-import { Header } from '../kit/Header';
-import { testIds } from '../kit/identifiers';
-import { useShowProducts } from '../kit/useShowProducts';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
 import { SingleOfferItem } from './SingleOfferItem';
 

@@ -2,7 +2,7 @@ import { BottomSheet, Button } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Badge } from '../kit/Badge';
+import { Badge } from '../components/Badge';
 
 const Bold = ({ children }: { children: string }) => (
   <BrandText size={14} isStrong>

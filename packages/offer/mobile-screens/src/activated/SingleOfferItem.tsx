@@ -1,9 +1,9 @@
 import { BrandText } from '@zq-bc/ports';
 import { daysLeft, expiryText, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { DiscountTag } from '../kit/DiscountTag';
-import { accessibilityLabels, testIds } from '../kit/identifiers';
-import { OfferPicture } from '../kit/OfferPicture';
+import { DiscountTag } from '../components/DiscountTag';
+import { accessibilityLabels, testIds } from '../components/identifiers';
+import { OfferPicture } from '../components/OfferPicture';
 import { SeeProductsButton } from './SeeProductsButton';
 
 export interface OfferItemProps {

@@ -2,7 +2,7 @@ import { Button, Icon, useColumn } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { formatFlagName } from '../kit/formatFlagName';
+import { formatFlagName } from '../components/formatFlagName';
 import { CouponPrimeRulesModalComponent, CouponRulesModalComponent } from './CouponRulesModalComponent';
 import { CouponTitleFactory, nameButton } from './CouponTitleFactory';
 import { useCouponCard } from './useCouponCard';

@@ -2,8 +2,8 @@ import { useRefInject } from '@zq-bc/ports';
 import type { OfferCouponState } from '@zq-bc-offer/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { Skeleton } from '../components/Skeleton';
 import { useHomeOffer } from '../home/HomeOfferProvider';
-import { Skeleton } from '../kit/Skeleton';
 import { CouponCardComponent, CouponCardPrimeComponent } from './CouponCard';
 
 type Coupon = OfferCouponState['coupons'][number];

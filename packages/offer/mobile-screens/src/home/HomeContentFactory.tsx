@@ -2,7 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, Message, useRefInject } from '@zq-bc/ports';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Skeleton } from '../kit/Skeleton';
+import { Skeleton } from '../components/Skeleton';
 import { HomeOfferComponent, type HomeOfferProps } from './HomeOfferComponent';
 
 /** Stands where the offers would be. */

@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Illustration, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { testIds } from '../kit/identifiers';
+import { testIds } from '../components/identifiers';
 
 /** Asks guests to log in. */
 export function LoginInvitationComponent() {

@@ -2,10 +2,10 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
 import { daysLeft, expiryText, hasEnded, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
-import { accessibilityLabels, testIds } from '../kit/identifiers';
-import { OfferPicture } from '../kit/OfferPicture';
-import { useShowProducts } from '../kit/useShowProducts';
+import { DiscountTag, DiscountTagBlackFriday } from '../components/DiscountTag';
+import { accessibilityLabels, testIds } from '../components/identifiers';
+import { OfferPicture } from '../components/OfferPicture';
+import { useShowProducts } from '../components/useShowProducts';
 import { useHomeOffer } from './HomeOfferProvider';
 
 interface OfferCardProps {

@@ -11,9 +11,9 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { Badge } from '../components/Badge';
+import { accessibilityLabels, testIds } from '../components/identifiers';
 import { ListCouponComponent } from '../coupons/ListCouponComponent';
-import { Badge } from '../kit/Badge';
-import { accessibilityLabels, testIds } from '../kit/identifiers';
 import { ZoltComponent } from '../loyalty/ZoltComponent';
 
 interface CounterProps {

@@ -2,7 +2,7 @@ import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { activatedOf, type Offer, type OfferHomeState } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { ActiveOfferNoticeModalComponent } from '../activated/ActiveOfferNoticeModalComponent';
-import { Header } from '../kit/Header';
+import { Header } from '../components/Header';
 import { CartButtonComponent } from './CartButtonComponent';
 import { HomeContentFactory } from './HomeContentFactory';
 import { HomeOfferProvider } from './HomeOfferProvider';

@@ -1,7 +1,7 @@
 import { Icon } from '@zq-bc/design-system';
 import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { accessibilityLabels, testIds } from '../kit/identifiers';
+import { accessibilityLabels, testIds } from '../components/identifiers';
 
 /** Asks for the consent that the suggestions need. */
 export function OfferLgpdComponent() {

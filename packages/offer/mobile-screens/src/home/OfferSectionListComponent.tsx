@@ -9,7 +9,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { testIds } from '../kit/identifiers';
+import { testIds } from '../components/identifiers';
 import { OfferSectionContentFactoryComponent } from './OfferSectionContentFactoryComponent';
 import { ROW_HEIGHT } from './OfferSectionListItemComponent';
 

@@ -3,7 +3,7 @@ import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
-import { accessibilityLabels, testIds } from '../kit/identifiers';
+import { accessibilityLabels, testIds } from '../components/identifiers';
 
 interface OfferTabBarProps {
   data: OfferSection[];

@@ -2,9 +2,9 @@ import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferZoltState } from '@zq-bc-offer/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Badge } from '../components/Badge';
+import { Skeleton } from '../components/Skeleton';
 import { useHomeOffer } from '../home/HomeOfferProvider';
-import { Badge } from '../kit/Badge';
-import { Skeleton } from '../kit/Skeleton';
 
 /** The customer's points, and the way to the programme. */
 export function ZoltComponent() {

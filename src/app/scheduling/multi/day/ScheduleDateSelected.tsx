@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { RowList } from '~/app/components/row-list';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
-import { ScheduleFooterSpacing } from '../../parts';
+import { ScheduleFooterSpacing } from '../../components';
 import type { ScheduleDayToSchedule } from '../../state/records';
 
 interface ScheduleDateSelectedProps {

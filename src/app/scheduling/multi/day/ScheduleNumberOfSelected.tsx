@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { ScheduleEmptyInformation } from '../../parts';
+import { ScheduleEmptyInformation } from '../../components';
 
 interface ScheduleNumberOfSelectedProps {
   /** The largest number on offer */

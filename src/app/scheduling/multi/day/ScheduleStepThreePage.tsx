@@ -11,7 +11,7 @@ import {
   ScheduleEmptyInformation,
   ScheduleHeaderTitle,
   ScheduleShimmer,
-} from '../../parts';
+} from '../../components';
 import type { ScheduleDayToSchedule } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenNumber } from '../MultiBookingParams';

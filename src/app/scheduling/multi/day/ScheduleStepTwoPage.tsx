@@ -6,7 +6,12 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import { AnimatedCircleHeader, LeaveFlow, ScheduleEmptyInformation, ScheduleHeaderTitle } from '../../parts';
+import {
+  AnimatedCircleHeader,
+  LeaveFlow,
+  ScheduleEmptyInformation,
+  ScheduleHeaderTitle,
+} from '../../components';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenService } from '../MultiBookingParams';
 import { multiBookingEvents } from '../multiBookingEvents';

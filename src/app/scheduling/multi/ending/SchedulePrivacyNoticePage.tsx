@@ -9,7 +9,7 @@ import { FlashMessageLayoutType, showError } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { LeaveFlow, ScheduleHeaderTitle, useBookingSubmission } from '../../parts';
+import { LeaveFlow, ScheduleHeaderTitle, useBookingSubmission } from '../../components';
 import { BookingDraft } from '../../single/BookingDraft';
 import { multiSteps, showNewBooking } from '../../state/dashboardWays';
 import type { SchedulingResult } from '../../state/records';

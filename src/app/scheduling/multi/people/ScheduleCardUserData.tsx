@@ -6,7 +6,7 @@ import { formatCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
-import { ScheduleFooterSpacing } from '../../parts';
+import { ScheduleFooterSpacing } from '../../components';
 import type { ScheduleSlot } from '../../state/records';
 import type { SchedulePerson } from './ScheduleUserFormParams';
 

@@ -4,7 +4,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { AnimatedCircleHeader, LeaveFlow, ScheduleHeaderTitle } from '../../parts';
+import { AnimatedCircleHeader, LeaveFlow, ScheduleHeaderTitle } from '../../components';
 import { BookingDraft } from '../../single/BookingDraft';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { StepBody } from '../day/ScheduleStepTwoPage';

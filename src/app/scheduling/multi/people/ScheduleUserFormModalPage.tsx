@@ -11,7 +11,7 @@ import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { LeaveFlow } from '../../parts';
+import { LeaveFlow } from '../../components';
 import { BookingDraft, type TypedPerson } from '../../single/BookingDraft';
 import { PersonFields } from '../../single/person/PersonFields';
 import type { ScheduleUserFormParams } from './ScheduleUserFormParams';

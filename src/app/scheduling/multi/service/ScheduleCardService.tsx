@@ -8,7 +8,7 @@ import {
 } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { normalizeForAnalytics, ScheduleFooterSpacing, TestCardOption } from '../../parts';
+import { normalizeForAnalytics, ScheduleFooterSpacing, TestCardOption } from '../../components';
 import type { ScheduleService } from '../../state/records';
 import { multiBookingEvents } from '../multiBookingEvents';
 

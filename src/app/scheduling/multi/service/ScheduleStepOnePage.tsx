@@ -11,7 +11,7 @@ import {
   ScheduleEmptyInformation,
   ScheduleHeaderTitle,
   ScheduleShimmer,
-} from '../../parts';
+} from '../../components';
 import { BookingDraft } from '../../single/BookingDraft';
 import type { ScheduleService } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';

@@ -7,7 +7,7 @@ import { Body, BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import type { Position } from '~/app/stores';
 import { distanceText } from '~/app/stores/shared';
-import { HourButton, IconMessage, ScheduleEmptyInformation, ScheduleShimmer } from '../../parts';
+import { HourButton, IconMessage, ScheduleEmptyInformation, ScheduleShimmer } from '../../components';
 import { StoreDetailCardOption } from '../../single/store/StoreDetailCardOption';
 import type { ScheduleStore } from '../../state/records';
 import type { Hours } from './useHours';

@@ -5,7 +5,7 @@ import { InputLabelOverField } from '~/app/components/field-label';
 import { PickerField } from '~/app/components/picker-field';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
-import { ScheduleEmptyInformation } from '../../parts';
+import { ScheduleEmptyInformation } from '../../components';
 import type { ScheduleRegionOption } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 

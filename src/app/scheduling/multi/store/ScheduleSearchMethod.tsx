@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { styled, useTheme } from '~/app/core/theme';
-import { ScheduleHeaderTitle } from '../../parts';
+import { ScheduleHeaderTitle } from '../../components';
 
 interface ScheduleSearchMethodProps {
   title: string;

@@ -1,7 +1,7 @@
 import { Root } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { LeaveFlow } from '../../parts';
+import { LeaveFlow } from '../../components';
 import type { ChosenDay } from '../MultiBookingParams';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
 import { ScheduleStoreSearch } from './ScheduleStoreSearch';

@@ -9,7 +9,7 @@ import {
   ScheduleFooterSpacing,
   ScheduleHeaderTitle,
   ScheduleShimmer,
-} from '../../parts';
+} from '../../components';
 import type { ScheduleStore } from '../../state/records';
 import type { ChosenDay } from '../MultiBookingParams';
 import { ComponentMethodSearch } from './ComponentMethodSearch';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { HourButton } from '../../parts';
+import { HourButton } from '../../components';
 import type { HourEntry } from './SingleDay';
 import { Title } from './Title';
 

@@ -17,7 +17,7 @@ import {
   ScheduleEmptyInformation,
   ScheduleShimmer,
   useStepVisit,
-} from '../../parts';
+} from '../../components';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { ScheduleCalendar } from './ScheduleCalendar';
 import { ScheduleHours } from './ScheduleHours';

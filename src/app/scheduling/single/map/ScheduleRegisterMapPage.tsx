@@ -8,7 +8,7 @@ import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { CardMap, CurrentLocation, toMapPosition } from '~/app/stores/shared';
-import { LeaveFlow, useStepVisit } from '../../parts';
+import { LeaveFlow, useStepVisit } from '../../components';
 import { MapCard } from './MapCard';
 
 type MapParams = PageParams<'ScheduleRegisterMapPage'>;

@@ -8,7 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { ButtonContainer, LeaveFlow } from '../../parts';
+import { ButtonContainer, LeaveFlow } from '../../components';
 import { BookingDraft, type TypedPerson } from '../BookingDraft';
 import { singleBookingEvents } from '../singleBookingEvents';
 import { PersonFields } from './PersonFields';

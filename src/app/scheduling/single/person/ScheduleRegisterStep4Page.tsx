@@ -3,9 +3,9 @@ import { Root, Scroll } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import { AnimatedCircleHeader, LeaveFlow, useStepVisit } from '../../components';
 import { HeaderTitle } from '../../dashboard/HeaderTitle';
 import { SchedulesCard } from '../../dashboard/SchedulesCard';
-import { AnimatedCircleHeader, LeaveFlow, useStepVisit } from '../../parts';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 
 /** Asks for whom the booking is. */

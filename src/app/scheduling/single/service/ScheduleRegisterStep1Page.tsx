@@ -8,7 +8,6 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { HeaderTitle } from '../../dashboard/HeaderTitle';
 import {
   AnimatedCircleHeader,
   ButtonContainer,
@@ -17,7 +16,8 @@ import {
   ScheduleShimmer,
   TestCardOption,
   useStepVisit,
-} from '../../parts';
+} from '../../components';
+import { HeaderTitle } from '../../dashboard/HeaderTitle';
 import type { ScheduleService } from '../../state/records';
 import { BookingDraft } from '../BookingDraft';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';

@@ -12,15 +12,15 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { distanceText } from '~/app/stores/shared';
-import { HeaderTitle } from '../../dashboard/HeaderTitle';
-import { formatAddressToCard } from '../../details/bookingTexts';
 import {
   AnimatedCircleHeader,
   ButtonContainer,
   LeaveFlow,
   ScheduleEmptyInformation,
   useStepVisit,
-} from '../../parts';
+} from '../../components';
+import { HeaderTitle } from '../../dashboard/HeaderTitle';
+import { formatAddressToCard } from '../../details/bookingTexts';
 import type { ScheduleStore } from '../../state/records';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { RequestLocationCard } from './RequestLocationCard';

@@ -8,10 +8,10 @@ import { BodyBold } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { hues } from '~/app/core/theme';
+import { AnimatedCircleHeader, ButtonContainer, IconInfoCard } from '../../components';
 import { formatAddressToCard } from '../../details/bookingTexts';
 import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
 import { StoreDetailCard } from '../../details/StoreDetailCard';
-import { AnimatedCircleHeader, ButtonContainer, IconInfoCard } from '../../parts';
 import type { ScheduleStore } from '../../state/records';
 import { singleBookingEvents } from '../singleBookingEvents';
 

@@ -4,7 +4,7 @@ import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
 import { distanceText } from '~/app/stores/shared';
 import { onBackButton } from '~/platform/backButton';
-import { getServiceTypeInfo, LeaveFlow, useStepVisit } from '../../parts';
+import { getServiceTypeInfo, LeaveFlow, useStepVisit } from '../../components';
 import { showNewBooking } from '../../state/dashboardWays';
 import { singleBookingSteps } from '../singleBookingEvents';
 import { ScheduleDetails } from './ScheduleDetails';

@@ -6,7 +6,7 @@ import { H1 } from '~/app/components/typography';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { ButtonContainer, LeaveFlow, useStepVisit } from '../../parts';
+import { ButtonContainer, LeaveFlow, useStepVisit } from '../../components';
 import { singleBookingEvents, singleBookingSteps } from '../singleBookingEvents';
 import { TermRow } from './TermRow';
 import { useBooking } from './useBooking';

@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { useBookingSubmission } from '../../parts';
+import { useBookingSubmission } from '../../components';
 import { singleSteps } from '../../state/dashboardWays';
 import type { ScheduleRequest, SchedulingResult } from '../../state/records';
 import { tellBooked } from '../../state/tellBooked';

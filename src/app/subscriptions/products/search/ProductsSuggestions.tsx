@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { Label } from '../../widgets/Label';
+import { Label } from '../../components/Label';
 import { markWords } from './markWords';
 
 const MOST = 4;

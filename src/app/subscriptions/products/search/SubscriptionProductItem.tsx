@@ -8,8 +8,8 @@ import { formatDiscountLabel } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { hues, styled } from '~/app/core/theme';
 import { PbmProvider } from '~/app/laboratory';
-import { Label } from '../../widgets/Label';
-import { ProductImage } from '../../widgets/ProductImage';
+import { Label } from '../../components/Label';
+import { ProductImage } from '../../components/ProductImage';
 import { describePrices } from './describePrices';
 
 interface SubscriptionProductItemProps {
