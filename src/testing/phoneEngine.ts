@@ -10,7 +10,10 @@ const missing: [object, string][] = [
   [Array, 'fromAsync'],
   [Map, 'groupBy'],
   [Object, 'groupBy'],
-  [Iterator.prototype, 'map filter find some every reduce forEach flatMap take drop toArray'],
+  [
+    Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+    'map filter find some every reduce forEach flatMap take drop toArray',
+  ],
   [globalThis, 'SharedArrayBuffer'],
 ];
 for (const [owner, names] of missing)

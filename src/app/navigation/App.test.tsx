@@ -23,15 +23,16 @@ async function start(link?: string) {
 
 it('draws its tabs before the packages are there, and then opens the package screen of its link', async () => {
   const load = AppProvider.execute;
-  const comes = Promise.withResolvers<void>();
-  jest
-    .spyOn(AppProvider, 'execute')
-    .mockImplementationOnce(container => comes.promise.then(() => load(container)));
+  let letThemCome = () => {};
+  const comes = new Promise<void>(resolve => {
+    letThemCome = resolve;
+  });
+  jest.spyOn(AppProvider, 'execute').mockImplementationOnce(container => comes.then(() => load(container)));
   await startApp();
   await start('help/help-home');
   expect(screen.getByText('Pedidos')).toBeTruthy();
   expect(packageService('HelpScreenNavigation')).toBeUndefined();
-  comes.resolve();
+  letThemCome();
   await waitFor(() => expect(top()).toBe('help/help-home'));
   expect(Navigation.ref?.getRootState()?.routes).toHaveLength(2);
 });

@@ -26,12 +26,15 @@ function Screen() {
 }
 
 const ask = jest.fn();
-const sent = Promise.withResolvers<void>();
+let answer: () => void;
+const sent = new Promise<void>(resolve => {
+  answer = resolve;
+});
 let save: () => void;
 
 function Form() {
   const [, submit] = useSubmission();
-  save = () => void submit(() => sent.promise);
+  save = () => void submit(() => sent);
   hook.useLeaveQuestion(true, ask);
   return null;
 }
@@ -101,7 +104,7 @@ it('asks whoever wants to leave only once their screen has heard how it ended', 
   await act(async () => save());
   await goBack();
   expect(ask).not.toHaveBeenCalled();
-  await act(async () => sent.resolve());
+  await act(async () => answer());
   await goBack();
   expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -30,6 +30,15 @@ const cares = (from: number, length: number) => ({
   listCare: { cares_info: Array.from({ length }, (_, index) => ({ id: `${from + index}`, name: 'a' })) },
 });
 
+/** An answer that comes when the test says so. */
+function awaited() {
+  let resolve: (answer: unknown) => void = () => {};
+  const promise = new Promise(done => {
+    resolve = done;
+  });
+  return { promise, resolve };
+}
+
 describe('the motives', () => {
   it('ask for a page again that failed, and drop answers to an earlier text', async () => {
     const { container, answers } = start();
@@ -55,7 +64,7 @@ describe('the motives', () => {
     expect(offsets).toEqual(['0', '10', '10']);
     expect(new Set(controller.getState().results.map(({ id }) => id)).size).toBe(20);
 
-    const slow = Promise.withResolvers<unknown>();
+    const slow = awaited();
     answers['TreatmentRepository.getReasonsByQuery'] = ({ filters }: { filters: { term: string } }) =>
       filters.term === 'dor' ? slow.promise : cares(900, 1);
     const earlier = controller.search('dor');
@@ -68,7 +77,7 @@ describe('the motives', () => {
 
 it('tells what came of a choice, whatever was typed just before', async () => {
   const { container, answers } = start();
-  const saved = Promise.withResolvers<unknown>();
+  const saved = awaited();
   answers['TreatmentRepository.saveTreatment'] = () => saved.promise;
   answers['TreatmentRepository.getReasonsByQuery'] = () => cares(0, 1);
   answers['TreatmentRepository.searchMedication'] = () => ({ search: { products: [] } });
@@ -145,7 +154,7 @@ it('removes what is left of the reminders when the customer tries again', async 
 
 it('tells the end of a change only to the screen that asked', async () => {
   const { container, navigator, answers } = start();
-  const removal = Promise.withResolvers<unknown>();
+  const removal = awaited();
   answers['TreatmentRepository.removeTreatment'] = () => removal.promise;
   answers['TreatmentRepository.saveTreatment'] = () => removal.promise;
   const detail = container.inject('TreatmentDetailController');
