@@ -35,6 +35,8 @@ export function SponsoredProductPDP({ sku, screenName, onProductTap }: Sponsored
       <HorizontalCarousel
         title={hasAd ? { text: Localized.strings.productDetail.sponsored } : undefined}
         data={slots}
+        // Keyboards reach the row through its cards, and until then as a whole.
+        tabIndex={hasAd ? undefined : 0}
         renderItem={({ item, index }) => (
           <SearchSponsoredProduct
             slot={item.slot}

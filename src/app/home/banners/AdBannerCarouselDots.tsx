@@ -29,6 +29,7 @@ interface Failure {
 /** The hero banners of the ad server. One without an ad leaves the row. */
 export function AdBannerCarouselDots() {
   const found = useAsyncData(findSlots);
+  const [hasAd, setHasAd] = useState(false);
   const [failures, setFailures] = useState<readonly Failure[]>([]);
   // Where the ad server could not be asked, there may be an ad the next time.
   const none = failures.filter(({ error }) => error instanceof NoAdError);
@@ -40,6 +41,7 @@ export function AdBannerCarouselDots() {
   return (
     <SnapCarousel
       items={slots}
+      isWaiting={!hasAd}
       keyOf={({ id, name }) => id || name}
       accessibilityLabel={Localized.strings.showCase.bannerSectionTitle}
       renderCard={(slot, isNear) =>
@@ -52,6 +54,7 @@ export function AdBannerCarouselDots() {
             type={slot.type}
             targeting={target}
             containerStyle={card}
+            onAdLoaded={() => setHasAd(true)}
             onAdOpened={() => buyEvents.heroBannerOpened(slot)}
             onAdFailedToLoad={error => setFailures(held => [...held, { slot: slot.slot, error }])}
           />

@@ -41,6 +41,8 @@ function Combos() {
       )}
       <ScrollView
         horizontal
+        // Keyboards reach the row through its banners, and until then as a whole.
+        tabIndex={anyLoaded ? undefined : 0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={{ gap: 10, paddingHorizontal: 14, paddingVertical: 8 }}

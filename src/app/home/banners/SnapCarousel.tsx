@@ -11,6 +11,8 @@ interface SnapCarouselProps<Item> {
   /** `isNear` is false for cards that the customer hasn't come close to yet. */
   renderCard: (item: Item, isNear: boolean) => ReactNode;
   accessibilityLabel?: string;
+  /** No card can be pressed yet: keyboards reach the row as a whole. */
+  isWaiting?: boolean;
 }
 
 const FIRST_CARDS = 2;
@@ -22,6 +24,7 @@ export function SnapCarousel<Item>({
   keyOf,
   renderCard,
   accessibilityLabel,
+  isWaiting,
 }: SnapCarouselProps<Item>) {
   const { width } = useColumn();
   const list = useRef<FlatList<Item>>(null);
@@ -48,6 +51,7 @@ export function SnapCarousel<Item>({
     <View role="group" accessibilityLabel={accessibilityLabel}>
       <FlatList
         ref={list}
+        tabIndex={isWaiting ? 0 : undefined}
         horizontal
         showsHorizontalScrollIndicator={false}
         data={items}
