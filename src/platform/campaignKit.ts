@@ -8,6 +8,17 @@ let user: string | undefined;
 
 const tell = (event: string) => (details: object | string) => report('campaigns', { event, user, details });
 
+async function askCampaigns(target: string): Promise<CampaignEvent[]> {
+  try {
+    const body = { target, user };
+    const answer = await askBackend<{ campaigns: unknown }>('campaigns', { body, timeout: TIME_LIMIT });
+    return Array.isArray(answer.campaigns) ? answer.campaigns : [];
+  } catch {
+    // A campaign that doesn't come is missed by nobody.
+    return [];
+  }
+}
+
 /** The campaign service: it is told what the customer does, and picks campaigns for the places of the app. */
 export const campaignKit: CampaignSdk = {
   viewItem: tell('view-item'),
@@ -30,15 +41,8 @@ export const campaignKit: CampaignSdk = {
     return { remove: () => void listening.delete(handler) };
   },
   setCampaignHandler(target) {
-    askBackend<{ campaigns: CampaignEvent[] }>('campaigns', {
-      body: { target, user },
-      timeout: TIME_LIMIT,
-    }).then(
-      ({ campaigns }) => {
-        for (const campaign of campaigns) for (const handle of handlers.get(target) ?? []) handle(campaign);
-      },
-      // A campaign that doesn't come is missed by nobody.
-      () => {},
-    );
+    void askCampaigns(target).then(campaigns => {
+      for (const campaign of campaigns) for (const handle of handlers.get(target) ?? []) handle(campaign);
+    });
   },
 };
