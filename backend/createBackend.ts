@@ -103,7 +103,9 @@ export function createBackend({ brand = 'calmitov', delays = {} }: BackendOption
         state.operations.push({ name, variables, headers: Object.fromEntries(request.headers) });
       }
 
-      const answer = () => (operation ? answerOperation(request, url, operation) : answerOther(request, url));
+      // A body can be read once, and who does things twice reads it again.
+      const answer = () =>
+        operation ? answerOperation(request, url, operation) : answerOther(request.clone(), url);
       const { operationName = '' } = operation ?? {};
       const delay = delays[operationName];
       const rule =

@@ -35,3 +35,9 @@ it('tells of a remote document as soon as it changes', async () => {
   backend.setDocument('oauth', 'staging', { enable_pre_login: true });
   expect(Object.values((await news).documents)).toMatchObject([{ data: { enable_pre_login: true } }]);
 });
+
+it('does twice also what a body asks for', async () => {
+  backend.misbehave({ operation: '/events/', kind: 'twice' });
+  await backend.fetch('/events/sampler', { method: 'POST', body: '{"name":"opened"}' });
+  await expect((await backend.fetch('/events/sampler')).json()).resolves.toHaveLength(2);
+});
