@@ -11,11 +11,12 @@ import { FreightTitle } from './FreightTitle';
 import { type FreightConditions, FreightRow, ShippingRow } from './ShippingRow';
 
 const TITLE_HEIGHT = 38;
+const PICK_UP_HEIGHT = 66;
 
 interface FreightSectionProps extends FreightConditions {
   seller: { name: string; shippings?: readonly ShippingOption[] };
-  /** The seller's products can be picked up in a store. */
-  buyAndPickup: boolean;
+  /** The seller's products can be picked up in a store. Missing while that isn't known. */
+  buyAndPickup: boolean | undefined;
   hasSubscriptionsItems: boolean;
   /** Subscriptions can be picked up in a store, too. */
   subscriptionBuyAndPickupToggle: boolean;
@@ -45,6 +46,14 @@ function PickUp({
     </>
   );
 }
+
+/** Stands where pick-up most likely will be, so that the options below it don't move. */
+const PickUpShimmer = () => (
+  <Shimmer style={{ height: PICK_UP_HEIGHT, justifyContent: 'center', gap: 12 }}>
+    <Shimmer.Text width="50%" />
+    <Shimmer.Text width="80%" />
+  </Shimmer>
+);
 
 /** Stands where the delivery options of a first quote will be. */
 const OptionsShimmer = ({ count }: { count: number }) => (
@@ -101,9 +110,10 @@ export function FreightSection(props: FreightSectionProps) {
       <LSeparator />
       <Card>
         {buyAndPickup && canPickUp && <PickUp {...{ seller, hasSubscriptionsItems }} />}
+        {buyAndPickup === undefined && canPickUp && <PickUpShimmer />}
         {hasOptions && <FreightTitle type="delivery" seller={seller.name} iconSize="xxsmall" />}
         {hasOptions && conditions.isPrime && <CartPrimeTagLabel />}
-        {!hasOptions && conditions.isLoading && <OptionsShimmer count={buyAndPickup ? 3 : 1} />}
+        {!hasOptions && conditions.isLoading && <OptionsShimmer count={buyAndPickup === false ? 1 : 3} />}
         {!hasOptions && !conditions.isLoading && (onRetry || !buyAndPickup) && (
           <NoOptions {...{ seller, onRetry }} />
         )}

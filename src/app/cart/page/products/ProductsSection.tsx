@@ -38,8 +38,11 @@ const ROW_HEIGHT = 180;
 const retryQuotes = () =>
   void Container.get(CartQuotesProvider).retry(Container.get(CartPageProvider).products);
 
-/** Whether a store near the customer hands these products out. Without a postal code or an answer there may be one. */
-function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAsking: boolean } {
+/**
+ * Whether a store near the customer hands these products out; not known while that is asked. Without a postal code or an
+ * answer there may be one.
+ */
+function usePickUp(products: readonly CartProduct[]): boolean | undefined {
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const asked = products.map(({ sku, skuString, qty }) => ({ sku, skuString, qty }));
   const isAsked = Boolean(zipCode) && asked.length > 0;
@@ -48,8 +51,8 @@ function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAs
     isAsked ? { location: { zipCode }, products: asked } : null,
     { keepsLast: true },
   );
-  const hasStores = Boolean(data?.storesByLocation.nearZipCodeStores.length);
-  return { isOffered: !zipCode || Boolean(error) || hasStores, isAsking: isAsked && loading && !data };
+  if (isAsked && loading && !data) return undefined;
+  return !zipCode || Boolean(error) || Boolean(data?.storesByLocation.nearZipCodeStores.length);
 }
 
 /** The seller's way to the customer, at the conditions that the customer's memberships give. */
@@ -62,16 +65,17 @@ function SellerFreight({ seller, isHidden }: { seller: Seller; isHidden: boolean
   const canPickUpSubscriptions = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
   const isOwn = sellerIsZQ(seller.id);
-  const pickUp = usePickUp(isOwn ? seller.products : []);
+  const canPickUp = usePickUp(isOwn ? seller.products : []);
+  const isAsking = canPickUp === undefined;
   const shippings =
-    isHidden || pickUp.isAsking
+    isHidden || isAsking
       ? undefined
       : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
   const isForMembers = isMember && !isHidden && (isOwn || Boolean(shippings?.length));
   const freight = {
     seller: { name: seller.name, shippings },
-    buyAndPickup: isOwn && pickUp.isOffered,
-    isLoading: (loadingCep || isStale || pickUp.isAsking) && !isHidden,
+    buyAndPickup: isAsking && isHidden ? false : isOwn && canPickUp,
+    isLoading: (loadingCep || isStale || isAsking) && !isHidden,
     hasSubscriptionsItems: hasSubscriptions,
     subscriptionBuyAndPickupToggle: canPickUpSubscriptions,
     onRetry: hasFailed && !isHidden ? retryQuotes : undefined,
