@@ -10,7 +10,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
-import { hues, styled } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 
 export interface HintParams {
   /** Where on the screen is what the hint is about. It can be pressed through the hint. */
@@ -96,12 +96,12 @@ export const HintPage = ({ route: { params, key } }: PageProps<'HintPage'>) =>
 
 const styles = StyleSheet.create({ anchor: { position: 'absolute' } });
 
-/** Everything but the anchor, which its wide borders leave free, as dark as the strip under the status bar. */
-const Shade = styled(View)({
+/** Everything but the anchor, which its wide borders leave free. */
+const Shade = styled(View)(({ color }) => ({
   position: 'absolute',
   borderWidth: FAR,
-  borderColor: hues.veil.hint,
-});
+  borderColor: color.overlay,
+}));
 const Arrow = styled(View)(({ color }) => ({
   position: 'absolute',
   width: ARROW,

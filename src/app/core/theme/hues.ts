@@ -65,7 +65,6 @@ export const hues = {
     package: '#40404040',
     half: 'rgba(0, 0, 0, 0.5)',
     document: 'rgba(0, 0, 0, 0.8)',
-    hint: 'rgba(27, 28, 34, 0.83)',
   },
 
   /** Of shadows, from the softest to the hardest. */
