@@ -57,6 +57,8 @@ export const AddressNavigation: PageList = {
           title: { text: pageTitles.editAddress },
           onTapTrailedEvent: () => Navigation.showOverlay('AddressFormBottomSheet'),
         },
+        // Changes that aren't saved are asked about first.
+        screenOptions: { gestureEnabled: false },
       },
       () => import('./form/AddressUpdatePage'),
     ),
