@@ -74,7 +74,7 @@ export function PaymentSection({ order, state, params, refetch }: PaymentSection
         {state === 'unpaid' &&
           type === 'mundipagg_boleto' &&
           (billet ? (
-            <YourBillet billet={billet} amount={sharesOf(order).rest} onDownloadTap={openBillet} />
+            <YourBillet billet={billet} amount={sharesOf(order).rest} myOrders onDownloadTap={openBillet} />
           ) : (
             <BodySecondary>{emailWarning}</BodySecondary>
           ))}

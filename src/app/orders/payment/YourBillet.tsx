@@ -15,16 +15,19 @@ interface YourBilletProps {
   amount: number;
   billet: NonNullable<Order['payment']['billet']>;
   onDownloadTap: (url: string) => () => void;
+  /** It stands on the order's own page, whose card is its ground. */
+  myOrders?: boolean;
 }
 
 /** The bank slip that is to be paid. */
-export const YourBillet = memo(function YourBillet({ billet, amount, onDownloadTap }: YourBilletProps) {
+export const YourBillet = memo(function YourBillet(props: YourBilletProps) {
+  const { billet, amount, onDownloadTap, myOrders = false } = props;
   const { automationTestId, components } = Localized.strings;
   const { disclaimer, title, copy, copySuccess, download } = components.billet;
   const { billetNumber, copyNumber, downloadBillet } = automationTestId.billetComponent;
   const offsetHeight = Platform.OS === 'ios' ? 1 : undefined;
   return (
-    <PaymentBox hasGround>
+    <PaymentBox hasGround={!myOrders}>
       <Body>
         {disclaimer[0]}
         <Bold>{disclaimer[1]}</Bold>

@@ -72,8 +72,6 @@ export const StoreComponent = memo(function StoreComponent(props: StoreComponent
             label={orderDetail.pickup.disclaimer3}
             numberOfLabelLines={4}
           />
-          <VSeparator />
-          <VSeparator />
         </>
       )}
     </View>
