@@ -1,5 +1,5 @@
 import { InFrontContext } from '@zq-bc/design-system';
-import { use, useEffect } from 'react';
+import { createContext, use, useEffect } from 'react';
 import { Container } from './container';
 import { StateContainer } from './StateContainer';
 
@@ -24,17 +24,21 @@ export class StatusStrip extends StateContainer<Strip> {
   state: Strip = { looks: [], shades: [] };
 }
 
+/** Whether the page around has darkened the strip already, as much as all that it shows over the one beneath. */
+export const DarkenedStripContext = createContext(false);
+
 /** The strip lies outside the pages, so whatever darkens them darkens it too. */
 export function useDarkenedStrip(by: keyof typeof SHADES | false): void {
   const isInFront = use(InFrontContext);
+  const isDarkened = use(DarkenedStripContext);
   useEffect(() => {
-    if (!by || !isInFront) return;
+    if (!by || !isInFront || isDarkened) return;
     const strip = Container.get(StatusStrip);
     const shade = SHADES[by];
     strip.setState(({ shades }) => ({ shades: [...shades, shade] }));
     return () =>
       strip.setState(({ shades }) => ({ shades: shades.filter((_, at) => at !== shades.indexOf(shade)) }));
-  }, [by, isInFront]);
+  }, [by, isInFront, isDarkened]);
 }
 
 /** The strip goes on in the colour of a page that has no header of the app's, as long as that is in front. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { InFrontContext } from '@zq-bc/design-system';
 import { Animated, Text } from 'react-native';
 import { Container } from '~/app/core/container';
-import { StatusStrip } from '~/app/core/StatusStrip';
+import { DarkenedStripContext, StatusStrip } from '~/app/core/StatusStrip';
 import { renderComponent } from '~/testing/renderComponent';
 import { BottomSheet, type BottomSheetProps } from '.';
 
@@ -132,4 +132,15 @@ test('the strip under the status bar is dark as long as the sheet is in front', 
   await rerender(page(true));
   await unmount();
   expect(isDark()).toBe(false);
+});
+
+test('the strip stays as it is beneath a page that has darkened it already', async () => {
+  await renderComponent(
+    <InFrontContext value>
+      <DarkenedStripContext value>
+        <BottomSheet onClose={jest.fn()} />
+      </DarkenedStripContext>
+    </InFrontContext>,
+  );
+  expect(Container.get(StatusStrip).state.shades).toEqual([]);
 });

@@ -10,7 +10,7 @@ import { later } from '~/app/components/later';
 import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
-import { useDarkenedStrip } from '~/app/core/StatusStrip';
+import { DarkenedStripContext, useDarkenedStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
 
 interface ScreenElementProps {
@@ -123,10 +123,12 @@ function Shade() {
 export const overlayLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus isOverlay>
     <Shade />
-    <WithMessages>
-      <BrandTokens>
-        <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
-      </BrandTokens>
-    </WithMessages>
+    <DarkenedStripContext value>
+      <WithMessages>
+        <BrandTokens>
+          <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
+        </BrandTokens>
+      </WithMessages>
+    </DarkenedStripContext>
   </PageFocus>
 );
