@@ -75,6 +75,7 @@ export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
   };
   const handleAdd = () => {
     if (code.trim()) submit(add).catch(captureException);
+    else show(FlashMessageType.Error, Localized.strings.coupon.typeTheCoupon);
   };
 
   if (isGuest) return <LoginInvitation />;
