@@ -1,5 +1,8 @@
 import { CouponType } from './CouponType';
 
+/** What is told when the coupons could not be loaded. */
+export const LOAD_FAILURE = 'Erro ao buscar cupons';
+
 interface Activatable {
   /** Its code. */
   cds: string;

@@ -12,6 +12,8 @@ it('loads the coupons for the order once more after a failure, while codes can b
   ask.mockRejectedValueOnce(new Error('lost'));
   await open('coupon/coupon-checkout');
   expect(await screen.findByTestId('input_add_coupon')).toBeTruthy();
+  expect(await screen.findByText('Erro ao buscar cupons')).toBeTruthy();
+  expect(screen.getAllByText(/buscar/)).toHaveLength(1);
 
   const coupon = { cds: 'APP15', type: 1, isActivated: true, savingPercentage: { label: '15%' } };
   ask.mockResolvedValue({ listCoupons: { coupons: [coupon], isEnableCouponProvider: true } });

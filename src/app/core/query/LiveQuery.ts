@@ -30,6 +30,8 @@ export interface LiveQueryOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
   /** The last data stay until there are new ones, also when those are about something else. */
   keepsLast?: boolean;
+  /** The customer hears nothing of a failure, unless from the page. */
+  isQuiet?: boolean;
 }
 
 interface Renewal {
@@ -118,7 +120,7 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
   private async run(read: ReadVariables<Name>): Promise<Answered<QueryData<Name>> | undefined> {
     const isLast = this.last.begin();
     this.read = read;
-    const { fetchPolicy, keepsLast, renew } = this.options;
+    const { fetchPolicy, keepsLast, renew, isQuiet } = this.options;
     if (renew) this.unfollowPrices ??= Container.get(PriceProvider).followPrices(renew);
     const key = `${this.name}.query`;
     if (!findDocumentText(key)) {
@@ -140,7 +142,8 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
       this.setState({ key, data: held, error: undefined, loading: true });
 
       const answer =
-        (await takeAhead(this.name, variables)) ?? (await query(this.name, variables, { fetchPolicy }));
+        (await takeAhead(this.name, variables)) ??
+        (await query(this.name, variables, { fetchPolicy, isQuiet }));
       if (!isLast()) return undefined;
       if (key !== this.keyOf(read())) continue;
       const { error, data = keepsLast ? held : undefined } = { data: undefined, ...answer };

@@ -38,7 +38,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     flagNavigationCoupon: false,
   };
   private readonly session = Container.get(UserProvider);
-  private readonly question = new LiveQuery('list-coupons', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-coupons', { fetchPolicy: 'no-cache', isQuiet: true });
   /** Codes that are being activated. */
   private readonly activating = new Set<string>();
   /** Each activation brings the whole list, so they go out one at a time. */

@@ -12,6 +12,7 @@ import {
   type CouponMapper,
   type CouponRepository,
   CupomCheckoutState,
+  LOAD_FAILURE,
 } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
 import { CHECKOUT_ROUTE } from './CouponControllerImpl';
@@ -40,7 +41,7 @@ export class CouponCheckoutControllerImpl
       this.setState(new CupomCheckoutState(this.mapper.mapCoupons(activated)));
     } catch (error) {
       captureException(error);
-      this.setState(CupomCheckoutState.onError('Erro ao buscar cupons', this.getState()));
+      this.setState(CupomCheckoutState.onError(LOAD_FAILURE, this.getState()));
     }
   }
 

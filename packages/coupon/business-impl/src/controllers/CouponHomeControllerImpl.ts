@@ -1,5 +1,11 @@
 import { captureException, messageFor, StateController } from '@zq-bc/ports';
-import type { CouponHomeController, CouponMapper, CouponRepository, HomeCouponsState } from '../../contracts';
+import {
+  type CouponHomeController,
+  type CouponMapper,
+  type CouponRepository,
+  type HomeCouponsState,
+  LOAD_FAILURE,
+} from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
 import { emptyHome, type HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
 import { validateCode } from './validateCode';
@@ -31,7 +37,7 @@ export class CouponHomeControllerImpl
         .setEnableCouponInput(Boolean(isEnableCouponProvider));
     } catch (error) {
       captureException(error);
-      this.builder.reset().setError('Erro ao buscar cupons');
+      this.builder.reset().setError(LOAD_FAILURE);
     }
     this.setState(this.builder.getState());
   }
