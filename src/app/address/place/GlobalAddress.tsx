@@ -62,7 +62,7 @@ export function GlobalAddress() {
   const bar = useRef<HostInstance>(null);
   const open = () => openSheet(Boolean(zipCode));
   useBarHint(bar, isAllowed, open);
-  /** Missing as long as nobody has answered whether there is a bar. */
+  /** Whether it is known if there is a bar; missing as long as that is asked for the first time. */
   const [hasAnswer, setAnswer] = useState<boolean>();
   const ask = useCallback(async () => {
     setAnswer(await Container.get(UserProvider).askForPlace());
@@ -72,8 +72,8 @@ export function GlobalAddress() {
   useRetryOnReturn(hasAnswer === false && ask);
   const { newSecondary2 } = useTheme().color;
   const isLarge = useLargeText();
-  // Its place is kept, so that the page below doesn't move.
-  if (!isAllowed) return hasAnswer ? null : <View style={{ height: BAR_HEIGHT }} />;
+  // Its place is kept meanwhile, so that the page below doesn't move.
+  if (!isAllowed) return hasAnswer === undefined ? <View style={{ height: BAR_HEIGHT }} /> : null;
 
   const { badgePrincipal, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
   return (
