@@ -1,6 +1,7 @@
 import { isOpenAt } from './data/openingHours';
 import { distance } from './data/places';
 import { stores } from './data/stores';
+import { toPickUpStore } from './resolvers/stores';
 import { run } from './testing/runOperation';
 
 const paulista = { latitude: '-23.5614', longitude: '-46.6559' };
@@ -58,6 +59,13 @@ it('knows which stores are open after midnight', () => {
   const schedule = { saturdayStart: '18:00', saturdayEnd: '02:00' };
   const at = (weekday: number, hour: number) => isOpenAt({ weekday, minutes: hour * 60 }, schedule);
   expect([at(6, 17), at(6, 23), at(0, 1), at(0, 2)]).toEqual([false, true, true, false]);
+});
+
+it("tells Sunday's hours on a holiday to those who pick up, too", () => {
+  jest.useFakeTimers({ now: new Date('2026-12-25T15:00:00Z') });
+  const told = stores.map(store => toPickUpStore(store, []).schedule?.mondayFridayEnd);
+  jest.useRealTimers();
+  expect(told).toEqual(stores.map(({ schedule }) => schedule?.sundayEnd));
 });
 
 it('has many stores, and flyers of several pages', async () => {
