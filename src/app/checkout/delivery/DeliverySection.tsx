@@ -56,6 +56,10 @@ function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
   );
 }
 
+/** With the line that says when it arrives, which comes later. */
+const AT_HOME_HEIGHT = 64;
+const PICK_UP_HEIGHT = 48;
+
 interface Schedule {
   date?: string;
   hour?: string;
@@ -84,15 +88,17 @@ function AtHome({
   };
   return (
     <>
-      <RadioItemPrime
-        noGutter
-        quote={option}
-        id={delivery.type}
-        label={delivery.title}
-        description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
-        onValueChange={choose}
-        {...(option ? { value: option.price.label } : hint)}
-      />
+      <View style={{ minHeight: AT_HOME_HEIGHT }}>
+        <RadioItemPrime
+          noGutter
+          quote={option}
+          id={delivery.type}
+          label={delivery.title}
+          description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
+          onValueChange={choose}
+          {...(option ? { value: option.price.label } : hint)}
+        />
+      </View>
       {option?.scheduleOptions && (
         <ShippingScheduleSelectionNew
           options={option.scheduleOptions}
@@ -174,7 +180,10 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
       validators={[Validators.Required(Localized.strings.checkout.shipping.required)]}
     >
       {!options && (
-        <View accessibilityLabel={Localized.strings.general.loading} style={{ gap: 24 }}>
+        <View
+          accessibilityLabel={Localized.strings.general.loading}
+          style={{ height: PICK_UP_HEIGHT + AT_HOME_HEIGHT, paddingTop: 17, gap: 34 }}
+        >
           <Shimmer.Text width="50%" />
           <Shimmer.Text width="60%" />
         </View>
