@@ -173,6 +173,8 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
       else if (opensStores) changeStore();
     });
   useInitialDelivery(seller.id, options, choose);
+  // Others have no stores.
+  const isOwn = sellerIsZQ(seller.id);
   return (
     <Form.Field
       name={`delivery-${seller.id}`}
@@ -182,9 +184,9 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
       {!options && (
         <View
           accessibilityLabel={Localized.strings.general.loading}
-          style={{ height: PICK_UP_HEIGHT + AT_HOME_HEIGHT, paddingTop: 17, gap: 34 }}
+          style={{ height: AT_HOME_HEIGHT + (isOwn ? PICK_UP_HEIGHT : 0), paddingTop: 17, gap: 34 }}
         >
-          <Shimmer.Text width="50%" />
+          {isOwn && <Shimmer.Text width="50%" />}
           <Shimmer.Text width="60%" />
         </View>
       )}
