@@ -40,8 +40,18 @@ const main: PackageMain = container => {
       ['account/user/change-password-screen', 'ChangePasswordScreen', 'Alterar senha'],
       ['account/user/account-edit-screen', 'AccountEditScreen', 'Meus dados'],
       ['account/address/addresses-screen', 'AddressesScreen', 'Meus endereços'],
-      ['account/address/search-by-zip-code-screen', 'SearchByZipCodeScreen', 'Novo endereço'],
-      ['account/address/address-creation-screen', 'AddressCreationScreen', 'Novo endereço', fromAddresses],
+      [
+        'account/address/search-by-zip-code-screen',
+        'SearchByZipCodeScreen',
+        'Novo endereço',
+        { keepsInput: true },
+      ],
+      [
+        'account/address/address-creation-screen',
+        'AddressCreationScreen',
+        'Novo endereço',
+        { ...fromAddresses, keepsInput: true },
+      ],
       ['account/address/address-edition-screen', 'AddressEditionScreen', 'Editar endereço', fromAddresses],
       [
         'account/address/addresses-selection-screen',

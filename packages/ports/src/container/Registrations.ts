@@ -88,8 +88,8 @@ export interface Registrations {
   Svg: SvgComponent;
   BottomBarFactory: BottomBarFactory;
   KeyboardAvoidingViewFactory: KeyboardAvoidingViewFactory;
-  /** Has a customer log in before they see the screen. */
-  LoginFirst: (screen: ScreenComponent) => ScreenComponent;
+  /** Has a customer log in before they see the screen, which may keep what was typed when a session ends. */
+  LoginFirst: (screen: ScreenComponent, keepsInput?: boolean) => ScreenComponent;
   /** What a screen of the group "overlay" shows its content in. */
   BottomSheet: ComponentType<BottomSheetProps>;
   PlacesMap: ComponentType<PlacesMapProps>;

@@ -11,6 +11,8 @@ import {
 export interface ScreenOptions extends Pick<DeeplinkOptions, 'deeplinkParams' | 'enter' | 'flowStart'> {
   /** Whoever is not logged in gets to do that first. */
   isForCustomers?: boolean;
+  /** What was typed outlives the end of a session. The screen must need nothing else that goes with the customer. */
+  keepsInput?: boolean;
   /** The screen brings its own in place of the app's header. */
   hasOwnHeader?: boolean;
   /** Lies over the screen before, in the app's "BottomSheet". */
@@ -53,7 +55,7 @@ export function addScreens<Screens extends object, Shared extends ScreenOptions 
 ): void {
   const writer = container.inject('NavigationMapWriter');
   for (const [route, name, title, own] of entries) {
-    const { isForCustomers, hasOwnHeader, isSheet, groupName, ...links }: ScreenOptions = {
+    const { isForCustomers, keepsInput, hasOwnHeader, isSheet, groupName, ...links }: ScreenOptions = {
       ...shared,
       ...own,
     };
@@ -61,7 +63,7 @@ export function addScreens<Screens extends object, Shared extends ScreenOptions 
     writer.addScreen(
       new ScreenInfo(
         route,
-        isForCustomers ? container.inject('LoginFirst')(screen) : screen,
+        isForCustomers ? container.inject('LoginFirst')(screen, keepsInput) : screen,
         title,
         groupName ?? (isSheet ? 'overlay' : 'default'),
         !hasOwnHeader && !isSheet,
