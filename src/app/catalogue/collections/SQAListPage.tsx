@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
+import { LongList } from '~/app/components/long-list';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { useRetryOnReturn } from '~/app/core/query';
@@ -30,7 +30,7 @@ export function SQAListPage() {
   );
   return (
     <Root>
-      <FlashList
+      <LongList
         data={trade.sortByOrder(slots)}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

@@ -1,5 +1,6 @@
-import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
+import type { FlashListProps, ListRenderItemInfo } from '@shopify/flash-list';
 import { View } from 'react-native';
+import { LongList } from '~/app/components/long-list';
 import { styled } from '~/app/core/theme';
 import { keysOf, type Product } from '../Product';
 import { ProductItemVatro, type ProductItemVatroProps, useCardColumns } from '../product-card';
@@ -20,7 +21,7 @@ export function ProductGrid({ card, ...list }: ProductGridProps) {
   const columns = useCardColumns();
   const keys = keysOf(list.data ?? []);
   return (
-    <FlashList
+    <LongList
       onEndReachedThreshold={0.6}
       {...list}
       numColumns={columns}

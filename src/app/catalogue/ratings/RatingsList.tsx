@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { Cell } from '~/app/components/cell';
 import { DividerGray, VSeparator } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
+import { LongList } from '~/app/components/long-list';
 import { Placeholder } from '~/app/components/placeholder';
 import { Rating } from '~/app/components/ratings';
 import { Shimmer } from '~/app/components/shimmer';
@@ -68,7 +68,7 @@ export function RatingsList({ tabName, sku, isVisible }: RatingsListProps) {
       <LoadingState.EmptyState>
         <Placeholder type={Placeholder.Type.EmptyRatings} titleFontSize={16} />
       </LoadingState.EmptyState>
-      <FlashList
+      <LongList
         tabIndex={0}
         data={shown}
         keyExtractor={({ id }, position) => `${id}-${position}`}

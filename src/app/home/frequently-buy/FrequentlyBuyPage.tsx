@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { openAddress } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
@@ -11,6 +10,7 @@ import {
 } from '~/app/catalogue/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Loading } from '~/app/components/loading';
+import { LongList } from '~/app/components/long-list';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { PageStart, usePageStart, useStablePlace } from '~/app/components/stable-place';
@@ -61,7 +61,7 @@ export function FrequentlyBuyPage() {
   if (!isLoading && (!vucCode || productsList.length === 0)) return <NoPurchaseMessage />;
   return (
     <Page>
-      <FlashList<Product>
+      <LongList<Product>
         numColumns={columns}
         data={isWaiting ? [] : productsList}
         keyExtractor={({ sku }) => String(sku)}

@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { LoadingView, PaginatedLoading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
+import { LongList } from '~/app/components/long-list';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body } from '~/app/components/typography';
@@ -88,7 +88,7 @@ function Orders() {
           onTap={openCategories}
         />
       </LoadingState.EmptyState>
-      <FlashList<Order>
+      <LongList<Order>
         data={orders}
         renderItem={({ item }) => <OrderListItem order={item} />}
         keyExtractor={({ idString }) => idString}

@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { SmallLoading } from '~/app/components/loading';
+import { LongList } from '~/app/components/long-list';
 import { Touchable } from '~/app/components/touchable';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
@@ -68,7 +68,7 @@ export function ListStores(props: ListStoresProps) {
 
   return (
     <View style={{ flex: 1 }}>
-      <FlashList
+      <LongList
         data={stores}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

@@ -1,5 +1,6 @@
-import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
+import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { Platform, View } from 'react-native';
+import { LongList } from '~/app/components/long-list';
 import { tagifyOptions } from '~/app/core/analytics';
 import { styled } from '~/app/core/theme';
 import { ViewItemListWrapper } from '../../list-analytics';
@@ -84,7 +85,7 @@ export function ResultsGrid(props: ResultsGridProps) {
       item_list_id={term ? 'vitrine' : 'categoria'}
     >
       {({ onViewableItemsChanged, viewabilityConfig }) => (
-        <FlashList
+        <LongList
           data={rows}
           numColumns={columns}
           keyExtractor={(_row, index) => keys[index] ?? ''}
