@@ -98,6 +98,17 @@ test('an address takes street and town from the postal code typed last, and noth
   );
 });
 
+test('an address that is saved while its postal code is looked up goes out once its place is known', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
+  await press('Editar endereço');
+  await press('Editar');
+  backend.misbehave({ operation: 'address-by-zipcode', kind: 'late', delay: 300 });
+  await type('CEP', '20040-002');
+  await press('Salvar endereço');
+  await waitFor(() => expect(sent('UpdateAddress')?.address).toMatchObject({ city: 'Rio de Janeiro' }));
+});
+
 test('an address can be removed while it is corrected, where the checkout leaves that to the book', async () => {
   backend.setRemoteConfig({ enable_checkout_address_edit: false });
   backend.state.subscriptions = [];

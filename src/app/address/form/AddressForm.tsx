@@ -62,6 +62,8 @@ interface PostalFieldsProps {
   postalCode: ReturnType<typeof usePostalCode>;
 }
 
+const FROM_POSTAL_CODE = ['street', 'district', 'city', 'state'];
+
 /** City and state come from the postal code alone. */
 function PostalFields({ data, postalCode }: PostalFieldsProps) {
   const texts = Localized.strings.form.address;
@@ -166,8 +168,9 @@ export function AddressForm(props: AddressFormProps) {
       firstWrong.current = wrong;
       setUnfolded(true);
     }
-    // The answer may change what was typed, so the address goes out with it.
-    setWaiting(!wrong && postalCode.loading);
+    // The answer may change what was typed, and fills what is still empty, so the address goes out with it.
+    const isComplete = Object.keys(error).every(field => FROM_POSTAL_CODE.includes(field));
+    setWaiting(isComplete && postalCode.loading);
     if (wrong || postalCode.loading) return;
     const { isDefault: ticked, isSubscription: forSubscription, ...fields } = typed;
     const address = { ...fields, uf: fields.state } as AddressInput;
