@@ -8,7 +8,7 @@ const FETCH_LIMIT = 3_000;
 /** How long a start that has values waits for newer ones. */
 const REFRESH_LIMIT = 500;
 const store = openStore('remote-config');
-const readKept = (): Record<string, ConfigValue> => JSON.parse(store.get('values') ?? '{}');
+const readKept = (): Record<string, ConfigValue> => JSON.parse(store.get('values') ?? '{}') ?? {};
 let values = readKept();
 let minimumInterval = 0;
 
@@ -18,9 +18,10 @@ export function setMinimumFetchInterval(milliseconds: number): void {
 }
 
 async function fetchValues(): Promise<void> {
-  const fetched = await askBackend(`remote-config?app=${buildEnvironment.APP_NAME}`, {
+  const fetched = await askBackend<unknown>(`remote-config?app=${buildEnvironment.APP_NAME}`, {
     timeout: FETCH_LIMIT,
   });
+  if (!fetched || typeof fetched !== 'object') throw new Error('The remote config has no values');
   store.set('values', JSON.stringify(fetched));
   store.set('fetched-at', String(Date.now()));
 }
