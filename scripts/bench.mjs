@@ -133,7 +133,6 @@ const bareList = await medianDroppedFrames(`${bareUrl}/#list`, '[data-testid=usa
 const appList = await medianDroppedFrames(`${appUrl}/searchresults?term=a`, 'img[src*="/products/"]:visible');
 const { page } = await open(appUrl, TAB);
 // What explains a page to a first-time visitor lies over its tabs.
-await page.getByRole('button', { name: 'Fechar aviso' }).click();
 const explained = page.getByRole('button', { name: 'Entendi' });
 await page.addLocatorHandler(explained, () => explained.click());
 const before = await memoryAfter(page, 5);
