@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
+import { joined } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { View } from 'react-native';
-import { joinTexts } from './joinTexts';
 import { useBenefits } from './useBenefits';
 
 interface SwitchButtonProps {
@@ -26,8 +26,8 @@ export function SwitchButton({ card, onPress }: SwitchButtonProps) {
         testID={cardDefault ? 'btn_Ativo' : 'btn_Ativar'}
         accessibilityLabel={
           cardDefault
-            ? joinTexts('Seu beneficio', companyName, 'está ativo, clique se deseja desativar')
-            : joinTexts('Clique para ativar o seu benefício', companyName)
+            ? joined(' ', 'Seu beneficio', companyName, 'está ativo, clique se deseja desativar')
+            : joined(' ', 'Clique para ativar o seu benefício', companyName)
         }
         onPress={onPress}
       />

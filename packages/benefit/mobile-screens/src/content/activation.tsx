@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, joined, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Description, FullScreen } from '../components/FullScreen';
 import { HeaderClose } from '../components/HeaderClose';
-import { joinTexts } from '../components/joinTexts';
 import { useViewEvent } from '../components/useViewEvent';
 import { BackToBenefits } from './BackToBenefits';
 
@@ -40,7 +39,7 @@ export function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
       }
     >
       <Description testID="text_BeneficioAtivado">
-        {`${joinTexts('Ativamos o benefício', benefit.companyName)}.\n`}
+        {`${joined(' ', 'Ativamos o benefício', benefit.companyName)}.\n`}
         {benefit.isBenviraCare ? (
           <>
             Este benefício é <BrandText isStrong>Benvira Care</BrandText> e garante vantagens exclusivas.

@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, joined, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Description, FullScreen } from '../components/FullScreen';
 import { HeaderClose } from '../components/HeaderClose';
-import { joinTexts } from '../components/joinTexts';
 import { useBenefits } from '../components/useBenefits';
 import { useViewEvent } from '../components/useViewEvent';
 import { BackToBenefits } from './BackToBenefits';
@@ -72,7 +71,7 @@ export function BenefitDisableSuccess({ benefit }: { benefit: BenefitCard }) {
       footer={<BackToBenefits />}
     >
       <Description testID="text_DesativarBeneficio">
-        {`${joinTexts('Removemos os descontos exclusivos', benefit.companyName && `de ${benefit.companyName}`)}. Você pode reativar seu benefício a qualquer momento.`}
+        {`${joined(' ', 'Removemos os descontos exclusivos', benefit.companyName && `de ${benefit.companyName}`)}. Você pode reativar seu benefício a qualquer momento.`}
       </Description>
     </FullScreen>
   );

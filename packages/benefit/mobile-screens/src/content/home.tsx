@@ -1,10 +1,9 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, brandOf, Frame, useRefInject, useTask } from '@zq-bc/ports';
+import { BrandText, brandOf, Frame, joined, useRefInject, useTask } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlowerSpinner } from '../components/FlowerSpinner';
 import { Description, FullScreen } from '../components/FullScreen';
-import { joinTexts } from '../components/joinTexts';
 import { SwitchButton } from '../components/SwitchButton';
 import { TitleBar } from '../components/TitleBar';
 import { useCardSwitch } from '../components/useBenefits';
@@ -59,7 +58,8 @@ function BenefitItem({ card, onToggle }: BenefitItemProps) {
         role="button"
         style={styles.name}
         testID="card_Beneficio"
-        accessibilityLabel={joinTexts(
+        accessibilityLabel={joined(
+          ' ',
           card.companyName && `${card.companyName}.`,
           'Clique para visualizar mais detalhes do seu benefício',
         )}
