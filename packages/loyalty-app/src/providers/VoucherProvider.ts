@@ -126,7 +126,7 @@ function createOperations(self: ProviderState<typeof initial>) {
       return change({ decision, path, body: cancellation, wish: cancellation.VoucherNumber }, onEnd);
     },
 
-    clearVoucher: () => self.change(initial),
+    clearVoucher: () => self.change({ confirmation: undefined }),
   };
 }
 
