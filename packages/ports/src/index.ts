@@ -68,6 +68,7 @@ export { NoticeBar } from './screens/NoticeBar';
 export { PageGroundContext, usePageGround } from './screens/pageGround';
 export { Rows } from './screens/Rows';
 export { Tabs } from './screens/Tabs';
+export { TitleBar } from './screens/TitleBar';
 export { TwoActions } from './screens/TwoActions';
 export { useInFront } from './screens/useInFront';
 export { type Notice, useNotice } from './screens/useNotice';

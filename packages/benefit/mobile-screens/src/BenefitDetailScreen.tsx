@@ -1,6 +1,6 @@
 import { BrandText, Frame, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
-import { TitleBar } from './components/TitleBar';
+import { HeaderBack } from './components/HeaderBack';
 import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
 import { HelpButton, PayrollDeduction } from './content/detail';
 
@@ -22,7 +22,7 @@ export function BenefitDetailScreen({ route }: ScreenProps<'benefit/detail'>) {
   );
   return (
     <>
-      <Frame header={<TitleBar title="Detalhes do benefício" testID="title_DetalhesBeneficio" />}>
+      <Frame header={<HeaderBack title="Detalhes do benefício" testID="title_DetalhesBeneficio" />}>
         {content.createBenefitDetailHeader(card, toggle)}
         {content.createViewCreditCard(card)}
         {!card.onlineCheckout && (

@@ -3,7 +3,7 @@ import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { BenefitFaqItem } from '@zq-bc-benefit/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { TitleBar } from './components/TitleBar';
+import { HeaderBack } from './components/HeaderBack';
 import { useVisit } from './components/useBenefits';
 
 interface AccordionItemProps extends BenefitFaqItem {
@@ -47,7 +47,7 @@ export function BenefitFaqScreen({ route }: ScreenProps<'benefit/faq'>) {
   useVisit();
   const items = useRefInject('BenefitFaqController').getBenefitFaq();
   return (
-    <Frame header={<TitleBar title="Ajuda" testID="title_Ajuda" />}>
+    <Frame header={<HeaderBack title="Ajuda" testID="title_Ajuda" />}>
       <View>
         {items.map(item => (
           <AccordionItem key={item.id} {...item} defaultExpanded={item.id === route.params?.step} />

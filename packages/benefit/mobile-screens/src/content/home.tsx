@@ -4,12 +4,12 @@ import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FlowerSpinner } from '../components/FlowerSpinner';
 import { Description, FullScreen } from '../components/FullScreen';
+import { HeaderBack } from '../components/HeaderBack';
 import { SwitchButton } from '../components/SwitchButton';
-import { TitleBar } from '../components/TitleBar';
 import { useCardSwitch } from '../components/useBenefits';
 
 const HomeBar = () => (
-  <TitleBar title="Meus benefícios" testID="title_MeusBeneficios" accessibilityLabel="Meus Beneficios" />
+  <HeaderBack title="Meus benefícios" testID="title_MeusBeneficios" accessibilityLabel="Meus Beneficios" />
 );
 
 /** The help's entry for who doesn't find a benefit. */
