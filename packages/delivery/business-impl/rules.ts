@@ -18,8 +18,10 @@ interface Quote {
   fastDeliveryDisabled?: { reason?: string | null } | null;
 }
 
+/** Kinds of shipping quote that screens tell apart. */
+export const ShippingTypes = { FAST_DELIVERY: 'GEOLOCATION' } as const;
+
 const THERMOLABILE = 573;
-const FAST = 'GEOLOCATION';
 const MAX_WEIGHED_LINES = 2;
 
 /** Has to stay cool on its way. */
@@ -44,7 +46,8 @@ export const isKnownPlace = (found?: Place | null): boolean =>
   Boolean(found && (found.street || found.district || found.city || found.state));
 
 /** The couriers' delivery within hours. */
-export const isFastDelivery = ({ quoteType }: Pick<Quote, 'quoteType'>): boolean => quoteType === FAST;
+export const isFastDelivery = ({ quoteType }: Pick<Quote, 'quoteType'>): boolean =>
+  quoteType === ShippingTypes.FAST_DELIVERY;
 
 /** Couriers carry only so much. The quote tells it when it was asked for with `validateWeight`. */
 export const isTooHeavy = (quote: Quote): boolean =>
