@@ -11,7 +11,6 @@ export {
   type PageGuard,
   type PageList,
   type PageLoader,
-  type PageOf,
   page,
 } from './pageEntry';
 export {

@@ -23,7 +23,7 @@ export type PageGuard = ComponentType<{
 export type PageComponent = ComponentType<any> & { options?: PageOptions };
 
 /** A component that takes a page's parameters. */
-export type PageOf<Name extends PageName> = ComponentType<OpenedWith<PageParams<Name>>>;
+type PageOf<Name extends PageName> = ComponentType<OpenedWith<PageParams<Name>>>;
 
 export interface PageEntry {
   component: PageComponent;
