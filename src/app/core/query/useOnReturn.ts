@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useRef } from 'react';
 import { onReturnOrOnline } from '../graphql';
+import { useVisitEffect } from '../page';
 
 /**
  * Does something each time the customer comes back to this page: from another one, from outside the app, or with a
@@ -10,11 +10,9 @@ export function useOnReturn(handle: () => unknown): void {
   const onReturn = useEffectEvent(handle);
   const hasOpened = useRef(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (hasOpened.current) onReturn();
-      hasOpened.current = true;
-      return onReturnOrOnline(() => onReturn());
-    }, []),
-  );
+  useVisitEffect(() => {
+    if (hasOpened.current) onReturn();
+    hasOpened.current = true;
+    return onReturnOrOnline(() => onReturn());
+  });
 }
