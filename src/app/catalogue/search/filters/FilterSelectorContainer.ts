@@ -4,6 +4,7 @@ import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import type { SearchInput } from '../results/loadResults';
+import { toId } from '../results/toSearchInput';
 import { filterEvents } from './filterEvents';
 import {
   convertFilterToFilterInput,
@@ -88,8 +89,7 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
 
   private async refreshFilter(filters: FilterInput[]): Promise<void> {
     const { term, categoryId, scope, onError } = this.search;
-    const category = categoryId == null ? categoryId : String(categoryId);
-    const searchInput = { ...scope, term, categoryId: category, filters };
+    const searchInput = { ...scope, term, categoryId: toId(categoryId), filters };
     this.setState({ loading: true, error: undefined });
     const answer = await this.question.ask({ searchInput });
     if (!answer) return;
