@@ -5,7 +5,7 @@ import { LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { handleViewItemListAnalytics, showcaseEvents } from '../list-analytics/showcaseEvents';
-import type { Product } from '../Product';
+import { idOf, type Product } from '../Product';
 import { showcaseQuestion } from './showcaseQuestion';
 
 export type Showcase = QueryData<'list-showcase'>['listShowcase'][number];
@@ -56,7 +56,7 @@ export class ProductsProvider extends StateContainer<ProductsState> {
     (): void => {
       showcaseEvents.allOpened();
       Navigation.push('SearchResultsPage', {
-        productIds: products.map(({ sku }) => sku),
+        productIds: products.map(idOf),
         hasSimpleHeader: true,
         hideSearchBar: true,
         topBar: { title: { text: title } },
