@@ -3,7 +3,7 @@ import { ANALYTICS_STRINGS, sendEvent, sendEventViewItemListDeliveryOption } fro
 import type { QueryData } from '~/app/core/graphql';
 
 const { ACCESS_AVAILABILITY, CART, DELIVERY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
-const CART_SCREEN = '/funil_compra/carrinho';
+export const CART_SCREEN = '/funil_compra/carrinho';
 
 const sendRegion = (name: string, eventAction: string, eventLabel: string, screen: object = {}) =>
   sendEvent(name, { ...screen, eventCategory: 'access_availability', eventAction, eventLabel });

@@ -5,8 +5,6 @@ import { Container } from '~/app/core/container';
 import { AccessAvailabilityProvider } from '../region';
 import type { CartProduct } from './CartProduct';
 
-export const CART_SCREEN = '/funil_compra/carrinho';
-
 /** Who sells the product, and whether its region can get it. */
 export function getDimensions(product: CartProduct) {
   const { id, name } = product.seller;

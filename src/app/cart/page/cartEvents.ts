@@ -9,8 +9,9 @@ import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { trackEvent } from '~/app/payment/shared';
 import { attributeAddition } from '../add-to-cart';
+import { CART_SCREEN } from '../freightEvents';
 import { type CartProduct, codeOf } from './CartProduct';
-import { CART_SCREEN, getDimensions, toCheckoutItem, toPurchaseStep, toSearchItem } from './cartEventItems';
+import { getDimensions, toCheckoutItem, toPurchaseStep, toSearchItem } from './cartEventItems';
 
 const screenName = CART_SCREEN;
 const log: LogService['eventCustom'] = event => Container.get(LogService).eventCustom(event);

@@ -9,9 +9,9 @@ import { Localized } from '~/app/core/texts';
 import { PbmProvider } from '~/app/laboratory';
 import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { CART_SCREEN } from '../../freightEvents';
 import { AccessAvailabilityProvider } from '../../region';
 import { type CartProduct, codeOf } from '../CartProduct';
-import { CART_SCREEN } from '../cartEventItems';
 import { cartEvents } from '../cartEvents';
 
 type Change = 'quantity' | 'removal';
