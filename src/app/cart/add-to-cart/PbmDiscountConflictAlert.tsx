@@ -16,31 +16,17 @@ export function PbmDiscountConflictAlert(props: PbmDiscountConflictAlertProps) {
   const { title, conflictText } = components.conflictAlert;
   return (
     <ModalComponent isVisible={props.isVisible} onClose={props.onCancelTap}>
-      <ModalTitle accessibilityLabel={Localized.strings.components.conflictAlert.title}>{title}</ModalTitle>
+      <ModalTitle>{title}</ModalTitle>
       <VSeparator small />
-      <Body2 center accessibilityLabel={Localized.strings.components.conflictAlert.conflictText}>
-        {conflictText}
-      </Body2>
+      <Body2 center>{conflictText}</Body2>
       <VSeparator />
       <HBox>
         <HBox.Item>
-          <Button.Secondary
-            expanded
-            noMinWidth
-            text={general.cancel}
-            accessibilityLabel={Localized.strings.general.cancel}
-            onTap={props.onCancelTap}
-          />
+          <Button.Secondary expanded noMinWidth text={general.cancel} onTap={props.onCancelTap} />
         </HBox.Item>
         <HBox.Separator small />
         <HBox.Item>
-          <Button.Primary
-            expanded
-            noMinWidth
-            text={general.continue}
-            accessibilityLabel={Localized.strings.general.continue}
-            onTap={props.onContinueTap}
-          />
+          <Button.Primary expanded noMinWidth text={general.continue} onTap={props.onContinueTap} />
         </HBox.Item>
       </HBox>
     </ModalComponent>

@@ -112,12 +112,7 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
         )}
         <VSeparator />
         <Form.Submit>
-          <Button.Primary
-            expanded
-            text={texts.saveButton}
-            loading={loading}
-            accessibilityLabel={Localized.strings.components.recipeBannerPbm.saveButton}
-          />
+          <Button.Primary expanded text={texts.saveButton} loading={loading} />
         </Form.Submit>
       </Form>
     </ModalComponent>

@@ -48,12 +48,7 @@ export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalD
   return (
     <ModalDiscountRules isVisible={isVisible} onClose={onCloseTap} accessibilityLabel={modalTitle}>
       <ModalWrapper>
-        <ModalTitle
-          role="heading"
-          accessibilityLabel={Localized.strings.components.discountRulesPbm.modalTitle}
-        >
-          {modalTitle}
-        </ModalTitle>
+        <ModalTitle role="heading">{modalTitle}</ModalTitle>
         <ScrollView>
           {data?.map(({ discountRules }) =>
             discountRules.map((rule, index) => (
@@ -75,12 +70,7 @@ export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalD
         </ScrollView>
       </ModalWrapper>
       <ModalFooter>
-        <Button.Primary
-          expanded
-          text={Localized.strings.general.back}
-          accessibilityLabel={Localized.strings.general.back}
-          onTap={onCloseTap}
-        />
+        <Button.Primary expanded text={Localized.strings.general.back} onTap={onCloseTap} />
       </ModalFooter>
     </ModalDiscountRules>
   );
