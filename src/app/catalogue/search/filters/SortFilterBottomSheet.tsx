@@ -68,16 +68,14 @@ const Grid = styled(View)(theme => ({
 }));
 const Option = styled(Touchable)(theme => ({ width: 100, alignItems: 'center', gap: theme.spacing.small }));
 
-const Circle = styled(View)<{ isCurrent: boolean }>(({ color, redesignTheme }, { isCurrent }) => {
-  return {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: isCurrent ? color.brand.lightest : redesignTheme.color.background.shade100,
-  };
-});
+const Circle = styled(View)<{ isCurrent: boolean }>(({ color, redesignTheme }, { isCurrent }) => ({
+  width: 48,
+  height: 48,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 24,
+  backgroundColor: isCurrent ? color.brand.lightest : redesignTheme.color.background.shade100,
+}));
 const Description = styled(Text)<{ isCurrent: boolean }>(
   ({ color, fontFamily, fontSize, redesignTheme }, { isCurrent }) => ({
     textAlign: 'center',
