@@ -1,4 +1,4 @@
-import { messageFor, type Observer, Results } from '@zq-bc/ports';
+import { LatestOnly, messageFor, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressCreationController,
   AddressInput,
@@ -16,6 +16,7 @@ export class AddressCreationControllerImpl
   implements AddressCreationController
 {
   private readonly zipCode = new Results<ZipCodeAddress>();
+  private readonly question = new LatestOnly();
 
   constructor(
     private readonly zipCodes: ZipCodeRepository,
@@ -39,12 +40,14 @@ export class AddressCreationControllerImpl
   async getAddressByZipCode(zipCode: string): Promise<void> {
     const asker = this.ask();
     const seeker = this.zipCode.ask();
+    const isLast = this.question.begin();
     try {
       const address = await this.zipCodes.findByZipCode(zipCode);
+      if (!isLast()) return;
       if (address.zipCode) seeker.onSuccess(address);
       else asker.onError(NOT_FOUND);
     } catch (error) {
-      asker.onError(messageFor(error, NOT_FOUND));
+      if (isLast()) asker.onError(messageFor(error, NOT_FOUND));
     }
   }
 

@@ -1,6 +1,7 @@
 import {
   captureException,
   changeFailed,
+  LatestOnly,
   messageFor,
   type Navigator,
   type Observer,
@@ -21,6 +22,7 @@ const NOT_UPDATED = 'Erro ao atualizar o endereço';
 export class AddressEditControllerImpl extends Results<AddressInput> implements AddressEditController {
   private readonly held = new Results<AddressRecord>();
   private readonly zipCode = new Results<ZipCodeAddress>();
+  private readonly question = new LatestOnly();
 
   constructor(
     private readonly addresses: AddressRepository,
@@ -46,10 +48,12 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
   async getAddressByZipCode(zipCode: string): Promise<void> {
     const asker = this.ask();
     const seeker = this.zipCode.ask();
+    const isLast = this.question.begin();
     try {
-      seeker.onSuccess(await this.zipCodes.findByZipCode(zipCode));
+      const address = await this.zipCodes.findByZipCode(zipCode);
+      if (isLast()) seeker.onSuccess(address);
     } catch (error) {
-      asker.onError(messageFor(error, NOT_FOUND));
+      if (isLast()) asker.onError(messageFor(error, NOT_FOUND));
     }
   }
 

@@ -44,3 +44,22 @@ it.each([
   );
   expect(changes).toEqual(saved);
 });
+
+it.each(['creation', 'edition'])(
+  'says nothing of a postal code that was corrected meanwhile (%s)',
+  async step => {
+    const { container, open, ask } = startPackages('Calmitov', business, screens);
+    const get = async () => [{ ...paulista, id: '1' }] as never;
+    container.single('CacheStore', () => ({ get, set: async () => {} }) as never);
+    await open(`account/address/address-${step}-screen`, { ...paulista, addressId: '1' });
+
+    let fail = (_error: Error) => {};
+    ask.mockImplementationOnce(() => new Promise((_, reject) => (fail = reject)));
+    await type('CEP', '00999-999');
+    ask.mockResolvedValue({ addressByZipCode: centre });
+    await type('CEP', centre.zipCode);
+    expect(await screen.findByDisplayValue(centre.city)).toBeOnTheScreen();
+    await act(async () => fail(new Error('Unknown')));
+    expect(screen.queryByText('Erro ao pesquisar o endereço pelo CEP')).toBeNull();
+  },
+);
