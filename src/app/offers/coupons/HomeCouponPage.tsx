@@ -4,7 +4,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
@@ -24,7 +24,8 @@ export interface CouponPageParams {
   onSuccessCouponMage?: () => void;
 }
 
-const show = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message });
+const showSuccess = (message: string) =>
+  FlashMessageService.show({ type: FlashMessageType.Success, message });
 
 /** The customer's coupons, and a field for the code of another one. */
 export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
@@ -45,11 +46,11 @@ export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
   const applyToCart = async () => {
     const { error } = await Container.get(CartProvider).applyCoupon(code, zipCode, 'add-cart-coupon');
     if (error) {
-      if (!error.isForNobody) show(FlashMessageType.Error, error.message);
+      if (!error.isForNobody) showError(error.message);
       return;
     }
     if (Navigation.close(route.key)) onSuccessCouponMage?.();
-    show(FlashMessageType.Success, Localized.strings.coupon.couponActivated);
+    showSuccess(Localized.strings.coupon.couponActivated);
   };
 
   /** A code that is none of the customer's own may still hold for the cart. */
@@ -62,7 +63,7 @@ export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
       // A lost question says nothing of the code, and the customer has heard of it.
       if (error instanceof RequestFailure && !error.isRefusal) return;
       if (cart) await applyToCart();
-      else show(FlashMessageType.Error, invalidCoupon);
+      else showError(invalidCoupon);
       return;
     }
     couponEvents.added();
@@ -71,11 +72,11 @@ export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
       return;
     }
     setCode('');
-    show(FlashMessageType.Success, couponAdd);
+    showSuccess(couponAdd);
   };
   const handleAdd = () => {
     if (code.trim()) submit(add).catch(captureException);
-    else show(FlashMessageType.Error, Localized.strings.coupon.typeTheCoupon);
+    else showError(Localized.strings.coupon.typeTheCoupon);
   };
 
   if (isGuest) return <LoginInvitation />;
