@@ -20,7 +20,7 @@ export function getInformationSheets(): InformationSheet[] {
   return [
     {
       about: 'programme',
-      title: 'O programa',
+      title: modal.programa.title,
       description: modal.programa.description,
       buttonText: Localized.strings.general.understood,
       images: [],
@@ -29,7 +29,7 @@ export function getInformationSheets(): InformationSheet[] {
     },
     {
       about: 'points',
-      title: Localized.strings.zolt.home.modal.what,
+      title: modal.what,
       description: modal.description,
       buttonText: Localized.strings.general.understood,
       images: partners.map(name => `icon.custom.zolt.${name}`),
@@ -38,9 +38,9 @@ export function getInformationSheets(): InformationSheet[] {
     },
     {
       about: 'exchange',
-      title: Localized.strings.zolt.home.modal.collect,
+      title: modal.collect,
       description: modal.change.description,
-      buttonText: Localized.strings.zolt.home.modal.catalogue,
+      buttonText: modal.catalogue,
       images: [],
       icon: 'icon.custom.zolt.giftStamp',
       testId: ids.buttonGatherAndChange,

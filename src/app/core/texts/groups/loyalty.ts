@@ -49,7 +49,7 @@ export const zolt = {
     goToZoltArea: 'Ver minha área',
     modal: {
       description: 'Zolt é um programa de pontos aceito por várias empresas parceiras.',
-      programa: { description: joinDescription },
+      programa: { title: 'O programa', description: joinDescription },
       change: { description: 'Junte pontos em cada compra e troque por produtos do catálogo.' },
       what: 'O que é zolt',
       collect: 'Juntar e trocar',
