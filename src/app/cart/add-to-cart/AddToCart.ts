@@ -128,7 +128,7 @@ export class AddToCart extends StateContainer<ControlState> {
     await this.whileBusy(async () => {
       const answer = await this.programme.findDiscountedSkus();
       if (answer.error) {
-        showError(answer.error.message);
+        if (!answer.error.isForNobody) showError(answer.error.message);
         return;
       }
       const hasDiscount = answer.data.listActivatePbmSkus.includes(this.props.product.skuString);
@@ -222,7 +222,8 @@ export class AddToCart extends StateContainer<ControlState> {
     this.props.redirectToPdp?.();
   }
 
-  private tellFailure({ message, graphQLErrors }: RequestFailure): undefined {
+  private tellFailure({ message, graphQLErrors, isForNobody }: RequestFailure): undefined {
+    if (isForNobody) return;
     const code = graphQLErrors[0]?.extensions?.exception?.internal_code;
     if (this.props.redirectToPdp && code !== 'QTY_REQUESTED_UNAUTHORIZED') this.leaveToProductPage();
     else showError(message);

@@ -1,7 +1,7 @@
 import type { Product } from '~/app/catalogue';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, query } from '~/app/core/graphql';
+import { dataOf, query, RequestCancelled, RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
@@ -94,6 +94,19 @@ test.each<[string, ProgrammeAnswer | { error: object }, object, boolean]>([
   expect(open).toHaveBeenCalledTimes(opensProduct ? 1 : 0);
   expect(show).toHaveBeenCalledTimes(opensProduct ? 0 : 1);
   expect([inCart(), isBusy(control)]).toEqual([0, false]);
+});
+
+test('whoever comes after the customer is neither told of a failure nor led to the product', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  show.mockClear();
+  playProgramme({ error: new RequestFailure(new RequestCancelled('The customer has logged out')) });
+  const redirectToPdp = jest.fn();
+  for (const props of [{ redirectToPdp }, {}]) {
+    const control = await createControl(props);
+    await control.handleAddProducts([item]);
+    expect([inCart(), isBusy(control)]).toEqual([0, false]);
+  }
+  expect([redirectToPdp.mock.calls, show.mock.calls]).toEqual([[], []]);
 });
 
 test('a customer who is not logged in sees the product first', async () => {

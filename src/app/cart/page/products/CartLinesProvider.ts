@@ -78,7 +78,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     return loading || isSomeProductQuantityAboutToChange || Object.keys(this.state.changes).length > 0;
   }
 
-  /** A laboratory has a say in how many units it pays for. Gives what it has against them. */
+  /** A laboratory has a say in how many units it pays for. Gives what it has against them, without a word if the customer has gone. */
   private async findRefusal(product: CartProduct, qty: number): Promise<string | undefined> {
     const session = Container.get(UserProvider);
     if (!product.pbm?.isApplied || !session.isLogged()) return undefined;
@@ -86,7 +86,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     const { cartToken } = session.getTokenData() ?? {};
     const units = { sku, skuString, qty, token: session.getToken(), cartToken, addCartQty: false };
     const answer = await Container.get(PbmProvider).authorize(units, CART_SCREEN);
-    if (answer.error) return answer.error.message;
+    if (answer.error) return answer.error.isForNobody ? '' : answer.error.message;
     const { status, message } = answer.data.preAuth;
     if (status === PbmStatusType.sucesso) return undefined;
     return message || Localized.strings.errors.genericErrorMessage;
