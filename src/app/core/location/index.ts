@@ -1,3 +1,4 @@
 export { askForLocation } from './askForLocation';
 export { type DeviceLocation, LocationProvider } from './LocationProvider';
+export { offerLocationSettings } from './offerLocationSettings';
 export { useDevicePosition } from './useDevicePosition';

@@ -1,9 +1,7 @@
 import type { LocationPermission } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { LocationProvider } from '~/app/core/location';
+import { LocationProvider, offerLocationSettings } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
-import { Localized } from '~/app/core/texts';
-import { showSettingsAlert } from '~/app/core/validation';
 
 export class LocationPermissionImpl implements LocationPermission {
   private readonly locationProvider = Container.get(LocationProvider);
@@ -16,10 +14,8 @@ export class LocationPermissionImpl implements LocationPermission {
     this.ask().catch(captureException);
   }
 
-  /** Phones ask only once or twice; after that their settings alone can help. */
   private async ask(): Promise<void> {
     const answer = await this.locationProvider.requestTypePermissions();
-    if (answer === 'blocked')
-      showSettingsAlert(Localized.strings.storesList.noGps, Localized.strings.stores.openSettings);
+    if (answer === 'blocked') offerLocationSettings();
   }
 }

@@ -3,11 +3,9 @@ import { CAPITAL } from '@zq-bc-store/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { QueryVariables } from '~/app/core/graphql';
-import { LocationProvider } from '~/app/core/location';
+import { LocationProvider, offerLocationSettings } from '~/app/core/location';
 import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
-import { Localized } from '~/app/core/texts';
-import { showSettingsAlert } from '~/app/core/validation';
 import { StoreFiltersToGraphQLMapper } from '../filter/StoreFiltersToGraphQLMapper';
 import type { FilterIds } from '../filter/storeFilters';
 import type { Position, Store } from '../Store';
@@ -89,9 +87,7 @@ export class StoreListStore extends StateContainer<StoreListState> {
 
   readonly askForLocation = async (): Promise<void> => {
     await this.locate(true);
-    // Phones ask only once or twice; after that the settings alone can help.
-    if (!this.state.userLocation)
-      showSettingsAlert(Localized.strings.storesList.noGps, Localized.strings.stores.openSettings);
+    if (!this.state.userLocation) offerLocationSettings();
   };
 
   readonly handleSubmit = (query: string): void => {
