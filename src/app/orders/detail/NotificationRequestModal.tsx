@@ -15,13 +15,13 @@ import { thankForNotifications } from './thankForNotifications';
 
 const SHORT_WINDOW = 600;
 
-/** Says that they are on once the customer comes back from the settings. */
 /** Asks customers who get no notifications to allow them. */
 export function NotificationRequestModal() {
   const { title, description, buttons } = Localized.strings.orderDetail.notificationRequestModal;
   const [isVisible, setIsVisible] = useState(true);
   const [isShort] = useState(() => Dimensions.get('window').height <= SHORT_WINDOW);
 
+  // Perhaps from the settings, where they have been allowed.
   useEffect(() => onReturnToApp(() => thankForNotifications().catch(captureException)), []);
 
   function answer(isAllowed: boolean) {

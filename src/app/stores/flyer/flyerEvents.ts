@@ -1,6 +1,7 @@
 import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
 
 const { BACK_NOTFOUND_CLICK, NAVIGATION, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.STORES.TABLOID;
+
 /** What analytics hears of the offers flyer. */
 export const flyerEvents = {
   opened: () => sendEvent(OPEN_SCREEN),
