@@ -12,26 +12,19 @@ import { checkSeenCart } from './checkSeenCart';
 import type { Objection, OrderCheck, Purchase } from './OrderCheck';
 
 const checkAddress: OrderCheck = () => {
-  if (!Container.get(UserProvider).state.defaultAddress)
-    return { message: Localized.strings.checkout.gate.noAddress };
+  const { noAddress, noDeliveryAddress } = Localized.strings.checkout.gate;
+  if (!Container.get(UserProvider).state.defaultAddress) return { message: noAddress };
   const isBrought = Container.get(CartProvider).state.shippings.length > 0;
   const address = Container.get(CheckoutPageProvider).deliveryAddress;
-  return isBrought && !address ? { message: Localized.strings.checkout.gate.noDeliveryAddress } : undefined;
+  return isBrought && !address ? { message: noDeliveryAddress } : undefined;
 };
 
 const checkDelivery: OrderCheck = () => {
+  const { noDelivery, noDeliveries } = Localized.strings.checkout.gate;
   const { state } = Container.get(CartProvider);
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
   const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
-  return (
-    open && {
-      message:
-        sellers.length === 1
-          ? Localized.strings.checkout.gate.noDelivery
-          : Localized.strings.checkout.gate.noDeliveries,
-      field: `delivery-${open.id}`,
-    }
-  );
+  return open && { message: sellers.length === 1 ? noDelivery : noDeliveries, field: `delivery-${open.id}` };
 };
 
 const checkPrescription: OrderCheck = () =>

@@ -31,22 +31,18 @@ interface StatusItemActiveProps {
   isCanceled: boolean;
 }
 
-const StatusItemActive = ({ text, bullet, last, isCanceled }: StatusItemActiveProps) => (
-  <ActiveRow last={last}>
-    {last ? <Bullet {...bullet} /> : <PulsingBullet />}
-    <BodyBold
-      style={{ flexShrink: 1 }}
-      {...(isCanceled
-        ? { children: text }
-        : withSpokenPrefix(
-            last
-              ? Localized.strings.orderDetail.stepWords.done
-              : Localized.strings.orderDetail.stepWords.current,
-            text,
-          ))}
-    />
-  </ActiveRow>
-);
+function StatusItemActive({ text, bullet, last, isCanceled }: StatusItemActiveProps) {
+  const { done, current } = Localized.strings.orderDetail.stepWords;
+  return (
+    <ActiveRow last={last}>
+      {last ? <Bullet {...bullet} /> : <PulsingBullet />}
+      <BodyBold
+        style={{ flexShrink: 1 }}
+        {...(isCanceled ? { children: text } : withSpokenPrefix(last ? done : current, text))}
+      />
+    </ActiveRow>
+  );
+}
 
 interface StatusListProps {
   items: Order['statusHistory'];
@@ -56,6 +52,7 @@ interface StatusListProps {
 /** The steps of an order under a bar that says how many are done. */
 export function StatusList({ items, canceled }: StatusListProps) {
   const theme = useTheme();
+  const { done, next } = Localized.strings.orderDetail.stepWords;
   const current = items.findIndex(({ position }) => position === Position.Current);
   const last = current + 1 === items.length;
   return (
@@ -71,11 +68,7 @@ export function StatusList({ items, canceled }: StatusListProps) {
               <BulletItem
                 text={title}
                 bullet={bullet}
-                spokenPrefix={
-                  position === Position.Future
-                    ? Localized.strings.orderDetail.stepWords.next
-                    : Localized.strings.orderDetail.stepWords.done
-                }
+                spokenPrefix={position === Position.Future ? next : done}
               />
             )}
           </Item>

@@ -13,44 +13,33 @@ export function descriptionTextFactory(
   sellerIsZQ: boolean,
   showTrackOrderButton: boolean,
 ): ReactNode {
+  const { steps } = Localized.strings.orderDetail;
   const isCard = cardPayments.includes(paymentType ?? '');
   switch (title) {
     case 'Pedido recebido':
       return isCard && sellerIsZQ ? (
         <>
-          {Localized.strings.orderDetail.steps.received.card.start}{' '}
-          <Bold>{Localized.strings.orderDetail.steps.received.card.bold}</Bold>{' '}
-          {Localized.strings.orderDetail.steps.received.card.end}
+          {steps.received.card.start} <Bold>{steps.received.card.bold}</Bold> {steps.received.card.end}
         </>
       ) : (
-        Localized.strings.orderDetail.steps.received.other
+        steps.received.other
       );
     case 'Pedido separado':
-      return deliveryType === DeliveryType.receba_em_casa
-        ? Localized.strings.orderDetail.steps.packed.delivery
-        : Localized.strings.orderDetail.steps.packed.pickUp;
+      return deliveryType === DeliveryType.receba_em_casa ? steps.packed.delivery : steps.packed.pickUp;
     case 'Aguardando pagamento':
-      return paymentType === 'pix'
-        ? Localized.strings.orderDetail.steps.unpaid.pix
-        : Localized.strings.orderDetail.steps.unpaid.other;
+      return paymentType === 'pix' ? steps.unpaid.pix : steps.unpaid.other;
     case 'Pagamento aprovado':
-      return isCard
-        ? Localized.strings.orderDetail.steps.paid.card
-        : Localized.strings.orderDetail.steps.paid.other;
+      return isCard ? steps.paid.card : steps.paid.other;
     case 'Nota fiscal emitida':
-      return Localized.strings.orderDetail.steps.invoiced;
+      return steps.invoiced;
     case 'Pronto para retirada':
-      return Localized.strings.orderDetail.steps.readyInStore;
+      return steps.readyInStore;
     case 'Em processo de entrega':
-      return showTrackOrderButton
-        ? Localized.strings.orderDetail.steps.onItsWay.tracked
-        : Localized.strings.orderDetail.steps.onItsWay.other;
+      return showTrackOrderButton ? steps.onItsWay.tracked : steps.onItsWay.other;
     case 'Pedido retirado':
-      return Localized.strings.orderDetail.steps.fetched;
+      return steps.fetched;
     case 'Pedido entregue':
-      return sellerIsZQ
-        ? Localized.strings.orderDetail.steps.delivered.own
-        : Localized.strings.orderDetail.steps.delivered.partner;
+      return sellerIsZQ ? steps.delivered.own : steps.delivered.partner;
     default:
       return undefined;
   }

@@ -93,12 +93,8 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
             validators={[Validators.Required(texts.expiration.required)]}
             onValueChange={(expirationMonth: string) => onFieldChange?.({ expirationMonth })}
           >
-            <InputLabelOverField label={Localized.strings.form.creditCard.expiration.month}>
-              <PickerField
-                items={months}
-                placeholder=" "
-                accessibilityLabel={Localized.strings.form.creditCard.expiration.monthOf}
-              />
+            <InputLabelOverField label={texts.expiration.month}>
+              <PickerField items={months} placeholder=" " accessibilityLabel={texts.expiration.monthOf} />
             </InputLabelOverField>
           </Form.Field>
         </View>
@@ -108,12 +104,8 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
             validators={[Validators.Required(texts.expiration.required)]}
             onValueChange={(expirationYear: string) => onFieldChange?.({ expirationYear })}
           >
-            <InputLabelOverField label={Localized.strings.form.creditCard.expiration.year}>
-              <PickerField
-                items={years()}
-                placeholder=" "
-                accessibilityLabel={Localized.strings.form.creditCard.expiration.yearOf}
-              />
+            <InputLabelOverField label={texts.expiration.year}>
+              <PickerField items={years()} placeholder=" " accessibilityLabel={texts.expiration.yearOf} />
             </InputLabelOverField>
           </Form.Field>
         </View>

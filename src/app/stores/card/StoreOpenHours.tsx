@@ -12,22 +12,22 @@ export interface StoreHours {
 type Line = [label: string, start?: string | null, end?: string | null];
 
 function linesOf(schedule: NonNullable<Schedule>): Line[] {
+  const { everyDay, weekdays, saturday, sunday } = Localized.strings.stores.hours;
   const { mondayFridayStart, saturdayStart, sundayStart } = schedule;
   const { mondayFridayEnd, saturdayEnd, sundayEnd } = schedule;
   const starts = new Set([mondayFridayStart, saturdayStart, sundayStart]);
   const ends = new Set([mondayFridayEnd, saturdayEnd, sundayEnd]);
-  if (starts.size === 1 && ends.size === 1)
-    return [[Localized.strings.stores.hours.everyDay, mondayFridayStart, mondayFridayEnd]];
+  if (starts.size === 1 && ends.size === 1) return [[everyDay, mondayFridayStart, mondayFridayEnd]];
   return [
-    [Localized.strings.stores.hours.weekdays, mondayFridayStart, mondayFridayEnd],
-    [Localized.strings.stores.hours.saturday, saturdayStart, saturdayEnd],
-    [Localized.strings.stores.hours.sunday, sundayStart, sundayEnd],
+    [weekdays, mondayFridayStart, mondayFridayEnd],
+    [saturday, saturdayStart, saturdayEnd],
+    [sunday, sundayStart, sundayEnd],
   ];
 }
 
 /** The week's hours, in as few lines as they need. */
 export const StoreOpenHours = memo(function StoreOpenHours({ fullTime, schedule }: StoreHours) {
-  const { storesList, automationTestId } = Localized.strings;
+  const { stores, storesList, automationTestId } = Localized.strings;
   if (fullTime) return <Body>{storesList.open24h}</Body>;
   if (!schedule) return null;
   return linesOf(schedule).map(
@@ -35,7 +35,7 @@ export const StoreOpenHours = memo(function StoreOpenHours({ fullTime, schedule 
       start &&
       end && (
         <Body key={label} {...addTestId(automationTestId.checkoutPage.storeDetails.openHours)}>
-          {`${label}: ${Localized.strings.stores.hours.fromTo(start.slice(0, 5), end.slice(0, 5))}`}
+          {`${label}: ${stores.hours.fromTo(start.slice(0, 5), end.slice(0, 5))}`}
         </Body>
       ),
   );
