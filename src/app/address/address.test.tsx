@@ -109,6 +109,21 @@ test('an address that is saved while its postal code is looked up goes out once 
   await waitFor(() => expect(sent('UpdateAddress')?.address).toMatchObject({ city: 'Rio de Janeiro' }));
 });
 
+test('an address that waits for its postal code is not saved behind the question whether to leave', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
+  await press('Editar endereço');
+  await press('Editar');
+  backend.misbehave({ operation: 'address-by-zipcode', kind: 'late', delay: 300 });
+  await type('CEP', '20040-002');
+  await press('Salvar endereço');
+  await act(async () => Navigation.showOverlay('AddressFormBottomSheet'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await press('Sair sem salvar');
+  await waitFor(() => expect(Navigation.isOnTop('NewAddressListPage')).toBe(true));
+  expect(sent('UpdateAddress')).toBeUndefined();
+});
+
 test('an address can be removed while it is corrected, where the checkout leaves that to the book', async () => {
   backend.setRemoteConfig({ enable_checkout_address_edit: false });
   backend.state.subscriptions = [];

@@ -16,6 +16,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { type AddressFields, addTestId, formatPhone, mapStates } from '~/app/core/format';
+import { useVisitEffect } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
@@ -161,6 +162,8 @@ export function AddressForm(props: AddressFormProps) {
   useEffect(() => {
     if (isWaiting && !postalCode.loading) form.current?.submit();
   }, [isWaiting, postalCode.loading]);
+  // Who is asked meanwhile whether to leave without saving decides anew.
+  useVisitEffect(() => () => setWaiting(false));
 
   function submit({ data: typed, error }: FormSubmitResult) {
     const [wrong] = Object.keys(error);
