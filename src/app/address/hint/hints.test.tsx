@@ -39,6 +39,8 @@ test.each([true, false])(
     await waitFor(() => expect(address.isZipcodeAllowed()).toBe(true));
     await waitFor(() => expect(Container.get(LgpdProvider).state.resultLGPD.error).toBe(''));
     await Container.get(LocalDataSource).remove('@Lgpd:neverToAppearAgain');
+    // The page that is visited meanwhile has a hint of its own.
+    await Container.get(LocalDataSource).set('addressTooltipHasBeenSeen', true);
     layOut();
     const { globalAddress, lgpd } = Localized.strings;
     const { label, button } = globalAddress.toolTip;
