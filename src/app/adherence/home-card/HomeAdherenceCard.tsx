@@ -58,7 +58,7 @@ export function HomeAdherenceCard() {
       <View style={{ paddingHorizontal: 16, paddingVertical: 24 }}>
         <H2>{texts.headerTitle}</H2>
         <VSeparator height={24} />
-        <Card bgColor isAdherence>
+        <Card.AdherenceBanner>
           {loading ? (
             <Loading />
           ) : (
@@ -83,7 +83,7 @@ export function HomeAdherenceCard() {
               </View>
             </>
           )}
-        </Card>
+        </Card.AdherenceBanner>
       </View>
     </BrandTheme>
   );

@@ -20,6 +20,12 @@ export class CollectionProvider {
     return dataOf(answer).listCollectionProducts;
   }
 
+  /** How far the cart is on the way to the collection's discount. */
+  async checkProgressToGetDiscount(collectionId: number, cartToken?: string | null) {
+    const answer = await query('check-progress-to-get-discount', { collectionId, cartToken }, options);
+    return dataOf(answer).checkProgressToGetDiscount;
+  }
+
   async getCollectionResult(collectionId: number) {
     const answer = await query('get-collection-result', { collectionId }, options);
     return dataOf(answer).getCollectionResult;

@@ -3,11 +3,12 @@ import { type AppTheme, styled } from '~/app/core/theme';
 import { CardBasic } from './CardBasic';
 import { CardBuyAndPickUp } from './CardBuyAndPickUp';
 import { CardDeliveryMethod } from './CardDeliveryMethod';
-import { CardFrame } from './CardFrame';
+import { CardFrame, type CardFrameProps } from './CardFrame';
 import { CardFreight } from './CardFreight';
 import { CardHeader } from './CardHeader';
 import { CardKiller } from './CardKiller';
 import { CardSellerInfo } from './CardSellerInfo';
+import { CardZoltBanner } from './CardZoltBanner';
 
 export { CardZoltMechanic } from './CardFrame';
 export { CardFreightTime } from './CardFreight';
@@ -57,9 +58,14 @@ const PBM = styled(View)<{ clean?: boolean }>((theme, { clean }) => ({
   backgroundColor: theme.color.white,
 }));
 
+/** The card of the adherence programme, over whose upper edge a picture may reach. */
+const AdherenceBanner = (props: CardFrameProps) => <CardFrame bgColor isAdherence {...props} />;
+
 /** The plain card, and under its name all others. */
 export const Card = Object.assign(CardFrame, {
   Header: CardHeader,
+  HeaderBlackFriday: CardHeader,
+  AdherenceBanner,
   Default,
   DefaultOffer,
   PBM,
@@ -70,6 +76,7 @@ export const Card = Object.assign(CardFrame, {
   Freight: CardFreight,
   Killer: CardKiller,
   SellerInfo: CardSellerInfo,
+  ZoltBanner: CardZoltBanner,
 });
 
 /** The offers page's ground. */

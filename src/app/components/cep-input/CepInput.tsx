@@ -35,6 +35,7 @@ interface CepInputProps
     | 'placeholder'
     | 'returnKeyType'
     | 'slim'
+    | 'testID'
   > {
   zipCode?: string;
   /** Stands in the field at first, in place of `zipCode`. */
@@ -96,7 +97,7 @@ export function CepInput(props: CepInputProps) {
             hasRightButton={canClear}
             // The keyboard's key also leaves the field, which is enough where that counts.
             onSubmitEditing={disabledOnBlur ? () => form.current?.submit() : undefined}
-            {...addTestId(cartPage.inputCep)}
+            {...addTestId(input.testID ?? cartPage.inputCep)}
           >
             {cepProblem && !showErrorIcon && !isEditing && (
               <AssetImage value="icon.atomic.roundedInfo" style={{ marginRight: 12 }} />

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { Card } from '~/app/components/card';
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
@@ -17,7 +18,6 @@ import { commonTheme, styled } from '~/app/core/theme';
 import { ZoltOneClickType } from '../codes';
 import { programmeEvents } from '../programmeEvents';
 import { ZoltProvider } from '../ZoltProvider';
-import { BannerFrame } from './BannerFrame';
 import { goToZoltArea, openPoints } from './bannerTaps';
 import { CardBanner } from './CardBanner';
 import { ZoltHomeBannerPreRegister } from './ZoltHomeBannerPreRegister';
@@ -53,9 +53,9 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
   if (!customer) return <ZoltHomeBannerPreRegister oneClick={ZoltOneClickType.REGISTER} />;
   if (state.loadingBanner) {
     return (
-      <BannerFrame isBlackFriday={isBlackFriday}>
+      <Card.ZoltBanner isBlackFriday={isBlackFriday}>
         <Loading />
-      </BannerFrame>
+      </Card.ZoltBanner>
     );
   }
   // Nobody is invited who may be a member.
@@ -101,12 +101,12 @@ function MemberCard({ isMember, isBlackFriday, balance, errorZolt, onRetry }: Me
           </ButtonContainer>
         </ContainerHeader>
       )}
-      <BannerFrame isBlackFriday={isBlackFriday}>
+      <Card.ZoltBanner isBlackFriday={isBlackFriday}>
         <Touchable disabled={!isMember} onPress={openPoints}>
           <CardBanner balance={balance} errorZolt={errorZolt} isLight={isBlackFriday} />
         </Touchable>
         {errorZolt && <LinkButton text={zolt.home.tryAgain} onTap={onRetry} />}
-      </BannerFrame>
+      </Card.ZoltBanner>
     </View>
   );
 }

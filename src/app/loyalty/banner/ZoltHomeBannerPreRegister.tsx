@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
+import { Card } from '~/app/components/card';
 import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { ZoltOneClickType } from '../codes';
-import { BannerFrame } from './BannerFrame';
 import { register, seeStatus } from './bannerTaps';
 import { RainBow } from './RainBow';
 
@@ -27,7 +27,7 @@ export function ZoltHomeBannerPreRegister({ oneClick }: { oneClick: ZoltOneClick
   const hasAsked = oneClick === ZoltOneClickType.RECEIVED || oneClick === ZoltOneClickType.ERROR;
   const look = { borderRadius: 4, borderWidth: 0, backgroundColor: color.zolt.highlight.primary };
   return (
-    <BannerFrame>
+    <Card.ZoltBanner>
       <Coin value="icon.custom.zolt.coinLoginZoltV2" />
       <ContainerHeaderTop>
         <RainBow />
@@ -64,7 +64,7 @@ export function ZoltHomeBannerPreRegister({ oneClick }: { oneClick: ZoltOneClick
           />
         </>
       )}
-    </BannerFrame>
+    </Card.ZoltBanner>
   );
 }
 

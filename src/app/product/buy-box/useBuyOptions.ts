@@ -3,15 +3,13 @@ import { useContainer } from '~/app/core/StateContainer';
 import { hasBenefitList } from '../benefit/benefitOffers';
 import type { ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
-import {
-  contentList,
-  dynamicPriceOptions,
-  type IDynamicPriceOptionsContent,
-} from '../price/dynamicPriceOptions';
+import type { IDynamicPriceOptionsContent } from '../price/dynamicPriceOptions';
+import { useDynamicPriceOptions } from '../price/useDynamicPriceOptions';
 import { useIsSubscribable } from './SubscriptionOffer';
 
 /** The ways to buy that this product has for this customer, in the order in which the page shows them. */
 export function useBuyOptions(store: ProductDetailStore, product: ProductDetail) {
+  const { data } = useDynamicPriceOptions();
   const hasBenefits = useContainer(store, ({ benefit }) => hasBenefitList(product, benefit));
   const isSubscribable = useIsSubscribable(product);
   const isInStock = isSellable(product);
@@ -22,5 +20,5 @@ export function useBuyOptions(store: ProductDetailStore, product: ProductDetail)
     SUBSCRIPTION: isSubscribable,
     LMPM: isInStock && Boolean(product.lmpm),
   };
-  return dynamicPriceOptions(contentList.filter(kind => isOffered[kind]));
+  return data.filter(({ type }) => isOffered[type]);
 }

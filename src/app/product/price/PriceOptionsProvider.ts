@@ -1,4 +1,4 @@
-import { isOn } from '~/app/core/remote-config';
+import { isOn, remoteConfigDefaults } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { IDynamicPriceOptionsContent } from './dynamicPriceOptions';
 
@@ -16,10 +16,20 @@ export class PriceOptionsProvider extends StateContainer<PriceOptionsState> {
   state: PriceOptionsState = {
     key: null,
     loading: false,
-    enableNewPriceOption: isOn('enable_new_price_options'),
+    enableNewPriceOption: remoteConfigDefaults.enable_new_price_options,
   };
 
   private readonly running = new Map<IDynamicPriceOptionsContent, number>();
+
+  constructor() {
+    super();
+    void this.getPriceOptionFlag();
+  }
+
+  /** Takes the layout that remote config names. */
+  async getPriceOptionFlag(): Promise<void> {
+    this.setState({ enableNewPriceOption: isOn('enable_new_price_options') });
+  }
 
   optionIsLoaging = (key: IDynamicPriceOptionsContent): boolean =>
     this.state.loading && this.state.key === key;

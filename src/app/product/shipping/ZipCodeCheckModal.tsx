@@ -62,6 +62,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
             slim
             disabledOnBlur
             label={texts.placeholderInput}
+            testID="check-availability-input-cep"
             zipCode={zipCode}
             cepProblem={cepProblem}
             clearField={() => setZipCode('')}

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { hues, styled } from '~/app/core/theme';
 
-/** The card of the programme on the home page; dark while Black Friday lasts. */
-export const BannerFrame = styled(View)<{ isBlackFriday?: boolean }>(
+/** The card of the loyalty programme on the home page; dark while Black Friday lasts. */
+export const CardZoltBanner = styled(View)<{ isBlackFriday?: boolean }>(
   ({ border, color, cssShadow, spacing }, { isBlackFriday }) => ({
     gap: spacing.gutter,
     marginHorizontal: spacing.gutter,

@@ -1,0 +1,10 @@
+import { useState } from 'react';
+import { contentList, dynamicPriceOptions } from './dynamicPriceOptions';
+
+const build = () => dynamicPriceOptions(contentList);
+
+/** All ways to buy a product, in the order in which its page shows them. */
+export function useDynamicPriceOptions() {
+  const [data, setData] = useState(build);
+  return { data, getContent: () => setData(build()) };
+}
