@@ -1,5 +1,5 @@
-import type { GraphQLFailure } from '@zq-bc/ports';
-import type { Address } from './addressContracts';
+import { digitsOf, GoneError, type GraphQLFailure, holds } from '@zq-bc/ports';
+import type { Address, AddressInput } from './addressContracts';
 import { CREDIT_CARD_ID, type PaymentCard } from './cardContracts';
 
 const UNCONFIRMED = 403;
@@ -15,6 +15,48 @@ export const UNKNOWN_PLACE = { street: '', district: '', city: '', state: '' };
 
 /** How many characters the back end keeps. */
 export const LONGEST_ADDRESS = { street: 80, district: 30, city: 30 };
+
+/** Whether this is the address that was typed, which has no id yet when the answer to its creation got lost. */
+export const isSameAddress = (saved: AddressInput, typed: AddressInput): boolean =>
+  holds(saved, typed, ['name', 'zipCode', 'street', 'number', 'complement']);
+
+/** What the back end is sent of an address. */
+export const toAddressInput = (address: AddressInput) => {
+  const { name, zipCode, street, number, complement, district, city, phone, isDefault } = address;
+  const state = address.uf || address.state;
+  return { name, zipCode, street, number, complement, district, city, state, phone, isDefault };
+};
+
+type Field = keyof ReturnType<typeof toAddressInput>;
+
+const asText = (address: AddressInput, field: Field) => {
+  const text = String(address[field] ?? '');
+  return field === 'zipCode' || field === 'phone' ? digitsOf(text) : text;
+};
+const typedOfPlace: readonly Field[] = ['zipCode', 'street', 'number', 'complement', 'district'];
+const place: readonly Field[] = [...typedOfPlace, 'city', 'state'];
+
+/**
+ * The address as it is now, with what was changed since it was `opened`: another phone may have corrected the rest. When
+ * that phone has moved it to another postal code, one of the two places holds whole.
+ */
+export function correctAddress(
+  held: AddressInput | undefined,
+  typed: AddressInput,
+  opened: AddressInput = {},
+): AddressInput {
+  if (!held) throw new GoneError('Este endereço já foi excluído.');
+  const now = toAddressInput(held);
+  const before = toAddressInput(opened);
+  const isChanged = (field: Field) =>
+    typed[field] !== undefined && asText(typed, field) !== asText(before, field);
+  const isMoved = typed.zipCode !== undefined && asText(typed, 'zipCode') !== asText(now, 'zipCode');
+  const isPlaceChanged = typedOfPlace.some(isChanged);
+  const changed = (Object.keys(now) as Field[]).filter(field =>
+    isMoved && place.includes(field) ? isPlaceChanged : isChanged(field),
+  );
+  return { ...now, ...Object.fromEntries(changed.map(field => [field, typed[field]])) };
+}
 
 /** How many digits the security code of a brand's cards has. */
 export const codeLengthOf = (brand: string): 3 | 4 => (brand === CREDIT_CARD_ID.AMEX ? 4 : 3);

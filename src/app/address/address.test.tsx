@@ -80,6 +80,34 @@ test('what was typed stays when it could not be saved', async () => {
   await waitFor(() => expect(screen.queryByLabelText('Número')).toBeNull());
 });
 
+test('only what was changed here goes over an address that another phone has corrected meanwhile', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
+  await press('Editar endereço');
+  await type('Complemento', 'Fundos');
+  const book = backend.state.customers.flatMap(({ addresses }) => addresses);
+  const home = book.find(({ name }) => name === 'Casa');
+  if (home) home.number = '2000';
+  await press('Salvar endereço');
+  await waitFor(() =>
+    expect(sent('UpdateAddress')?.address).toMatchObject({ number: '2000', complement: 'Fundos' }),
+  );
+});
+
+test('an address that another phone has deleted is said to be gone', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Trabalho'));
+  await press('Editar endereço');
+  await type('Número', '77');
+  for (const { addresses } of backend.state.customers) {
+    const position = addresses.findIndex(({ name }) => name === 'Trabalho');
+    if (position >= 0) addresses.splice(position, 1);
+  }
+  await press('Salvar endereço');
+  expect(await screen.findByText('Este endereço já foi excluído.')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
+});
+
 test('an address takes street and town from the postal code typed last, and nothing while it is unknown', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
   await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));

@@ -1,8 +1,8 @@
 import { captureException } from './captureException';
 import { causesOf } from './causesOf';
-import { InDoubtError, NoConnectionError, StillNeededError } from './errors';
+import { GoneError, InDoubtError, NoConnectionError, StillNeededError } from './errors';
 
-const telling = [InDoubtError, NoConnectionError, StillNeededError];
+const telling = [GoneError, InDoubtError, NoConnectionError, StillNeededError];
 
 /** What to tell of a change that failed: always the same text, unless the failure knows better what to do now. */
 export function changeFailed(error: unknown, text: string): string {

@@ -39,6 +39,11 @@ export class NotFoundError extends CustomerError {
   override name = 'NotFoundError';
 }
 
+/** What should be changed has been removed meanwhile, here or on another phone. */
+export class GoneError extends CustomerError {
+  override name = 'GoneError';
+}
+
 /** What should go is still needed; the message tells for what, and where to change that. */
 export class StillNeededError extends CustomerError {
   override name = 'StillNeededError';

@@ -1,4 +1,5 @@
-import { holds, useSubmission } from '@zq-bc/ports';
+import { useSubmission } from '@zq-bc/ports';
+import { isSameAddress } from '@zq-bc-account/business-impl/contracts';
 import { Root } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
@@ -26,9 +27,6 @@ export interface AddressCreateParams {
   previous?: string;
 }
 
-/** By what an address is known that has no id yet. */
-const written = ['name', 'zipCode', 'street', 'number', 'complement'] as const;
-
 /** Takes a new address. */
 export function AddressCreatePage({ route: { params = {}, key } }: PageProps<'AddressCreatePage'>) {
   const [loading, run] = useSubmission();
@@ -40,7 +38,7 @@ export function AddressCreatePage({ route: { params = {}, key } }: PageProps<'Ad
     const answer = await mutate('create-address', variables, {
       async whenLost(ask) {
         const { addresses } = await ask('address');
-        const createAddress = addresses.find(other => holds(other, address, written));
+        const createAddress = addresses.find(other => isSameAddress(other, address));
         return createAddress && { createAddress };
       },
     });

@@ -1,4 +1,4 @@
-import { LONGEST_ADDRESS } from '@zq-bc-account/business-impl/contracts';
+import { type AddressInput, LONGEST_ADDRESS } from '@zq-bc-account/business-impl/contracts';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -19,7 +19,7 @@ import { type AddressFields, addTestId, formatPhone, mapStates } from '~/app/cor
 import { useVisitEffect } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import type { AddressInput } from '~/app/data/graphql/operations.generated';
+
 import { CrumpledAddressInformation } from './CrumpledAddressInformation';
 import { usePostalCode } from './usePostalCode';
 

@@ -1,4 +1,5 @@
-import { useSubmission } from '@zq-bc/ports';
+import { GoneError, useSubmission } from '@zq-bc/ports';
+import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
 import { useState } from 'react';
 import { useCloseOnBack } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
@@ -16,7 +17,7 @@ import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
-import { type Address, UserProvider } from '~/app/core/session';
+import { type Address, readCorrected, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { addressEvents } from '../addressEvents';
 import { AddressForm, type AddressSubmit } from './AddressForm';
@@ -25,6 +26,8 @@ import { showAddressSuccess } from './showAddressSuccess';
 
 export interface AddressUpdateParams {
   address: Address;
+  /** It is to become the default address with this change. */
+  asDefault?: boolean;
   /** The flow that changes the address; "subscription" has its own messages. */
   from?: string;
   subscriptionId?: number;
@@ -57,18 +60,26 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   // As the header's button does
   useCloseOnBack(true, () => Navigation.showOverlay('AddressFormBottomSheet'));
 
-  const save: AddressSubmit = async (changed, subscription) => {
-    const id = String(address.id);
-    const answer = await mutate(
-      'update-address',
-      {
-        addressId: toNumber(id),
-        addressIdString: id,
-        address: changed,
-        subscriptionId: subscription,
-      },
-      { whenLost: 'repeat' },
+  async function send(typed: AddressInput, subscription?: number) {
+    const addressIdString = String(address.id);
+    const variables = {
+      addressId: toNumber(addressIdString),
+      addressIdString,
+      address: await readCorrected(addressIdString, typed, address),
+      subscriptionId: subscription,
+    };
+    return mutate('update-address', variables, { whenLost: 'repeat' });
+  }
+  const save: AddressSubmit = async (...changed) => {
+    const answer = await send(...changed).catch((failure: Error) =>
+      failure instanceof GoneError ? failure : undefined,
     );
+    if (answer instanceof GoneError) {
+      Navigation.close(routeKey);
+      showError(answer.message);
+      params.handleDeleteSuccess?.();
+      return;
+    }
     // What was typed stays for another try.
     if (answer) {
       Navigation.close(routeKey);
@@ -84,7 +95,7 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   return (
     <>
       <AddressForm
-        data={address}
+        data={{ ...address, isDefault: address.isDefault || Boolean(params.asDefault) }}
         subscriptionId={subscriptionId}
         subscriptionAddress={subscriptionAddress}
         submitButtonLabel={labels.save}

@@ -8,7 +8,6 @@ import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import type { AddressInput } from '~/app/data/graphql/operations.generated';
 import { addressEvents } from '../addressEvents';
 import { DeleteSubscriptionAddressBottomSheet } from './DeleteSubscriptionAddressBottomSheet';
 
@@ -29,23 +28,6 @@ export interface AddressMenuParams {
   handleSubscriptionBottomsheet?: (address: Address) => void;
 }
 
-export function toInput(address: Address): AddressInput {
-  const { name, zipCode, street, number, district, city, state, uf, complement, phone, isDefault } = address;
-  return {
-    name,
-    zipCode,
-    street,
-    number,
-    district,
-    city,
-    state: uf || state,
-    uf,
-    complement,
-    phone,
-    isDefault,
-  } as AddressInput;
-}
-
 function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: string }) {
   const { address, addressQtdy, from, handleLoading, handleRefreshAddressList } = params;
   const { subscriptionId, subscriptionAddress, isCurrentAddress } = params;
@@ -53,11 +35,12 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
   const texts = Localized.strings.addressMenu;
   const close = useClosePage();
 
-  function edit(record = address) {
+  function edit(asDefault = false) {
     addressEvents.editChosen();
     void Navigation.openInPlaceOf(routeKey, () =>
       Navigation.showModal('AddressUpdatePage', {
-        address: record,
+        address,
+        asDefault,
         from,
         subscriptionId,
         subscriptionAddress,
@@ -85,9 +68,8 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
   }
   /** One that lacks something is completed first. */
   function setAsDefault() {
-    const record = { ...address, isDefault: true };
     if (address.hasAdjustment) {
-      edit(record);
+      edit(true);
       return;
     }
     close();
@@ -99,7 +81,7 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
       () => handleLoading(true),
       () => handleRefreshAddressList(),
       onError,
-      toInput(record),
+      { isDefault: true },
       String(address.id),
     );
   }

@@ -1,3 +1,4 @@
+import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
 import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
 import { cleanFormatPhone, isSameZipCode } from '../format';
@@ -6,7 +7,6 @@ import {
   dataOf,
   type Hooks,
   type MutationData,
-  type MutationVariables,
   mutate,
   mutateOrThrow,
   type QueryData,
@@ -18,6 +18,7 @@ import { FlashMessageService, FlashMessageType, showError } from '../messages';
 import { OwedWork } from '../owed';
 import { PushNotificationService } from '../push';
 import { Localized } from '../texts';
+import { readCorrected } from './readCorrected';
 import { SessionStore } from './SessionStore';
 import { checkAddressIsFree } from './stillNeeded';
 import { LOCAL_STORAGE_USER_DEFAULT_ADDRESS } from './storedSession';
@@ -67,15 +68,23 @@ export abstract class CustomerRecords extends SessionStore {
     if (!answer.error) this.setDefaultAddress(answer.data.defaultAddress);
   }
 
+  /** Takes what is to be changed; the rest of the address stays as the back end has it. */
   async updateAddress(
     onStart: OnStart,
     onSuccess: Hooks<MutationData<'update-address'>>['onSuccess'],
-    onError: OnError,
-    address: MutationVariables<'update-address'>['address'],
+    onError: ((error: Error) => unknown) | undefined,
+    address: AddressInput,
     addressIdString: string,
   ): Promise<void> {
-    const variables = { addressId: null, addressIdString, address: { ...address } };
-    await mutate('update-address', variables, { onStart, onSuccess, onError, whenLost: 'repeat' });
+    onStart?.();
+    const hooks = { onSuccess, onError };
+    try {
+      const corrected = await readCorrected(addressIdString, address);
+      const variables = { addressId: null, addressIdString, address: corrected };
+      await mutate('update-address', variables, { ...hooks, whenLost: 'repeat' });
+    } catch (failure) {
+      onError?.(failure as Error);
+    }
   }
 
   /** The default address takes the place of a selected one that is removed. Fails with a `StillNeededError` for one that can't go. */

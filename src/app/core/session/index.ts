@@ -5,6 +5,7 @@ export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken
 export { endWithNewPassword } from './endWithNewPassword';
 export { onOtherCustomer } from './onOtherCustomer';
 export { openLogin } from './openLogin';
+export { readCorrected } from './readCorrected';
 export { checkAddressIsFree, checkCardIsFree } from './stillNeeded';
 export {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -19,8 +19,8 @@ interface CardForm {
 }
 
 interface CreditCardCreateProps {
-  /** Called once the card is saved. */
-  onCompleted?: () => void;
+  /** Hears what was achieved, once the card is saved. */
+  onCompleted?: (achieved: 'saved' | 'notDefault') => void;
   /** Draws the form, which hands the number to `handleCardValueChange` while it is typed, and all of it to `handleSubmit`. */
   children: (
     handleSubmit: (result: FormSubmitResult<CardForm>) => void,
@@ -35,7 +35,8 @@ export function CreditCardCreateContainer({ onCompleted, children }: CreditCardC
   const { handleCardValueChange, ...brand } = useCardBrand();
   async function save({ data, error }: FormSubmitResult<CardForm>) {
     if (Object.keys(error).length > 0) return;
-    if (await registerCard(data.card, data.isDefault.length > 0)) onCompleted?.();
+    const achieved = await registerCard(data.card, data.isDefault.length > 0);
+    if (achieved) onCompleted?.(achieved);
   }
   const handleSubmit = (result: FormSubmitResult<CardForm>) => void run(() => save(result));
   return children(handleSubmit, handleCardValueChange, { submitting, ...brand });
@@ -43,9 +44,10 @@ export function CreditCardCreateContainer({ onCompleted, children }: CreditCardC
 
 /** Saves a card for later purchases. */
 export function CreditCardCreatePage({ route: { key } }: PageProps) {
-  const { save, success } = Localized.strings.creditCardCreate;
-  const close = () => {
-    FlashMessageService.show({ type: FlashMessageType.Success, message: success });
+  const { save, success, notDefault } = Localized.strings.creditCardCreate;
+  const close = (achieved: 'saved' | 'notDefault') => {
+    if (achieved === 'notDefault') showError(notDefault);
+    else FlashMessageService.show({ type: FlashMessageType.Success, message: success });
     Navigation.close(key);
   };
   return (

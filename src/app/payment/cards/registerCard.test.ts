@@ -1,3 +1,4 @@
+import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
 import { registerCard } from './registerCard';
 
@@ -12,9 +13,17 @@ const countSaved = () => backend.operations.filter(({ name }) => name === 'Creat
 
 test('a card is saved once, also when its brand was not known yet or the others could not be asked for', async () => {
   await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
-  expect(await registerCard(card, false)).toBe(true);
-  expect(await registerCard(card, false)).toBe(false);
+  expect(await registerCard(card, false)).toBe('saved');
+  expect(await registerCard(card, false)).toBeUndefined();
   backend.misbehave({ operation: 'list-credit-cards', kind: 'lost' });
-  expect(await registerCard({ ...card, type: 'VI' }, false)).toBe(false);
+  expect(await registerCard({ ...card, type: 'VI' }, false)).toBeUndefined();
   expect(countSaved()).toBe(1);
+});
+
+test('a card that is saved and could not become the main one is told as that', async () => {
+  await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  backend.misbehave({ operation: 'change-default-credit-card', kind: 'error' });
+  const told = jest.spyOn(FlashMessageService, 'show');
+  expect(await registerCard(card, true)).toBe('notDefault');
+  expect(told).not.toHaveBeenCalled();
 });

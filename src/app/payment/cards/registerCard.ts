@@ -7,7 +7,18 @@ import { showPaymentError } from '../showPaymentError';
 import { getCardToken, type TypedCard } from './getCardToken';
 import type { SavedCreditCard } from './SavedCreditCard';
 
-const listCards = () => query('list-credit-cards', undefined, { fetchPolicy: 'no-cache' });
+const listCards = (isQuiet = false) =>
+  query('list-credit-cards', undefined, { fetchPolicy: 'no-cache', isQuiet });
+
+/** Gives whether the card is the main one by now. */
+async function makeDefault(isThis: (card: SavedCreditCard) => boolean): Promise<boolean> {
+  const cards = await listCards(true);
+  const added = cards.error ? undefined : cards.data.creditCards.find(isThis);
+  if (!added || added.isDefault) return Boolean(added);
+  const variables = { creditCardIdString: added.idString };
+  const answer = await mutate('change-default-credit-card', variables, { isQuiet: true, whenLost: 'repeat' });
+  return Boolean(answer);
+}
 
 /** The form may not know it yet when the customer is quick. */
 async function findBrand(creditCardNumber: string): Promise<string | null | undefined> {
@@ -15,21 +26,27 @@ async function findBrand(creditCardNumber: string): Promise<string | null | unde
   return answer.error ? undefined : answer.data.creditCardType;
 }
 
-/** Saves a card for later purchases. False when it isn't saved, which the customer has then been told. */
-export async function registerCard(card: TypedCard, isDefault: boolean): Promise<boolean> {
+/**
+ * Saves a card for later purchases, as the main one if it `isDefault`. Gives what was achieved; nothing when it isn't
+ * saved, which the customer has then been told.
+ */
+export async function registerCard(
+  card: TypedCard,
+  isDefault: boolean,
+): Promise<'saved' | 'notDefault' | undefined> {
   const digits = cleanCreditCard(card.cardNumber);
   const [known, brand] = await Promise.all([listCards(), card.type ?? findBrand(digits)]);
   // Who can't compare may save the same card twice.
-  if (known.error || brand === undefined) return false;
+  if (known.error || brand === undefined) return undefined;
   const isThis = (saved: SavedCreditCard) => isSameCard(saved, { cardNumber: digits, type: brand });
   if (known.data.creditCards.some(isThis)) {
     showPaymentError(Localized.strings.creditCardCreate.alreadyExists, FlashMessageDuration.Long);
-    return false;
+    return undefined;
   }
   const answer = await getCardToken(card);
   if ('refusal' in answer && answer.refusal === 'data') {
     showPaymentError(Localized.strings.form.creditCard.expiration.externalError.message);
-    return false;
+    return undefined;
   }
   // Without a token the back end refuses, in its own words.
   const creditCard = { cardToken: 'token' in answer ? answer.token : undefined };
@@ -41,15 +58,6 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
         (await ask('list-credit-cards')).creditCards.some(isThis) ? { createCreditCard: true } : undefined,
     },
   );
-  if (!isCreated) return false;
-
-  if (!isDefault) return true;
-  const cards = await listCards();
-  const added = cards.error ? undefined : cards.data.creditCards.find(isThis);
-  if (!added) showPaymentError(Localized.strings.creditCardCreate.notDefault);
-  else if (!added.isDefault) {
-    const variables = { creditCardIdString: added.idString };
-    await mutate('change-default-credit-card', variables, { whenLost: 'repeat' });
-  }
-  return true;
+  if (!isCreated) return undefined;
+  return !isDefault || (await makeDefault(isThis)) ? 'saved' : 'notDefault';
 }

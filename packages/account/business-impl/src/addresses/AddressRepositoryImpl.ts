@@ -1,9 +1,14 @@
-import { type CacheStore, holds } from '@zq-bc/ports';
-import type { AddressInput, AddressRecord, AddressRepository, CreatedAddress } from '../../contracts';
+import type { CacheStore } from '@zq-bc/ports';
+import {
+  type AddressInput,
+  type AddressRecord,
+  type AddressRepository,
+  type CreatedAddress,
+  correctAddress,
+  isSameAddress,
+} from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
-/** By what an address is known that has no id yet. */
-const written = ['name', 'zipCode', 'street', 'number', 'complement'] as const;
 const ADDRESSES = '@account:addresses';
 
 /** The customer's address book, kept on the back end; the list that was loaded last is at hand. */
@@ -16,7 +21,7 @@ export class AddressRepositoryImpl implements AddressRepository {
   async createAddress(address: AddressInput): Promise<CreatedAddress> {
     const key = 'AddressRepository.createAddress';
     const answer = await this.operations.change(key, { address }, async () => {
-      const createAddress = (await this.getAddresses()).find(other => holds(other, address, written));
+      const createAddress = (await this.getAddresses()).find(other => isSameAddress(other, address));
       return createAddress && { createAddress };
     });
     return answer.createAddress;
@@ -42,7 +47,8 @@ export class AddressRepositoryImpl implements AddressRepository {
     return (await this.getAddresses()).find(({ isDefault }) => isDefault);
   }
 
-  async updateAddress(addressId: string, address: AddressInput): Promise<void> {
+  async updateAddress(addressId: string, typed: AddressInput, opened?: AddressInput): Promise<void> {
+    const address = correctAddress(await this.getAddressById(addressId), typed, opened);
     await this.operations.change('AddressEditRepository.updateAddress', { addressId, address }, 'repeat');
   }
 
@@ -54,11 +60,8 @@ export class AddressRepositoryImpl implements AddressRepository {
   }
 
   async setAsDefault(id: string): Promise<void> {
-    const held = await this.getCachedAddressById(id);
-    if (!held) throw new Error(`No address "${id}"`);
-    const { name, zipCode, street, number, district, city, uf: state, complement, phone } = held;
-    const address = { name, zipCode, street, number, district, city, state, complement, phone };
-    await this.updateAddress(id, { ...address, isDefault: true });
+    if (!(await this.getCachedAddressById(id))) throw new Error(`No address "${id}"`);
+    await this.updateAddress(id, { isDefault: true });
   }
 
   async isDuplicated(zipCode: string): Promise<string | undefined> {

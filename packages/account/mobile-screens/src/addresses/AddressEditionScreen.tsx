@@ -34,7 +34,7 @@ export function AddressEditionScreen({ route }: ScreenProps<'account/address/add
   const save = async (address: AddressFields) => {
     setNotice(undefined);
     void analytics.getEvent('Address', 'AddressEdition')();
-    await controller.updateAddress(addressId, { ...address, isDefault: held?.isDefault });
+    await controller.updateAddress(addressId, address, held);
   };
   if (held)
     return <AddressForm form={form} saved={held} notice={notice} onZipCode={search} onSubmit={save} />;

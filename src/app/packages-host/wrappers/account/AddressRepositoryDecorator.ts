@@ -23,8 +23,8 @@ export class AddressRepositoryDecorator implements AddressRepository {
     return created;
   }
 
-  async updateAddress(id: string, address: AddressInput): Promise<void> {
-    await this.repository.updateAddress(id, address);
+  async updateAddress(id: string, address: AddressInput, opened?: AddressInput): Promise<void> {
+    await this.repository.updateAddress(id, address, opened);
     this.follow(id);
   }
 
