@@ -6,7 +6,7 @@ export interface Misbehaviour {
   operation: string;
   /**
    * - error: answers with an error of the server's; `error` sets its message and exception
-   * - http: answers with an HTTP status, 503 unless `status` says otherwise, and a web page
+   * - http: answers with an HTTP status, 503 unless `status` says otherwise, and a web page, or `body` as JSON
    * - lost: the connection breaks before the request arrives
    * - cut: does its work, and its answer is lost for good
    * - twice: does its work twice and answers the second time, as when a browser or phone sends again by itself
@@ -16,6 +16,7 @@ export interface Misbehaviour {
   kind: 'error' | 'http' | 'lost' | 'cut' | 'twice' | 'late' | 'expired-token';
   error?: { message: string; exception?: Record<string, unknown> };
   status?: number;
+  body?: object;
   delay?: number;
   /** How many requests it strikes, 1 unless set. */
   times?: number;
@@ -49,6 +50,7 @@ export async function misbehave(
       await answer();
       return answer();
     case 'http':
+      if (rule.body) return Response.json(rule.body, { status: rule.status ?? 503 });
       return new Response('<html></html>', {
         status: rule.status ?? 503,
         headers: { 'content-type': 'text/html' },

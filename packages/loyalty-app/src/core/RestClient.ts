@@ -1,3 +1,5 @@
+import { isPage } from './failures';
+
 export interface Answer<Data = unknown> {
   status: number;
   data: Data;
@@ -97,9 +99,7 @@ export class RestClient {
         throw new TransportError(error.message, request, undefined, error.code === 'ECONNABORTED');
       });
     const answer: Answer = { status, data, headers: { ...headers } };
-    // Between the device and the programme somebody else may answer, such as a hotel's network.
-    if (String(answer.headers['content-type']).includes('text/html') && status < 400)
-      throw new TransportError('The answer is a page', request);
+    if (isPage(answer) && status < 400) throw new TransportError('The answer is a page', request);
     if (status >= 200 && status < 300) return answer;
 
     const refusal = new TransportError(`The programme answered ${status}`, request, answer) as Refusal;

@@ -52,6 +52,14 @@ test('a session that ends before the second try leaves open what the first has d
   expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
 });
 
+test("another's error page closes nothing that may have been done", async () => {
+  const exchange = await renderExchange();
+  backend.misbehave({ operation: exchangePath, kind: 'cut' });
+  backend.misbehave({ operation: exchangePath, kind: 'http', status: 403 });
+  expect([await exchange(new Decision()), spent()]).toEqual(['unknown', 2200]);
+  expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
+});
+
 test('what turns out never to have been done gives way to what is wanted now', async () => {
   const exchange = await renderExchange();
   backend.misbehave({ operation: exchangePath, kind: 'lost', times: 2 });

@@ -10,9 +10,12 @@ import { parseJson, secretStorage } from './storage';
 export class Decision {
   /** The same for every button that repeats it, until the programme has clearly answered */
   id = platform().createId();
+  /** The member wants it, though something like it may have been done before. */
+  isSure = false;
 
   renew(): void {
     this.id = platform().createId();
+    this.isSure = false;
   }
 }
 
@@ -24,6 +27,8 @@ export interface DecidedRequest {
   payment?: object;
   /** What two requests that want the same have in common, where that isn't the whole body */
   wish?: unknown;
+  /** What it has in common with those that want more or less of the same, such as whom the points go to */
+  subject?: string;
   client?: RestClient;
 }
 
@@ -35,6 +40,8 @@ export type Decided<Data = unknown> =
 interface OpenRequest {
   id: string;
   wish: string;
+  /** Missing once the member knows that it may have been done */
+  subject?: string;
   path: string;
   body: object;
 }
@@ -98,23 +105,33 @@ async function settle<Data>(
 }
 
 async function carryOut<Data>(
-  { decision, path, body, payment, wish = body, client = apiClient }: DecidedRequest,
+  { decision, path, body, payment, wish: wanted = body, subject, client = apiClient }: DecidedRequest,
   trust: object,
 ): Promise<Decided<Data>> {
   const present = { ...payment, ...trust };
-  const request = { id: decision.id, wish: JSON.stringify([path, wish]), path, body };
+  const wish = JSON.stringify([path, wanted]);
+  const carryOn = async (request: OpenRequest) => {
+    const outcome = await settle<Data>(request, client, present);
+    if (outcome.kind !== 'code' && !isUnclear(outcome)) decision.renew();
+    return outcome;
+  };
   const open = await readOpen();
-  // What has changed since, such as the bag, doesn't change what was asked.
   const mine = open.find(({ id }) => id === decision.id);
-  const equals = mine ? [] : open.filter(one => one.wish === request.wish);
-  for (const earlier of equals) {
+  // What has changed since, such as the bag, doesn't change what was asked. Another amount does.
+  if (mine && (!subject || mine.wish === wish)) return carryOn(mine);
+  if (mine) decision.renew();
+
+  for (const earlier of open.filter(one => one.wish === wish)) {
     const outcome = await settle<Data>(earlier, client, present);
     if (outcome.kind === 'done') return { ...outcome, kind: 'earlier', body: earlier.body };
     if (isUnclear(outcome)) return outcome;
   }
-  const outcome = await settle<Data>(mine ?? request, client, present);
-  if (outcome.kind !== 'code' && !isUnclear(outcome)) decision.renew();
-  return outcome;
+  const isLike = (one: OpenRequest) => Boolean(subject) && one.subject === subject && one.wish !== wish;
+  const like = open.find(isLike);
+  if (like && !decision.isSure) return { ...toFailed(new NotAskedError('held')), earlier: like.body };
+  if (like)
+    await noteOpen((await readOpen()).map(one => (isLike(one) ? { ...one, subject: undefined } : one)));
+  return carryOn({ id: decision.id, wish, subject, path, body });
 }
 
 let running: { key: string; outcome: Promise<unknown> } | undefined;

@@ -3,7 +3,7 @@ import type { Answer } from './RestClient';
 /** The programme wasn't asked, so nothing has been done. */
 export class NotAskedError extends Error {
   constructor(
-    readonly why: 'signedOut' | 'unreachable',
+    readonly why: 'signedOut' | 'unreachable' | 'held',
     cause?: unknown,
   ) {
     super(`The programme wasn't asked: ${why}`, { cause });
@@ -16,6 +16,9 @@ export function answerOf(failure: unknown): Answer | undefined {
   const { response, status } = Object(failure);
   return response ?? (typeof status === 'number' ? failure : undefined);
 }
+
+/** Between the phone and the programme somebody else may answer, such as a hotel's network. The programme sends no pages. */
+export const isPage = ({ headers }: Answer): boolean => String(headers['content-type']).includes('text/html');
 
 /** These are answered before anybody looks at what was asked. */
 const unread = [408, 429];

@@ -1,4 +1,4 @@
-import { answerOf, isNo, NotAskedError, statusOf } from './failures';
+import { answerOf, isNo, isPage, NotAskedError, statusOf } from './failures';
 import type { Answer } from './RestClient';
 
 /** What the programme answers when it doesn't trust a request yet */
@@ -16,9 +16,12 @@ export interface Failed {
   /**
    * - refused: the programme said no
    * - signedOut, unreachable: it wasn't asked
+   * - held: it wasn't asked, since the member has to know of `earlier` first
    * - unknown: nobody has said whether it was done
    */
-  why: 'refused' | 'signedOut' | 'unreachable' | 'unknown';
+  why: 'refused' | 'signedOut' | 'unreachable' | 'held' | 'unknown';
+  /** What they asked for before, more or less of the same; it may have been done. */
+  earlier?: object;
   /** It may have been done all the same: now, or when it was asked for before. */
   isInDoubt?: boolean;
   answer?: Answer;
@@ -35,7 +38,8 @@ export type Outcome<Data = unknown> =
 export function toFailed(failure: unknown): Failed {
   if (failure instanceof NotAskedError) return { kind: 'failed', why: failure.why, failure };
   const answer = answerOf(failure);
-  const why = answer?.status === 401 ? 'signedOut' : isNo(answer?.status) ? 'refused' : 'unknown';
+  const isRefused = answer && isNo(answer.status) && !isPage(answer);
+  const why = answer?.status === 401 ? 'signedOut' : isRefused ? 'refused' : 'unknown';
   return { kind: 'failed', why, answer, failure };
 }
 

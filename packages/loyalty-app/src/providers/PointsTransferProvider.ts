@@ -139,7 +139,8 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
       Points: points,
       OriginRedempPartner_c: isStandAlone() ? partnerInitials.ZOLT : self.inputs.partner,
     };
-    const answer = await sendProtected({ decision, path: 'pointsTransfer', body }, proof);
+    const request = { decision, path: 'pointsTransfer', body, subject: body.ToMemberNumber };
+    const answer = await sendProtected(request, proof);
     if (!isSameMember()) return answer;
     const outcome = fillIn(answer, self.read().pointsTransferData);
     const result = toResult(outcome);

@@ -88,18 +88,22 @@ function createOperations(self: ProviderState<typeof initial>) {
      */
     exchangeBag(decision: Decision, onEnd: OnEnd, card?: CardPayment): Promise<void> {
       const { data, cartAmount } = getState().bag;
-      const items = data.map(({ commerceItemId, quantity }) => ({ commerceItemId, quantity }));
+      const items = data
+        .map(({ commerceItemId, quantity }) => ({ commerceItemId, quantity }))
+        .sort((one, other) => (one.commerceItemId < other.commerceItemId ? -1 : 1));
       const request: DecidedRequest = {
         decision,
         path: `member/${self.memberNumber}/orders`,
         body: { MemberNumber: self.memberNumber, Points: cartAmount, Items: items },
         payment: card && { Card: card },
-        // In a bag that is filled anew the same rewards have other numbers.
-        wish: data.map(({ catRefId, quantity, additionalInfo }) => [
-          catRefId,
-          Number(quantity),
-          additionalInfo?.phone,
-        ]),
+        // In a bag that is filled anew the same rewards have other numbers, and another order.
+        wish: data
+          .map(({ catRefId, quantity, additionalInfo }) => [
+            catRefId,
+            Number(quantity),
+            additionalInfo?.phone,
+          ])
+          .sort(),
       };
       return exchange(request, outcome => {
         const isThisBag = outcome.kind === 'earlier' && isSame(Object(outcome.body).Items, items);

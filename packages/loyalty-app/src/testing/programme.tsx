@@ -55,7 +55,8 @@ async function send(config: InternalAxiosRequestConfig) {
   });
   const query = params ? `?${new URLSearchParams(params)}` : '';
   const answer = await backend.fetch(url + query, { method, headers: headers as never, body });
-  return { status: answer.status, statusText: '', data: await answer.text(), headers: {}, config };
+  const data = await answer.text();
+  return { status: answer.status, statusText: '', data, headers: Object.fromEntries(answer.headers), config };
 }
 
 export function lendTestPlatform(changes: Partial<Platform> = {}): void {

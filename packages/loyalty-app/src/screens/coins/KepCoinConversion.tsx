@@ -39,7 +39,9 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
   const [type, setType] = useState(initial.type);
   const [amounts, setAmounts] = useState(initial.amounts);
   const [problem, setProblem] = useState<string>();
-  const [wasDoneBefore, setWasDoneBefore] = useState(false);
+  const [notice, setNotice] = useState<'earlier' | 'held'>();
+  /** What was converted in the same direction before, and may have arrived */
+  const [inDoubt, setInDoubt] = useState('');
   const decision = useDecision();
   const showCommonPage = useCommonFailurePage();
 
@@ -87,16 +89,28 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
     reset({ index: 0, routes: [{ name, params }] });
   };
 
+  const closeNotice = () => setNotice(undefined);
+  const convertAnyway = () => {
+    closeNotice();
+    decision.isSure = notice === 'held';
+    void confirm();
+  };
+
   const confirm = async () => {
     const outcome = await coin.convert(amount ?? 0, type, decision);
-    if (outcome?.kind === 'earlier' && !isAnotherTry) return setWasDoneBefore(true);
+    if (outcome?.kind === 'earlier' && !isAnotherTry) return setNotice('earlier');
     if (outcome?.kind === 'earlier' || (outcome?.kind === 'done' && outcome.status === 201)) {
       const { kepCoinAmount, amountZoltPoints } = Object(outcome.data);
       const received = type === ZOLT_TO_KEP_COIN ? kepCoinAmount : amountZoltPoints;
       return end('KepCoinConversionSucess', { amountReceivable: received ?? amountReceivable });
     }
     if (outcome?.kind !== 'failed') return end('KepCoinConversionFail', {});
-    const { why, answer } = outcome;
+    const { why, answer, earlier } = outcome;
+    if (earlier) {
+      const { amountZoltPoints, kepCoinAmount } = Object(earlier);
+      setInDoubt(direction.showGiven(formatToThousand(amountZoltPoints ?? kepCoinAmount)));
+      return setNotice('held');
+    }
     if (showCommonPage(outcome)) return;
     const reason = why === 'refused' ? Object(Object(answer?.data).event).message : undefined;
     end('KepCoinConversionFail', { why, reason });
@@ -162,18 +176,20 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
         {hasFailed && <NoBalance onRetry={load} />}
       </View>
       <DoneBefore
-        visible={wasDoneBefore}
+        visible={notice === 'earlier'}
         title="Esta conversão já foi feita"
         text="Você tinha confirmado a mesma conversão, e a resposta não chegou. Ela foi feita e está no seu histórico de atividades."
         leave={['Visualizar meu saldo', () => startOver('KepCoinHome')]}
-        again={[
-          'Converter mais uma vez',
-          () => {
-            setWasDoneBefore(false);
-            void confirm();
-          },
-        ]}
-        onClose={() => setWasDoneBefore(false)}
+        again={['Converter mais uma vez', convertAnyway]}
+        onClose={closeNotice}
+      />
+      <DoneBefore
+        visible={notice === 'held'}
+        title="Outra conversão pode ter sido feita"
+        text={`Você tinha confirmado a conversão de ${inDoubt}, e a resposta não chegou. Confira no seu histórico de atividades se ela foi feita.`}
+        leave={['Visualizar meu saldo', () => startOver('KepCoinHome')]}
+        again={[`Converter mais ${direction.showGiven(formatToThousand(amount))}`, convertAnyway]}
+        onClose={closeNotice}
       />
     </Page>
   );

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountOf } from '../../../../../backend/loyalty/accounts';
 import { navigate, navigationRef } from '../../core/navigation';
-import { addItemToCartFailure } from '../../store/bag';
+import { addItemToCartFailure, loadItemsBag } from '../../store/bag';
 import { dispatch } from '../../store/store';
 import {
   backend,
@@ -15,6 +15,7 @@ import { isValidateDate } from './card/fields';
 import { PaymentAddress } from './card/PaymentAddress';
 
 const cinema = 'sku1011000';
+const skippingRope = 'sku1123000';
 const exchangePath = `member/${caetano}/orders`;
 const exchanges = () => requests.filter(({ asked }) => asked === `POST ${exchangePath}`);
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -75,7 +76,8 @@ test.each<[string, () => void, RegExp, string | undefined]>([
   ],
   [
     'a refusal without a reason',
-    () => backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'http', status: 422 }),
+    () =>
+      backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'http', status: 422, body: {} }),
     /Seus pontos continuam com você/,
     undefined,
   ],
@@ -106,19 +108,24 @@ test('after a lost answer the next try finds the exchange that was made', async 
 
 test('a bag that is filled anew after a lost answer is not the one that was exchanged', async () => {
   await openBag();
+  member().account.bag.push({ id: 'ci2', sku: skippingRope, quantity: 1 });
+  await act(async () => dispatch(loadItemsBag()));
   await press('Ir para confirmação');
   backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'cut', times: 2 });
   await press('Confirmar troca');
   await press('Voltar para o Início');
-  member().account.bag = [{ id: 'ci2', sku: cinema, quantity: 1 }];
+  member().account.bag = [
+    { id: 'ci3', sku: skippingRope, quantity: 1 },
+    { id: 'ci4', sku: cinema, quantity: 1 },
+  ];
   await act(async () => navigate('Bag'));
   await press('Ir para confirmação');
   await press('Confirmar troca');
   expect(await screen.findByText('Esta troca já foi feita')).toBeOnTheScreen();
-  expect(member().loyalty.points).toBe(12_480 - 2200);
+  expect(member().loyalty.points).toBe(12_480 - 4100);
   await press('Trocar mais uma vez');
   expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
-  expect(member().loyalty.points).toBe(12_480 - 4400);
+  expect(member().loyalty.points).toBe(12_480 - 8200);
 });
 
 test('a reward that the bag did not take in is told, also when the bag opens after the refusal', async () => {

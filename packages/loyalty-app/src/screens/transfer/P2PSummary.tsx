@@ -19,7 +19,7 @@ import { useSending } from './useSending';
 /** The last look at a transfer before the points go. */
 export function P2PSummary() {
   const { toMemberNumber, points, pointsTransferValidationData, pointsTransferData } = usePointsTransfer();
-  const { send, isSending, notice, closeNotice } = useSending();
+  const { send, sendAnyway, isSending, notice, pointsInDoubt, closeNotice } = useSending();
   const { balance, balanceFormated, isHeld } = useBalance();
   const leaveTransfer = useLeaveTransfer();
   const leave = useWayBack(isSending);
@@ -87,13 +87,15 @@ export function P2PSummary() {
         title="Este envio já foi feito"
         text="Você tinha confirmado o mesmo envio, e a resposta não chegou. Ele foi feito e está no seu histórico de atividades."
         leave={['Ir para o início', () => leaveTransfer()]}
-        again={[
-          'Enviar mais uma vez',
-          () => {
-            closeNotice();
-            void send();
-          },
-        ]}
+        again={['Enviar mais uma vez', sendAnyway]}
+        onClose={closeNotice}
+      />
+      <DoneBefore
+        visible={notice === 'held'}
+        title="Outro envio pode ter sido feito"
+        text={`Você tinha confirmado o envio de ${formatToThousand(pointsInDoubt)} zolt para esta pessoa, e a resposta não chegou. Confira no seu histórico de atividades se ele foi feito.`}
+        leave={['Ir para o início', () => leaveTransfer()]}
+        again={[`Enviar mais ${formatToThousand(points)} zolt`, sendAnyway]}
         onClose={closeNotice}
       />
     </Page>

@@ -85,7 +85,8 @@ test('a transfer whose answers were lost is found out about by the next try', as
   expect(pointsOf(teodoro)).toBe(1050);
 });
 
-test('who has left a transfer in doubt hears that it was made before they send the same again', async () => {
+/** A transfer of 100 points is made, and nobody says so. The next one to the same person waits for its confirmation. */
+async function sendAgainAfterDoubt(points: string) {
   await chooseReceiver();
   await goToSummary('100');
   backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'cut', times: 2 });
@@ -95,8 +96,23 @@ test('who has left a transfer in doubt hears that it was made before they send t
   await press('Enviar zolt');
   await typeCpf('316.227.766-31');
   await press('Confirmar e selecionar valor');
-  await goToSummary('100');
+  await goToSummary(points);
   await press('Confirmar envio');
+}
+
+test('who wants to send another amount after a transfer in doubt reads of that first, once', async () => {
+  await sendAgainAfterDoubt('200');
+  expect(
+    await screen.findByText(/^Você tinha confirmado o envio de 100 zolt para esta pessoa/),
+  ).toBeOnTheScreen();
+  expect([sent().length, pointsOf(teodoro)]).toEqual([2, 1050]);
+  await press('Enviar mais 200 zolt');
+  expect(await screen.findByText('zolt enviados com sucesso!')).toBeOnTheScreen();
+  expect([sent().length, pointsOf(teodoro)]).toEqual([3, 1250]);
+});
+
+test('who has left a transfer in doubt hears that it was made before they send the same again', async () => {
+  await sendAgainAfterDoubt('100');
   expect(await screen.findByText('Este envio já foi feito')).toBeOnTheScreen();
   expect(pointsOf(teodoro)).toBe(1050);
   await press('Enviar mais uma vez');

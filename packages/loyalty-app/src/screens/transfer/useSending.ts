@@ -10,10 +10,12 @@ export function useSending() {
   const decision = useDecision();
   const { sendPointsTransfer, loading } = usePointsTransfer();
   const showCommonPage = useCommonFailurePage();
-  const [notice, setNotice] = useState<'refused' | 'earlier'>();
+  const [notice, setNotice] = useState<'refused' | 'earlier' | 'held'>();
+  /** What was sent to the same person before, and may have arrived */
+  const [pointsInDoubt, setPointsInDoubt] = useState('');
 
   /** The code's screen may lie over the summary. */
-  const tell = (what: 'refused' | 'earlier') => {
+  const tell = (what: typeof notice) => {
     navigate('P2PSummary');
     setNotice(what);
   };
@@ -27,10 +29,21 @@ export function useSending() {
         if (outcome.kind === 'done') return startOver('P2PSuccess');
         if (outcome.kind === 'earlier') return tell('earlier');
         const why = outcome.kind === 'failed' ? outcome.why : undefined;
+        if (outcome.kind === 'failed' && outcome.earlier) {
+          setPointsInDoubt(Object(outcome.earlier).Points);
+          return tell('held');
+        }
         if (why === 'refused' && outcome.answer?.status === 400) return tell('refused');
         if (!showCommonPage(outcome)) navigate('P2PError', { why });
       },
     );
 
-  return { send, isSending: loading, notice, closeNotice: () => setNotice(undefined) };
+  const closeNotice = () => setNotice(undefined);
+  const sendAnyway = () => {
+    closeNotice();
+    decision.isSure = notice === 'held';
+    void send();
+  };
+
+  return { send, sendAnyway, isSending: loading, notice, pointsInDoubt, closeNotice };
 }
