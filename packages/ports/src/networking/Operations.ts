@@ -7,6 +7,11 @@ type EndpointTypes = Record<string, { variables: unknown; data: unknown }>;
 /** A package's documents by their endpoints' keys, as the code generator writes them. */
 export type EndpointDocuments<Endpoints extends EndpointTypes> = Record<keyof Endpoints, string>;
 
+interface ChangeOptions<Answer> {
+  sameAs?: string;
+  isNo?: (answer: Answer) => boolean;
+}
+
 type Variables<Needed> = Record<never, never> extends Needed ? [variables?: Needed] : [variables: Needed];
 
 /** What a package asks the back end: variables and answers are typed from the schema by the endpoint's key. */
@@ -32,15 +37,16 @@ export class Operations<Endpoints extends EndpointTypes> {
 
   /**
    * Makes a change, and gives its answer also when that got lost: `whenLost` says how to find out. `sameAs` tells this
-   * change from others where its body can't: another try may bring another token or card for the same thing.
+   * change from others where its body can't: another try may bring another token or card for the same thing. `isNo` knows
+   * an answer that refuses it.
    */
   change<Key extends keyof Endpoints & string>(
     key: Key,
     body: Endpoints[Key]['variables'],
     whenLost: WhenLost<Endpoints[Key]['data']>,
-    sameAs = JSON.stringify(body),
+    { sameAs = JSON.stringify(body), isNo }: ChangeOptions<Endpoints[Key]['data']> = {},
   ): Promise<Endpoints[Key]['data']> {
     const send = () => this.run(key, ...([body] as Variables<Endpoints[Key]['variables']>));
-    return sendChange(`${key} ${sameAs}`, send, whenLost);
+    return sendChange(`${key} ${sameAs}`, send, whenLost, isNo);
   }
 }

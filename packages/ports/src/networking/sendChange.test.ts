@@ -23,6 +23,15 @@ it.each([
   expect(given).toEqual(outcome);
 });
 
+it.each([
+  ['the second sending of what was made', 'found', 'found'],
+  ['what was never made', undefined, 'no'],
+  ['what nobody can say more about', lost, 'no'],
+])('looks into an answer that is a "no": %s', async (name, finding, outcome) => {
+  const isNo = (answer: unknown) => answer === 'no';
+  await expect(sendChange(name, play('no'), play(finding), isNo)).resolves.toBe(outcome);
+});
+
 it('looks for a change in doubt before it goes out again', async () => {
   const find = play(lost, lost, 'found', undefined);
   const send = play(lost, 'done');

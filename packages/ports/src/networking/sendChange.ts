@@ -25,12 +25,14 @@ export const isLost = (failure: unknown): boolean =>
 /**
  * Sends a change and gives its answer, also when that got lost. Before the same change, known by its key, goes out once
  * more, the back end is asked about the one before. A refusal is looked into as well: browsers and phones send by
- * themselves again what got no answer, and it is the second one that is refused.
+ * themselves again what got no answer, and it is the second one that is refused. `isNo` knows a refusal that comes as an
+ * answer.
  */
 export async function sendChange<Answer>(
   key: string,
   send: () => Promise<Answer>,
   whenLost: WhenLost<Answer>,
+  isNo: (answer: Answer) => boolean = () => false,
 ): Promise<Answer> {
   const sender = customer;
   const earlier = await inDoubt.get(key)?.().catch(toDoubt);
@@ -38,7 +40,9 @@ export async function sendChange<Answer>(
   inDoubt.delete(key);
   if (earlier !== undefined) return earlier as Answer;
   try {
-    return await send();
+    const answer = await send();
+    if (whenLost === 'repeat' || !isNo(answer) || sender !== customer) return answer;
+    return (await whenLost(undefined).catch(() => undefined)) ?? answer;
   } catch (failure) {
     if (sender !== customer) throw failure;
     if (whenLost === 'repeat') {

@@ -48,6 +48,15 @@ it.each([true, false])('counts as joined when only the answer got lost: %s', asy
   expect(outcome).toEqual(showCancellation ? member : 'Sem conexão');
 });
 
+it.each([true, false])('counts as left when a second sending is refused: %s', async showCancellation => {
+  const { container } = start('Calmitov', {
+    'CancelSubisribe.cancelSubisribe': { cancelSubisribe: { result: false } },
+    'FindPrimeData.getCustomerPlanInfo': { getCustomerPlanInfo: { showCancellation, data: {} } },
+  });
+  const isCancelled = await container.inject('CancelPrimeController').cancelPrimeSubscribe();
+  expect(isCancelled).toBe(!showCancellation);
+});
+
 it('joins once, also when the next try comes with another card', async () => {
   const { container, ask } = start('Calmitov');
   const plan = { showCancellation: true, data: { clientId: '1', planName: 'Mensal' } };

@@ -63,9 +63,12 @@ export class SubscriptionRepository implements ISubscriptionRepository {
 
   async cancel(id: number, data?: CancellationFeedback): Promise<boolean | null> {
     const key = 'SubscriptionRepository.cancelSubscription';
-    const answer = await this.operations.change(key, { id, data }, async () => {
+    const findOut = async () => {
       const isLeft = (await this.getSubscriptions()).some(other => other.id === id);
       return isLeft ? undefined : { subscriptionCancelMonorepo: true };
+    };
+    const answer = await this.operations.change(key, { id, data }, findOut, {
+      isNo: ({ subscriptionCancelMonorepo }) => !subscriptionCancelMonorepo,
     });
     return answer.subscriptionCancelMonorepo;
   }

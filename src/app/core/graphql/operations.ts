@@ -51,6 +51,10 @@ interface MutationOptions<Name extends MutationName> {
   isQuiet?: boolean;
   /** How to find out whether the change was made when its answer got lost; see `sendChange`. */
   whenLost?: WhenLost<Name>;
+  /** Knows an answer that refuses the change. */
+  isNo?: (data: MutationData<Name>) => boolean;
+  /** Of a change that ends the session: whether it has, so that nobody renews it. */
+  hasEndedSession?: () => Promise<boolean>;
 }
 
 /** Variables may only be missing where the operation needs none. */
@@ -131,11 +135,11 @@ export async function mutate<Name extends MutationName>(
   name: Name,
   ...[variables, options = {}]: MutationCall<Name>
 ): Promise<MutationData<Name> | undefined> {
-  const { fetchPolicy, errorPolicy, isQuiet, whenLost, ...hooks } = options;
+  const { fetchPolicy, errorPolicy, isQuiet, whenLost, isNo, hasEndedSession, ...hooks } = options;
   const answer = await run('mutation', name, hooks, document => {
     // Without a connection nothing gets as far as the back end.
     const isChecked = whenLost && Container.get(NetworkStatusProvider).state.hasInternetConnection;
-    const context = { isQuiet: isQuiet || isChecked };
+    const context = { isQuiet: isQuiet || isChecked, hasEndedSession };
     const send = () =>
       load<MutationData<Name>>('mutation', name, variables, () =>
         Container.get(ApolloClient).mutate({
@@ -146,7 +150,7 @@ export async function mutate<Name extends MutationName>(
           context,
         }),
       );
-    return isChecked ? change(document, variables, send, whenLost, isQuiet) : send();
+    return isChecked ? change(document, variables, send, { whenLost, isNo, isQuiet }) : send();
   });
   return answer.error ? undefined : answer.data;
 }
@@ -169,18 +173,23 @@ const ask: Ask = async (name, ...[variables]) => {
   );
 };
 
+interface ChangeOptions<Data> {
+  whenLost: Finding<Data>;
+  isNo?: (data: Data) => boolean;
+  isQuiet?: boolean;
+}
+
 async function change<Data>(
   document: DocumentNode,
   variables: OperationVariables | undefined,
   send: () => Promise<Data>,
-  whenLost: Finding<Data>,
-  isQuiet?: boolean,
+  { whenLost, isNo, isQuiet }: ChangeOptions<Data>,
 ): Promise<Data> {
   const operationName = (document.definitions[0] as OperationDefinitionNode).name?.value;
   const look =
     whenLost === 'repeat' ? whenLost : (failure: unknown) => whenLost(ask, failure as RequestFailure);
   try {
-    const answer = await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look);
+    const answer = await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look, isNo);
     if (operationName) FlashMessageService.settle(operationName);
     return answer;
   } catch (cause) {

@@ -187,16 +187,19 @@ export abstract class CustomerRecords extends SessionStore {
       isOver = cause instanceof RequestCancelled;
     };
     const cpf = this.state.user?.cpf;
+    const isRemoved = async () => {
+      if (!cpf) return false;
+      const options = { fetchPolicy: 'no-cache', isQuiet: true } as const;
+      return !dataOf(await query('check-email-cpf', { data: cpf }, options)).checkEmailCpf.userExist;
+    };
     const answer = await mutate(
       'remove-account',
       {},
       {
         onError,
-        async whenLost(ask) {
-          if (!cpf) return undefined;
-          const { userExist } = (await ask('check-email-cpf', { data: cpf })).checkEmailCpf;
-          return userExist ? undefined : { removeAccount: true };
-        },
+        whenLost: async () => ((await isRemoved()) ? { removeAccount: true } : undefined),
+        isNo: ({ removeAccount }) => !removeAccount,
+        hasEndedSession: () => isRemoved().catch(() => false),
       },
     );
     if (answer?.removeAccount) {

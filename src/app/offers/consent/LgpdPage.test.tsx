@@ -30,6 +30,8 @@ it('ends an account with a word, and switches no notices off while it is there',
   expect(await screen.findByText('Erro ao remover Usuario')).toBeOnTheScreen();
   expect(asked()).not.toContain('DisassociateDevice');
 
+  // The second one is refused, since the account is gone.
+  backend.misbehave({ operation: 'RemoveAccount', kind: 'twice' });
   await remove();
   expect(await screen.findByText('Sua conta foi excluída.')).toBeOnTheScreen();
   expect(Container.get(UserProvider).isLogged()).toBe(false);

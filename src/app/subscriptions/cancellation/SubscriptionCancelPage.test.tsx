@@ -34,7 +34,9 @@ test.each([
 });
 
 test('what could not be cancelled is told as a failure', async () => {
-  await cancel(9999);
+  const body = { data: { subscriptionCancel: false } };
+  backend.misbehave({ operation: 'subscription-cancel', kind: 'http', status: 200, body });
+  await cancel(7001);
   expect(await screen.findByText('Não foi possível cancelar sua assinatura')).toBeOnTheScreen();
   expect(pageNames()).toEqual(['BottomBar', 'MySubcriptionPage']);
 });
@@ -51,8 +53,11 @@ test('who has gone on meanwhile stays there', async () => {
   expect(pageNames()).toEqual(['BottomBar', 'CartPage']);
 });
 
-test('a cancellation whose answer got lost is found out about', async () => {
-  backend.misbehave({ operation: 'subscription-cancel', kind: 'cut' });
+test.each([
+  ['whose answer got lost', 'cut'],
+  ['that the phone has sent twice, and the second one refused', 'twice'],
+] as const)('a cancellation %s is found out about', async (_, kind) => {
+  backend.misbehave({ operation: 'subscription-cancel', kind });
   await cancel(7001);
   expect(await screen.findByText('Sua assinatura foi cancelada com sucesso')).toBeOnTheScreen();
 });

@@ -50,6 +50,7 @@ export class SubscriptionDetailsProvider extends StateContainer<{ isNssEnable: b
         const isGone = listSubscriptions.every(entry => entry.subscriptionId !== subscriptionId);
         return isGone ? { subscriptionCancel: true } : undefined;
       },
+      isNo: ({ subscriptionCancel }) => !subscriptionCancel,
     });
   }
 

@@ -55,7 +55,7 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
       return (await this.getCards()).some(isIt) ? { createCreditCard: true } : undefined;
     };
     const key = 'CreditCardRepository.registerCard';
-    return this.operations.change(key, { creditCard }, findOut, cardNumber.slice(-4));
+    return this.operations.change(key, { creditCard }, findOut, { sameAs: cardNumber.slice(-4) });
   }
 
   async generateCardToken(card: NewPaymentCard): Promise<string> {

@@ -43,12 +43,9 @@ export class RegisterOneClickRepositoryImpl implements RegisterOneClickRepositor
       return isHeld ? { updateZoltOneClick: { oneclickStatusCode } } : undefined;
     };
     const answer = await this.operations
-      .change(
-        'RegisterOneClickRepository.registerUserOneClick',
-        { token, user },
-        findRequest,
-        JSON.stringify(user),
-      )
+      .change('RegisterOneClickRepository.registerUserOneClick', { token, user }, findRequest, {
+        sameAs: JSON.stringify(user),
+      })
       .catch(refuseToken);
     return answer.updateZoltOneClick.oneclickStatusCode;
   }

@@ -62,15 +62,18 @@ export class PrimeRepositoryImpl implements PrimeRepository {
       };
     };
     // Another card pays for the same membership.
-    const answer = await this.operations.change(key, variables, findOut, 'membership');
+    const answer = await this.operations.change(key, variables, findOut, { sameAs: 'membership' });
     return answer.createCustomerPrimeOptin;
   }
 
   async cancelPrimeSubscribe(): Promise<{ result: boolean } | null> {
     const member = await this.getMember();
-    const answer = await this.operations.change('CancelSubisribe.cancelSubisribe', member, async () => {
+    const findOut = async () => {
       const { showCancellation } = await this.findPrimeData();
       return showCancellation ? undefined : { cancelSubisribe: { result: true } };
+    };
+    const answer = await this.operations.change('CancelSubisribe.cancelSubisribe', member, findOut, {
+      isNo: ({ cancelSubisribe }) => !cancelSubisribe?.result,
     });
     return answer.cancelSubisribe;
   }

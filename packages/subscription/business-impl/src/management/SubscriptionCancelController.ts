@@ -40,19 +40,6 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
 
   cancel({ subscriptionId, ...opinion }: CancellationFeedback & { subscriptionId: number }) {
     const feedback = this.featureFlag.get(SubscriptionFlagKeys.NSS_CANCEL).asBoolean ? opinion : undefined;
-    const isGone = async () => {
-      const left = await this.repository.getSubscriptions();
-      return left.every(({ id }) => id !== subscriptionId);
-    };
-    // Where the answer alone got lost, a request that was sent again on its way found nothing left to cancel.
-    const answer = this.repository.cancel(subscriptionId, feedback).then(
-      async isCancelled => isCancelled || isGone(),
-      async cause => {
-        // biome-ignore lint/plugin: then the cause is told
-        if (await isGone().catch(() => false)) return true;
-        throw cause;
-      },
-    );
-    return toResult(answer);
+    return toResult(this.repository.cancel(subscriptionId, feedback));
   }
 }

@@ -29,7 +29,12 @@ export const apolloErrorsLink = new ApolloLink((operation, forward) =>
 
       if (error.message === Localized.strings.login.jwtError) {
         if (isRenewal(operation)) return unchanged;
-        return from(renewTokenOf(operation)).pipe(switchMap(() => forward(operation)));
+        const { hasEndedSession = async () => false } = operation.getContext();
+        return from(hasEndedSession() as Promise<boolean>).pipe(
+          switchMap(hasEnded =>
+            hasEnded ? unchanged : from(renewTokenOf(operation)).pipe(switchMap(() => forward(operation))),
+          ),
+        );
       }
       if (!operation.getContext().isQuiet) tellRefusal(error, operation);
       return unchanged;
