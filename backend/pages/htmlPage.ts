@@ -23,7 +23,9 @@ export function htmlPage(title: string, body: string, script = ''): Response {
 <body>
 ${body}
 <script>
-  const tell = message => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify(message), '*');
+  const post = text =>
+    window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+  const tell = message => post(JSON.stringify(message));
   ${script}
 </script>
 </body>

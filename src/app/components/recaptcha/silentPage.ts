@@ -1,3 +1,5 @@
+import { POST } from '~/platform/pageScript';
+
 export interface ChallengeSettings {
   siteKey: string;
   /** Where the reCAPTCHA service's script lies. */
@@ -7,8 +9,8 @@ export interface ChallengeSettings {
 /** A value inside a page's script; what a remote setting holds can't end the script. */
 export const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
-export const TELL =
-  "const tell = message => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify(message), '*');";
+export const TELL = `${POST}
+  const tell = message => post(JSON.stringify(message));`;
 
 /** A page without content that posts {token} for an action, or {} when it gets none. */
 export const silentPage = ({ siteKey, script }: ChallengeSettings, action: string): string => `<!doctype html>

@@ -89,6 +89,13 @@ describe('messages', () => {
     expect(opened.mock.calls).toEqual(expected ? [expected] : []);
   });
 
+  test('Android names no address of a local page', async () => {
+    await open({ html: benvira });
+    await settleQuery('onError');
+    await send('removeAccount;alert', 'null');
+    expect(opened).toHaveBeenCalledWith('Exclusão de Conta');
+  });
+
   test('pages that are not the app’s own ask for nothing', async () => {
     await open({ url: 'https://lab.example' });
     await send('removeAccount;alert', 'https://lab.example');

@@ -24,8 +24,8 @@ export interface WebViewParams {
 
 const SETTLE_TIME = 30;
 
-/** A page that the app wrote itself has no address; one that it leads to has. */
-const isOwnPage = (address: string) => address.startsWith('about:');
+/** A page that the app wrote itself has no address, which Android calls "null"; one that it leads to has. */
+const isOwnPage = (address: string) => address.startsWith('about:') || address === 'null';
 
 /** A local page shows once the back end has been asked for it; its answer, or none, changes nothing. */
 function useIsReady(html?: string): boolean {

@@ -1,4 +1,5 @@
 import type { AppTheme } from '~/app/core/theme';
+import { POST } from '~/platform/pageScript';
 import type { Section } from './LocalPage';
 
 const renderSection = ({ heading, text, id, action }: Section) => `
@@ -8,11 +9,12 @@ const renderSection = ({ heading, text, id, action }: Section) => `
     ${action ? `<button data-message="${action.message}">${action.label}</button>` : ''}
   </section>`;
 
-/** The phone's web view and a browser's frame take messages in different ways, and give them so. */
+/** The phone's web view and a browser's frame give messages in different ways. */
 const bridge = `
+  ${POST}
   document.addEventListener('click', ({ target }) => {
     const { message } = target.dataset;
-    if (message) (window.ReactNativeWebView ?? window.parent).postMessage(message, '*');
+    if (message) post(message);
   });
   const open = ({ data }) => document.getElementById(data)?.scrollIntoView({ behavior: 'smooth' });
   document.addEventListener('message', open);
