@@ -2,10 +2,16 @@ import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { readBuildEnvironment } from './environment.ts';
 import { version } from './package.json' with { type: 'json' };
-import { privacyManifest, withoutTransfer } from './scripts/lib/phoneProject.ts';
+import { withAndroidCode } from './scripts/lib/androidCode.ts';
+import {
+  privacyManifest,
+  readProjectSettings,
+  withoutTransfer,
+  withProjectSettings,
+} from './scripts/lib/phoneProject.ts';
 import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
 
-const environment = readBuildEnvironment(process.env);
+const environment = readBuildEnvironment(readProjectSettings() ?? process.env);
 
 /** The shop under each brand, and the loyalty programme's own app, which must not install over them. */
 const apps = {
@@ -85,8 +91,11 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   ios: {
     bundleIdentifier: id,
+    buildNumber: environment.BUILD_NUMBER || '1',
     supportsTablet: false,
-    privacyManifests: privacyManifest,
+    privacyManifests: privacyManifest(isZolt),
+    // A dose's notice rings in spite of a Focus, and isn't kept for the daily summary.
+    entitlements: isZolt ? {} : { 'com.apple.developer.usernotifications.time-sensitive': true },
     associatedDomains: linkedHosts.map(host => `applinks:${host}`),
     infoPlist: {
       // The language of what the system itself shows in the app.
@@ -96,6 +105,8 @@ const config: ExpoConfig = {
       NSMicrophoneUsageDescription: 'Para você buscar produtos por voz.',
       NSSpeechRecognitionUsageDescription: 'Para entender o produto que você diz na busca por voz.',
       NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
+      // Web pages offer it for each of their pictures, and without this text iPhones end the app then.
+      NSPhotoLibraryAddUsageDescription: 'Para salvar imagens nas suas fotos.',
       NSLocationWhenInUseUsageDescription: 'Para mostrar preços, entregas e lojas perto de você.',
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
       LSApplicationQueriesSchemes: askedSchemes.ios,
@@ -104,12 +115,14 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    versionCode: Number(environment.BUILD_NUMBER || 1),
     // Backups would carry the customer's data out of the phone.
     allowBackup: false,
     permissions: [
-      'android.permission.SCHEDULE_EXACT_ALARM',
       // Tells the phone's own address, which the acceptance of terms records.
       'android.permission.ACCESS_WIFI_STATE',
+      // Doses ring on time; the loyalty programme has none.
+      ...(isZolt ? [] : ['android.permission.SCHEDULE_EXACT_ALARM']),
     ],
     // What the phone is reached by; the local back end sends no messages through it.
     googleServicesFile: environment.GOOGLE_SERVICES_FILE || undefined,
@@ -129,7 +142,9 @@ const config: ExpoConfig = {
   extra: { environment },
 };
 
-const withQueries = withAndroidManifest(withoutTransfer(config), project => {
+const withOwnCode = withAndroidCode(withoutTransfer(withProjectSettings(config, environment)));
+
+const withQueries = withAndroidManifest(withOwnCode, project => {
   const { manifest } = project.modResults;
   const intent = askedSchemes.android.map(scheme => ({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],

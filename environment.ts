@@ -15,6 +15,8 @@ const ownSettings = {
   ENABLE_DEVELOPER_TOOLS: '',
   DIST: '',
   ZOLT_SCHEME: 'zolt',
+  /** The three digits that are dialled before `ZOLT_SERVICE_PHONE`. */
+  ZOLT_SERVICE_DIAL_PREFIX: '011',
 };
 
 /** These serve the local back end and are no secrets. Builds for customers bring their own. */
@@ -92,6 +94,8 @@ const localSettings = (backend: string) => ({
   CALMITOV_APP_ID: '1000000002',
   /** The phones' own name for the app. */
   APP_PACKAGE: 'br.example.calmitov',
+  /** A whole number, higher with each build: the stores take each one once. */
+  BUILD_NUMBER: '',
 
   /** A pharmacist answers there. */
   ADHERENCE_PHONE: '0800 003-4040',
@@ -113,9 +117,8 @@ const localSettings = (backend: string) => ({
   ZOLT_IDENTITY_URL: `${backend}/identity`,
   ZOLT_CONTENT_URL: `${backend}/`,
   ZOLT_TAX_RECEIPT_URL: `${backend}/tax-receipts/`,
-  /** As customers read it, and the three digits that are dialled before it. */
+  /** As customers read it. */
   ZOLT_SERVICE_PHONE: '4004-0000',
-  ZOLT_SERVICE_DIAL_PREFIX: '011',
   ZOLT_SERVICE_FREE_PHONE: '0800 400 0000',
   ZOLT_SERVICE_EMAIL: 'atendimento@zolt.example',
   ZOLT_ATTRIBUTION_KEY: 'localloyalty',
@@ -173,5 +176,7 @@ export function readBuildEnvironment(variables: Record<string, string | undefine
     throw new Error(
       `A production build takes no local settings. Set ${missing.map(([key]) => key).join(', ')}.`,
     );
+  if (isForCustomers && settings.ENABLE_DEVELOPER_TOOLS)
+    throw new Error('A production build has no developer tools. Leave ENABLE_DEVELOPER_TOOLS out.');
   return settings;
 }

@@ -41,7 +41,8 @@ const replaced = {
   graphql: 'graphql/language',
 };
 // The loyalty programme's own app, the gallery and the bench stand in the shop's place; its bundle knows nothing of them.
-const entry = process.env.APP_ENTRY || (process.env.DIST === 'app' && 'zolt/start');
+const dist = settings.extra?.environment.DIST ?? process.env.DIST;
+const entry = process.env.APP_ENTRY || (dist === 'app' && 'zolt/start');
 if (entry) replaced['~/app/start'] = path.join(__dirname, entry);
 
 config.resolver.resolveRequest = (context, name, platform) =>

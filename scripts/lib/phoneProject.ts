@@ -1,13 +1,42 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+
+const SETTINGS_FILE = 'build-settings.json';
+
+/**
+ * What the phone's project was made with. Gradle and Xcode read the app's configuration once more, from shells that may
+ * know nothing of it; for all others it is the shell that counts.
+ */
+export function readProjectSettings(): Record<string, string> | undefined {
+  const isProjectsBuild = process.argv.some(word => /^export:embed$|\bgetAppConfig\.js$/.test(word));
+  if (!isProjectsBuild) return undefined;
+  const platform = process.argv.includes('ios') ? 'ios' : 'android';
+  return JSON.parse(readFileSync(`${platform}/${SETTINGS_FILE}`, 'utf8'));
+}
+
+export function withProjectSettings(config: ExpoConfig, settings: Record<string, string>): ExpoConfig {
+  const platforms = ['android', 'ios'] as const;
+  return platforms.reduce(
+    (before, platform) =>
+      withDangerousMod(before, [
+        platform,
+        project => {
+          const file = `${project.modRequest.platformProjectRoot}/${SETTINGS_FILE}`;
+          writeFileSync(file, JSON.stringify(settings, null, 2));
+          return project;
+        },
+      ]),
+    config,
+  );
+}
 
 const purposes = {
   app: 'NSPrivacyCollectedDataTypePurposeAppFunctionality',
   analytics: 'NSPrivacyCollectedDataTypePurposeAnalytics',
 };
 
-/** What the shop learns of its customers; the vendors' kits tell of their own part. */
+/** What the app learns of its customers; the vendors' kits tell of their own part. */
 const collected = {
   Name: [purposes.app],
   EmailAddress: [purposes.app],
@@ -26,14 +55,17 @@ const collected = {
   CrashData: [purposes.analytics],
 };
 
-export const privacyManifest = {
-  NSPrivacyCollectedDataTypes: Object.entries(collected).map(([type, reasons]) => ({
-    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
-    NSPrivacyCollectedDataTypeLinked: type !== 'CrashData',
-    NSPrivacyCollectedDataTypeTracking: false,
-    NSPrivacyCollectedDataTypePurposes: reasons,
-  })),
-};
+/** The loyalty programme knows nothing of its members' health. */
+export const privacyManifest = (isZolt: boolean) => ({
+  NSPrivacyCollectedDataTypes: Object.entries(collected)
+    .filter(([type]) => !isZolt || type !== 'Health')
+    .map(([type, reasons]) => ({
+      NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+      NSPrivacyCollectedDataTypeLinked: type !== 'CrashData',
+      NSPrivacyCollectedDataTypeTracking: false,
+      NSPrivacyCollectedDataTypePurposes: reasons,
+    })),
+});
 
 const stores = ['root', 'file', 'database', 'sharedpref', 'external'];
 const excluded = stores.map(domain => `    <exclude domain="${domain}" path="."/>`).join('\n');
