@@ -27,6 +27,7 @@ jest.mock('expo-location', () => {
     getForegroundPermissionsAsync: refused(),
     requestForegroundPermissionsAsync: refused(),
     getCurrentPositionAsync: jest.fn(),
+    hasServicesEnabledAsync: async () => true,
   };
 });
 

@@ -5,6 +5,7 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: jest.fn(),
   getForegroundPermissionsAsync: jest.fn(),
   getLastKnownPositionAsync: jest.fn(),
+  hasServicesEnabledAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
 }));
 const device = jest.mocked(location);
@@ -22,6 +23,9 @@ it('asks for the permission only when it may', async () => {
   const provider = new LocationProvider();
   expect(await provider.getLocation()).toEqual({ hasChosenToActivateLocation: false });
   expect(device.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  device.getForegroundPermissionsAsync.mockResolvedValueOnce(answer(true));
+  await provider.getLocation();
+  expect(device.getCurrentPositionAsync).toHaveBeenCalledWith({ mayShowUserSettingsDialog: false });
   expect(await provider.getLocation(true, 4)).toEqual({
     location: { latitude: '-8.0578', longitude: '-34.8829' },
     hasChosenToActivateLocation: true,

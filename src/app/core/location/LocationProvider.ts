@@ -2,18 +2,28 @@ import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
   type LocationObject,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
 /** Some devices look for themselves for minutes. */
 const PATIENCE = 8000;
+/** With the customer's time to answer whether to switch the location on. */
+const PATIENCE_WITH_QUESTION = 30_000;
 
-/** Where the device is now. When it is slow to say, or its location is switched off, where it last was. */
-async function findPosition(): Promise<LocationObject | null | undefined> {
-  const giveUp = new Promise<never>((_, reject) => setTimeout(() => reject(new Error('Too slow')), PATIENCE));
+/**
+ * Where the device is now. When it is slow to say, or its location is switched off, where it last was. Android offers to
+ * switch it on, which mustn't happen where nobody asked.
+ */
+async function findPosition(mayAsk: boolean): Promise<LocationObject | null | undefined> {
   try {
-    return await Promise.race([getCurrentPositionAsync(), giveUp]);
+    const isAsking = mayAsk && !(await hasServicesEnabledAsync());
+    const patience = isAsking ? PATIENCE_WITH_QUESTION : PATIENCE;
+    const giveUp = new Promise<never>((_, reject) =>
+      setTimeout(() => reject(new Error('Too slow')), patience),
+    );
+    return await Promise.race([getCurrentPositionAsync({ mayShowUserSettingsDialog: mayAsk }), giveUp]);
   } catch {
     return getLastKnownPositionAsync().catch(() => null);
   }
@@ -43,13 +53,13 @@ export class LocationProvider {
   }
 
   /**
-   * The customer is asked for the permission only when `mayAsk` is true. Without it there is no location, nor when the
+   * The customer is asked for anything only when `mayAsk` is true. Without it there is no location, nor when the
    * device doesn't know its own.
    */
   async getLocation(mayAsk = false, fractionDigits?: number): Promise<DeviceLocation> {
     const isAllowed = (await this.checkPermission()) || (mayAsk && (await this.requestPermission()));
     if (!isAllowed) return { hasChosenToActivateLocation: false };
-    const position = await findPosition();
+    const position = await findPosition(mayAsk);
     if (!position) return { hasChosenToActivateLocation: true };
     const { coords } = position;
     const toText = (degrees: number) =>
