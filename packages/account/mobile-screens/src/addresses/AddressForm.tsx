@@ -86,9 +86,13 @@ export function AddressForm({ form, saved, notice, onZipCode, onSubmit }: Addres
   const [leave, setLeave] = useState<() => void>();
   const isChanged = saved && Object.keys(changesOf(form.values, toFields(saved))).length > 0;
   const screen = useRefInject('ScreenNavHook');
-  screen.useLeaveQuestion(Boolean(isChanged) && !isSaving, close => setLeave(() => close));
   const [lookups, setLookups] = useState(0);
   const [isWaiting, setWaiting] = useState(false);
+  screen.useLeaveQuestion(Boolean(isChanged) && !isSaving, close => {
+    // Who is asked whether to leave without saving decides anew.
+    setWaiting(false);
+    setLeave(() => close);
+  });
   const changeZipCode = (zipCode: string) => {
     if (zipCode === form.values.zipCode) return;
     form.change({ zipCode, ...UNKNOWN_PLACE });

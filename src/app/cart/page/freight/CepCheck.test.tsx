@@ -48,7 +48,7 @@ test('after a code without an address the one before counts again', async () => 
   expect(Container.get(CartQuotesProvider).state.isInvalidZipCode).toBe(false);
 });
 
-test('an incomplete code can be cleared, also once the field was left, and takes the place with it', async () => {
+test('an incomplete code can be cleared, also once the field was left, and the place stays until there is a new one', async () => {
   await fireEvent.changeText(field(), '01310100');
   await waitFor(() => expect(asked('ListShipping')).toHaveLength(1));
   await fireEvent(field(), 'focus');
@@ -56,7 +56,10 @@ test('an incomplete code can be cleared, also once the field was left, and takes
   await fireEvent(field(), 'blur');
   await fireEvent.press(screen.getByLabelText('Limpar CEP'));
   expect(field().props.value).toBe('');
-  expect(Container.get(CartProvider).state.zipCode).toBe('');
+  expect(Container.get(CartProvider).state.zipCode).toBe('01310-100');
+  await fireEvent(field(), 'focus');
+  await fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('01310-100');
 });
 
 test('a code that was chosen elsewhere shows, and is not taken for a typed one', async () => {

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { CepInput, type CepProblem, findCepProblem } from '~/app/components/cep-input';
 import { VSeparator } from '~/app/components/layout';
 import { GlobalAddressProvider } from '~/app/core/address';
-import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
@@ -26,11 +25,6 @@ function deliverTo(zipCode: string): void {
 const markInvalid = (isInvalidZipCode: boolean) =>
   Container.get(CartQuotesProvider).setState({ isInvalidZipCode });
 
-function forgetPlace(): void {
-  markInvalid(false);
-  Container.get(CartProvider).changeZipcode('');
-}
-
 /** What is left out is the cart's own. */
 interface CepCheckProps {
   /** The code in force. */
@@ -42,9 +36,12 @@ interface CepCheckProps {
   onInvalidZipCode?: () => void;
 }
 
-/** Asks where the cart shall be delivered. A complete code counts as soon as it is typed. */
+/**
+ * Asks where the cart shall be delivered. A complete code counts as soon as it is typed; until then the one before does,
+ * and stands in the field again when that is left empty.
+ */
 export function CepCheck(props: CepCheckProps) {
-  const { onChangeZipCode = deliverTo, onCleanZipCode = forgetPlace } = props;
+  const { onChangeZipCode = deliverTo, onCleanZipCode = () => markInvalid(false) } = props;
   const { onInvalidZipCode = () => markInvalid(true) } = props;
   const place = useContainer(PlaceProvider, state => state.zipCode);
   const isNowhere = useContainer(CartQuotesProvider, ({ shippings }) => shippings?.listShipping.length === 0);
@@ -52,6 +49,7 @@ export function CepCheck(props: CepCheckProps) {
   const [editing, setEditing] = useState(false);
   const [problem, setProblem] = useState<CepProblem>();
   const lastTyped = useRef('');
+  const [timesLeftEmpty, setTimesLeftEmpty] = useState(0);
 
   const handleCepSubmit = async (code: string) => {
     const found = findCepProblem(await Container.get(ShippingProvider).isValidAddressByZipCode(code));
@@ -76,7 +74,8 @@ export function CepCheck(props: CepCheckProps) {
   };
   const handleBlur = (text = '') => {
     setEditing(false);
-    if (text.length < COMPLETE_CODE) setProblem('incomplete');
+    if (!text && zipCode) setTimesLeftEmpty(times => times + 1);
+    else if (text.length < COMPLETE_CODE) setProblem('incomplete');
   };
 
   const { freight, zipCode: field } = Localized.strings.components.delivery;
@@ -91,6 +90,7 @@ export function CepCheck(props: CepCheckProps) {
       />
       <VSeparator small />
       <CepInput
+        key={timesLeftEmpty}
         slim
         accessibilityLabel={Localized.strings.accessAvailability.checkAvailability.accessibility.inputCep}
         zipCode={zipCode}

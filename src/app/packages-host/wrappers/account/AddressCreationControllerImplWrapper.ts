@@ -1,4 +1,4 @@
-import { changeFailed, type Observer, Results } from '@zq-bc/ports';
+import { changeFailed, LatestOnly, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressCreationController,
   AddressInput,
@@ -16,6 +16,7 @@ export class AddressCreationControllerImplWrapper
   implements AddressCreationController
 {
   private readonly zipCode = new Results<ZipCodeAddress>();
+  private readonly question = new LatestOnly();
 
   constructor(
     private readonly zipCodes: ZipCodeRepository,
@@ -38,8 +39,13 @@ export class AddressCreationControllerImplWrapper
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
     const asker = this.zipCode.ask();
-    const address = await this.zipCodes.findByZipCode(zipCode);
-    asker.onSuccess(address);
+    const isLast = this.question.begin();
+    try {
+      const address = await this.zipCodes.findByZipCode(zipCode);
+      if (isLast()) asker.onSuccess(address);
+    } catch (error) {
+      if (isLast()) throw error;
+    }
   }
 
   navigate(addressId: string, screen?: string): void {

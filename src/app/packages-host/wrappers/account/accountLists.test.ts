@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import { DIContainerImpl, type RegistrationName } from '@zq-bc/ports';
+import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { LgpdProvider } from '~/app/offers';
@@ -81,6 +83,27 @@ describe('the address book', () => {
 
     await Container.get(UserProvider).logout();
     expect(await controller.getAddressById(work.id)).toBeUndefined();
+  });
+
+  it('has the address that the app serves know which one is the main one now', async () => {
+    await start(marina);
+    const addresses = container.inject('AddressRepository');
+    const [home, work] = await addresses.getAddresses();
+    const selection = Container.get(GlobalAddressProvider);
+    if (home) await selection.setSelectedAddress({ ...home, type: SelectedAddressType.USER_ADDRESS });
+    if (work) await addresses.setAsDefault(work.id);
+    await waitFor(() =>
+      expect(selection.getSelectedAddress()).toMatchObject({ id: home?.id, isDefault: false }),
+    );
+  });
+
+  it('says nothing of a postal code that was corrected meanwhile', async () => {
+    await start(marina);
+    const creation = container.inject('AddressCreationController');
+    creation.subscribeZipCode(reducer);
+    backend.misbehave({ operation: 'AddressByZipCode', kind: 'late', delay: 100 });
+    await Promise.all([creation.getAddressByZipCode('00999-999'), creation.getAddressByZipCode('20040-002')]);
+    expect(reducer.onSuccess.mock.calls).toMatchObject([[{ zipCode: '20040-002' }]]);
   });
 
   it('gives a new address to whoever asked for one, once', async () => {
