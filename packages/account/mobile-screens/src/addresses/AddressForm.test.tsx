@@ -69,18 +69,15 @@ it('saves nothing behind the question whether to leave', async () => {
   const get = async () =>
     [{ ...paulista, id: '1', number: '7', name: 'Casa', phone: '11987654321' }] as never;
   container.single('CacheStore', () => ({ get, set: async () => {} }) as never);
-  let leave = (_close: () => void) => {};
-  const useLeaveQuestion = (_: boolean, question: typeof leave) => {
-    leave = question;
-  };
-  const hook = container.inject('ScreenNavHook');
-  container.single('ScreenNavHook', () => ({ ...hook, useLeaveQuestion }));
+  const useLeaveQuestion = jest.fn();
+  const hooks = container.inject('ScreenNavHook');
+  container.single('ScreenNavHook', () => ({ ...hooks, useLeaveQuestion }));
   await open('account/address/address-edition-screen', { addressId: '1' });
   let answer = (_found: unknown) => {};
   ask.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)));
   await type('CEP', centre.zipCode);
   await fireEvent.press(screen.getByLabelText('Salvar'));
-  await act(async () => leave(() => {}));
+  await act(async () => useLeaveQuestion.mock.lastCall?.[1](() => {}));
   await act(async () => answer({ addressByZipCode: centre }));
   expect(await screen.findByLabelText('Sair sem salvar')).toBeOnTheScreen();
   expect(ask).toHaveBeenCalledTimes(1);
