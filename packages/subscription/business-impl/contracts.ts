@@ -150,7 +150,8 @@ export interface IEditProductController {
 
 declare module '@zq-bc/ports' {
   interface Routes {
-    'subscription/home': { flashMessageShow?: string };
+    /** `isRefusal`: the message says what could not be done. */
+    'subscription/home': { flashMessageShow?: string; isRefusal?: boolean };
     'subscription/details': { id: SubscriptionId; flashMessageShow?: string };
     'subscription/personalization': { id: SubscriptionId };
     'subscription/delivery-frequency': { id: SubscriptionId };

@@ -59,6 +59,8 @@ export interface ISubscriptionNavigationController {
   goBack(): void;
   /** The message shows on the list. */
   navigateToListSubscription(flashMessage?: string, screen?: string): void;
+  /** From a subscription that was cancelled elsewhere, to the others. */
+  leaveCancelled(screen?: string): void;
   navigateToSubscriptionDetails(id: number, flashMessage?: string, screen?: string): void;
   navigateToSubscriptionPersonalization(params: { id: number; name: string }): void;
   navigateToSubscriptionDeliveryFrequency(params: { id: number }): void;

@@ -1,4 +1,5 @@
 /** What pages of other features build with; it loads with the first of them. */
+export { chooseAddress } from './address-block/chooseAddress';
 export { SubscriptionCard } from './card/SubscriptionCard';
 export { InformativeContainer, InformativeItem } from './components/InformativeContainer';
 export { InformativeMessage } from './components/InformativeMessage';

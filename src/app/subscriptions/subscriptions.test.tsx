@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './detail/SubscriptionDetailsPage';
@@ -35,6 +37,17 @@ test('a list that could not be loaded says so, and can be asked for again', asyn
   await openList();
   expect(await screen.findByText('Por gentileza, tente novamente em 10 minutos')).toBeOnTheScreen();
   await press('Tentar novamente');
+  expect(await screen.findByText('Remédios da mãe')).toBeOnTheScreen();
+});
+
+test('a list that could not be loaded is asked for again online', async () => {
+  const network = Container.get(NetworkStatusProvider);
+  backend.misbehave({ operation: 'ListSubscription', kind: 'error' });
+  await openList();
+  await screen.findByText('Por gentileza, tente novamente em 10 minutos');
+  for (const hasInternetConnection of [false, true]) {
+    await act(async () => network.setState({ hasInternetConnection }));
+  }
   expect(await screen.findByText('Remédios da mãe')).toBeOnTheScreen();
 });
 

@@ -90,6 +90,23 @@ it('moves a subscription to another address, and says so when that could not be'
   expect(await screen.findByText(/Não foi possível alterar o endereço/)).toBeOnTheScreen();
 });
 
+it('shows no old address under the word that there is a new one', async () => {
+  const at = (street: string) => ({ street, number: '1', district: 'Centro', city: 'Santos', uf: 'SP' });
+  const { open, answers, chooseAddress } = start({ ...casa, address: at('Rua A') });
+  await open('subscription/details', { id: 1 });
+  await fireEvent.press(await screen.findByText(/^Rua A/));
+  answers.updateSubscription = { updateSubscriptionMonorepo: true };
+  let answer = (_subscription: object) => {};
+  answers.getSubscriptionById = new Promise(resolve => {
+    answer = address => resolve({ subscriptionDetailsMonorepo: { ...casa, address } });
+  });
+  await chooseAddress('b');
+  expect(await screen.findByText('Você alterou o endereço da sua assinatura')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Rua A/)).toBeNull();
+  await act(async () => answer(at('Rua B')));
+  expect(screen.getByText(/^Rua B/)).toBeOnTheScreen();
+});
+
 it("doesn't call a cancellation refused whose answer got lost", async () => {
   const { open, ask, container } = start();
   Object.assign(container.inject('EnvironmentConfig'), { getAppVersion: () => '9.0.0' });
@@ -144,6 +161,7 @@ it('leads back to the others from a subscription that was cancelled elsewhere', 
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith('subscription/home', {
       flashMessageShow: 'Esta assinatura já foi cancelada',
+      isRefusal: true,
     }),
   );
   expect(screen.queryByText(/tente novamente/)).toBeNull();

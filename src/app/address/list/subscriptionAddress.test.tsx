@@ -37,15 +37,28 @@ test('an address of the book becomes the subscription’s once the customer agre
 });
 
 test('a refusal closes sheet and list too, and no page that was opened since', async () => {
-  await openBook({ ...subscription, subscriptionId: 9999 });
+  await openBook(subscription);
   await openMenuOf('Trabalho');
   await press('Usar na assinatura');
+  // They were deleted elsewhere.
+  for (const { addresses } of backend.state.customers) addresses.length = 0;
   backend.misbehave({ operation: 'update-subscription-details', kind: 'late', delay: 1000 });
   await press('Confirmar');
   await act(async () => Navigation.push('CartPage'));
   const message = 'Não foi possível alterar o endereço da assinatura. Tente novamente';
   expect((await screen.findAllByText(message)).length).toBeGreaterThan(0);
   await waitFor(() => expect(pageNames()).toEqual(['BottomBar', 'CartPage']));
+});
+
+test('whoever’s subscription was cancelled elsewhere reads that, among the others', async () => {
+  await renderApp({ customer, page: 'SubscriptionDetailsPage', params: { subscriptionId: 7001 } });
+  await act(async () => Navigation.push({ name: 'NewAddressListPage', params: subscription }));
+  await openMenuOf('Trabalho');
+  await press('Usar na assinatura');
+  backend.state.subscriptions = [];
+  await press('Confirmar');
+  expect(await screen.findByText('Esta assinatura já foi cancelada')).toBeOnTheScreen();
+  await waitFor(() => expect(pageNames()).toEqual(['BottomBar', 'MySubcriptionPage']));
 });
 
 test('an address that a subscription needs can’t be removed', async () => {

@@ -1,26 +1,39 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text } from 'react-native';
+import { LinkButton } from '~/app/components/link-button';
 import { Body, Bold } from '~/app/components/typography';
+import { formatAddress } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
-import { InformativeMessage } from '~/app/subscriptions/shared';
+import { chooseAddress, InformativeMessage } from '~/app/subscriptions/shared';
+import { useDeliveryAddress } from '../page/useCheckout';
 
-/** Says at the address that what comes again and again comes there for free. */
+/** Says where what comes again and again goes, for free, which may be elsewhere than this purchase. */
 export function SubscriptionShippingNote() {
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
+  const chosen = useContainer(SubscriptionCartProvider, state => state.address);
+  const deliveryAddress = useDeliveryAddress();
   if (!hasSubscription) return null;
-  const { freeShippingMessage, accessibility } = Localized.strings.subscriptions.checkout.adressSelection;
+  // Without one of its own, a subscription goes where its first order does.
+  const address = chosen ?? deliveryAddress;
+  const { checkout, customizeSubscription } = Localized.strings.subscriptions;
+  const { freeShippingMessage, accessibility, changeAddress } = checkout.adressSelection;
   const { greenText, messagePrefix, boldText, messageSuffix } = freeShippingMessage;
   return (
     <InformativeMessage
-      centralized
       testID="checkout-pickup-message"
       icon="zqicon-box-checkmark"
       iconColor={tokens.colorSubscription500}
       backgroundColor={tokens.colorNeutralWhite}
       borderColor={tokens.colorNeutralLight}
     >
+      {address && (
+        <Body style={{ marginBottom: 8 }}>
+          <Bold>{customizeSubscription.deliveryAddress.subtitleWithAddress}</Bold>
+          {`\n${formatAddress(address)}`}
+        </Body>
+      )}
       <Body accessibilityLabel={accessibility.freeShippingAccessibility}>
         <Text style={{ fontWeight: tokens.fontWeightBold, color: tokens.colorFeedbackPositive500 }}>
           {greenText}
@@ -29,6 +42,7 @@ export function SubscriptionShippingNote() {
         <Bold>{boldText}</Bold>
         {messageSuffix}
       </Body>
+      {address && <LinkButton text={changeAddress} onTap={() => chooseAddress(address)} />}
     </InformativeMessage>
   );
 }

@@ -73,7 +73,7 @@ function handleCreditCardFromSubscription(
 ): void {
   const { subscriptionId, creditCardFromSubscription } = params;
   if (idString === creditCardFromSubscription?.walletIdMSWallet) {
-    tellChange(true, 'paymentMessage');
+    tellChange('paymentMessage');
     Navigation.close(listKey);
   } else if (subscriptionId !== undefined) {
     confirmForSubscription({

@@ -4,18 +4,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Container } from '~/app/core/container';
-import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
 import { type Address, openLogin, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
 import { Label } from '../components/Label';
+import { chooseAddress } from './chooseAddress';
 import { SubscriptionDeliveryTitle } from './SubscriptionDeliveryTitle';
 
 interface SubscriptionDeliveryAddressProps {
   address?: Address;
   onChange: (address?: Address) => void;
+  /** Other products are subscribed, which go wherever this one does. */
+  hasOthers?: boolean;
   testID?: string;
 }
 
@@ -27,7 +28,7 @@ const linesOf = ({ street, number, zipCode, district, city, state }: Address) =>
 
 /** Where a new subscription goes: first to the customer's default address, then wherever they say. */
 export function SubscriptionDeliveryAddress(props: SubscriptionDeliveryAddressProps) {
-  const { address, onChange, testID = 'subscription-delivery-address' } = props;
+  const { address, onChange, hasOthers, testID = 'subscription-delivery-address' } = props;
   const session = Container.get(UserProvider);
   const cart = Container.get(SubscriptionCartProvider);
   const { deliveryAddress: texts, accessibility } = Localized.strings.subscriptions.customizeSubscription;
@@ -50,29 +51,9 @@ export function SubscriptionDeliveryAddress(props: SubscriptionDeliveryAddressPr
   const begin = useEffectEvent(trySetDefaultAddress);
   useEffect(() => void begin(), []);
 
-  function handleAddressTap(chosen?: Address) {
-    onChange(chosen);
-    cart.setAddress(chosen);
-    if (!chosen) return;
-    const { addressMessage: message, icon } = Localized.strings.subscriptions.edit.updateSuccess;
-    const look = { type: FlashMessageType.Success, typeOfLayout: FlashMessageLayoutType.MODERN };
-    FlashMessageService.show({ message, icon, ...look });
-  }
   function handleSelectAddress() {
-    if (!session.isLogged()) {
-      openLogin(() => void trySetDefaultAddress());
-      return;
-    }
-    Navigation.push('NewAddressListPage', {
-      from: 'customize-subscription',
-      selectedAddress: address,
-      onAddressTap: handleAddressTap,
-      onCreateAddressSuccess: created => {
-        handleAddressTap(created);
-        Navigation.dismissOverlay();
-        void session.getUserAddress();
-      },
-    });
+    if (session.isLogged()) chooseAddress(address, onChange);
+    else openLogin(() => void trySetDefaultAddress());
   }
   const lines = address && linesOf(address);
   return (
@@ -92,6 +73,11 @@ export function SubscriptionDeliveryAddress(props: SubscriptionDeliveryAddressPr
       {lines && (
         <Label testID={`${testID}-address`} accessibilityLabel={accessibility.addressText(lines.join(', '))}>
           {lines.join('\n')}
+        </Label>
+      )}
+      {lines && hasOthers && (
+        <Label testID={`${testID}-others`} fontWeight={tokens.fontWeightBold}>
+          {texts.forAll}
         </Label>
       )}
       <Button.Subscription

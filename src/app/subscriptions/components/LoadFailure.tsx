@@ -1,5 +1,8 @@
+import { useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { Button } from '~/app/components/button';
+import { onReturnOrOnline } from '~/app/core/graphql';
+import { useVisitEffect } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { FaqErroCard } from './FaqErroCard';
@@ -10,8 +13,10 @@ interface LoadFailureProps {
   onRetry: () => void;
 }
 
-/** A subscription page that could not load. It also tries again whenever it comes into view. */
+/** A subscription page that could not load. It tries again when the customer is back in the app or online. */
 export function LoadFailure({ testID, onRetry }: LoadFailureProps) {
+  const retry = useEffectEvent(onRetry);
+  useVisitEffect(() => onReturnOrOnline(() => retry()));
   const texts = PAGES_CONSTANTS.MY_SUBSCRIPTION.COMPONENTS.WITHOUT_SUBSCRIPTION_PLACEHOLDER;
   return (
     <ScrollView

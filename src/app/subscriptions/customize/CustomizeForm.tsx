@@ -9,6 +9,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionDeliveryAddress } from '../address-block/SubscriptionDeliveryAddress';
+import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
 import { InformativeMessage } from '../components/InformativeMessage';
 import { Label } from '../components/Label';
 import { SubscriptionOpacityLayer } from '../components/SubscriptionOpacityLayer';
@@ -31,6 +32,9 @@ interface CustomizeFormProps {
 export function CustomizeForm(props: CustomizeFormProps) {
   const { product, choice, loading, disabled, onConfirm, testID, children } = props;
   const isAddressAsked = useContainer(SubscriptionFlags, state => state.subscriptionOnboardingAddress);
+  const hasOthers = useContainer(SubscriptionCartProvider, ({ items }) =>
+    items.some(({ sku }) => sku !== String(product.sku)),
+  );
   const { customizeSubscription: texts, editDeliveryFrequency } = Localized.strings.subscriptions;
   const { period, frequency } = editDeliveryFrequency.radioItem;
   return (
@@ -64,7 +68,11 @@ export function CustomizeForm(props: CustomizeFormProps) {
           containerProps={inset}
         />
         {isAddressAsked && (
-          <SubscriptionDeliveryAddress address={choice.address} onChange={choice.setAddress} />
+          <SubscriptionDeliveryAddress
+            address={choice.address}
+            onChange={choice.setAddress}
+            hasOthers={hasOthers}
+          />
         )}
         <Section>
           <InformativeMessage

@@ -51,8 +51,8 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
         refusal = toast.notUpdated;
       },
     );
+    if (refusal) await tellNotChanged(subscriptionId, refusal, routeKey);
     Navigation.close(routeKey);
-    if (refusal) await tellNotChanged(subscriptionId, refusal);
   }
   return (
     <Root testID={testID}>

@@ -13,20 +13,12 @@ const gone = (): Notice => ({
 const pages = ['SubscriptionDetailsPage', 'EditProductsPage'];
 
 /**
- * Says why a subscription stayed as it was. No other try changes one that was cancelled elsewhere: its pages give way to the
- * list of the others, after `onGone`.
+ * Says why a subscription stayed as it was. No other try changes one that was cancelled elsewhere: its pages, up to the
+ * asker, give way to the list of the others.
  */
-export async function tellNotChanged(
-  subscriptionId: number,
-  notice: Notice,
-  onGone?: () => void,
-): Promise<void> {
-  const asker = Navigation.topKey();
+export async function tellNotChanged(subscriptionId: number, notice: Notice, asker?: string): Promise<void> {
   const subscriptions = await Container.get(MySubscriptionProvider).getSubscriptionList();
   const isGone = subscriptions?.every(other => other.subscriptionId !== subscriptionId) ?? false;
-  if (isGone) {
-    onGone?.();
-    Navigation.endFlow(asker, pages, 'MySubcriptionPage');
-  }
-  showNotice(FlashMessageType.Error, isGone ? gone() : notice, isGone);
+  const isOpening = isGone && Navigation.endFlow(asker, pages, 'MySubcriptionPage');
+  showNotice(FlashMessageType.Error, isGone ? gone() : notice, isOpening);
 }

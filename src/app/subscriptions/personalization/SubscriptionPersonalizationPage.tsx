@@ -8,7 +8,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { hasSpecialCharacters } from '~/app/core/format';
 import { FlashMessageType } from '~/app/core/messages';
-import { useClosePage } from '~/app/core/navigation';
+import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -55,12 +55,15 @@ function Blocked() {
   );
 }
 
-type Params = PageParams<'SubscriptionPersonalizationPage'>;
+interface PersonalizationProps {
+  params: PageParams<'SubscriptionPersonalizationPage'>;
+  routeKey: string;
+}
 
-function Personalization({ subscriptionId, subscriptionName, tracking }: Params) {
+function Personalization({ params, routeKey }: PersonalizationProps) {
+  const { subscriptionId, subscriptionName, tracking } = params;
   const [name, setName] = useState(subscriptionName);
   const [loading, submit] = useSubmission();
-  const close = useClosePage();
   const texts = Localized.strings.subscriptions.subscriptionPersonalization;
   const isBlocked = isUnderWay(tracking);
   const fault = findFault(name, subscriptionName);
@@ -71,25 +74,27 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
     !loading &&
     !findFault(wanted, subscriptionName);
 
-  function finish(isUpdated: boolean, wanted: string) {
-    close();
+  async function rename(wanted: string) {
+    let isUpdated = false;
+    await Container.get(SubscriptionPersonalizationProvider).updateSubscription(
+      { id: subscriptionId, data: { subscriptionName: wanted } },
+      (_error, { hasBeenUpdated }) => {
+        isUpdated = hasBeenUpdated === true;
+      },
+    );
     const { success, error } = texts.flashMessage;
-    if (!isUpdated) return void tellNotChanged(subscriptionId, error);
-    const provider = Container.get(MySubscriptionProvider);
-    const others = provider.getSubscriptionsNames().filter(other => other !== subscriptionName);
-    provider.updateSubscriptionsNames([...others, wanted]);
-    showNotice(FlashMessageType.Success, success);
+    if (isUpdated) {
+      const provider = Container.get(MySubscriptionProvider);
+      const others = provider.getSubscriptionsNames().filter(other => other !== subscriptionName);
+      provider.updateSubscriptionsNames([...others, wanted]);
+      showNotice(FlashMessageType.Success, success);
+    } else await tellNotChanged(subscriptionId, error, routeKey);
+    Navigation.close(routeKey);
   }
   function save() {
     const wanted = name.trim();
     setName(wanted);
-    if (!canBeSaved(wanted)) return;
-    void submit(() =>
-      Container.get(SubscriptionPersonalizationProvider).updateSubscription(
-        { id: subscriptionId, data: { subscriptionName: wanted } },
-        (error, { hasBeenUpdated }) => finish(!error && hasBeenUpdated === true, wanted),
-      ),
-    );
+    if (canBeSaved(wanted)) void submit(() => rename(wanted));
   }
   return (
     <Root>
@@ -131,7 +136,7 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
 
 /** Lets the customer give a subscription another name. */
 export const SubscriptionPersonalizationPage = ({ route }: PageProps<'SubscriptionPersonalizationPage'>) =>
-  route.params ? <Personalization {...route.params} /> : null;
+  route.params ? <Personalization params={route.params} routeKey={route.key} /> : null;
 
 const Title = styled(Label)({
   marginBottom: 16,

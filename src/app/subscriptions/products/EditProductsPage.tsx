@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, View } from 'react-native';
@@ -32,30 +33,31 @@ const testID = 'edit-products-page';
 const { SAVE_CHANGES, TOAST } = PAGES_CONSTANTS.EDIT_PRODUCTS;
 
 /** Asks before the page closes with changes that nobody has sent. */
-function useLeaveQuestion(edit: SubscriptionEdit, save: () => void, routeKey: string) {
+function useLeaveQuestion(hasToSave: boolean, save: () => void, routeKey: string) {
   const page = useNavigation();
   const ask = useEffectEvent((leave: () => void) => {
     const children = <EditProductsConfirmationAttachment onTap={save} onClose={leave} />;
     Navigation.showOverlay('SubscriptionBottomSheet', { children });
   });
   useEffect(() => {
+    if (!hasToSave) return;
     let isLeaving = false;
     return page.addListener('beforeRemove', event => {
-      if (isLeaving || edit.state.isSaving || !edit.isChanged()) return;
+      if (isLeaving) return;
       event.preventDefault();
       ask(() => {
         isLeaving = true;
         Navigation.close(routeKey);
       });
     });
-  }, [page, edit, routeKey]);
+  }, [page, hasToSave, routeKey]);
 }
 
 function Products({ params, routeKey }: { params: Params; routeKey: string }) {
   const { subscriptionId, productsFromDetails, trackingStatus } = params;
   const [edit] = useState(() => new SubscriptionEdit(productsFromDetails));
   const products = useContainer(edit, state => state.products);
-  const isSaving = useContainer(edit, state => state.isSaving);
+  const [isSaving, submit] = useSubmission();
   const isChanged = useContainer(edit, edit.isChanged);
   const isLocked = isUnderWay({ scenary: trackingStatus });
   const [addNewProduct] = useState(() => (product: Product) => {
@@ -64,17 +66,13 @@ function Products({ params, routeKey }: { params: Params; routeKey: string }) {
   });
 
   async function handlerSave() {
-    const isSaved = await edit.save(subscriptionId);
-    if (isSaved) {
+    if (await edit.save(subscriptionId)) {
       showNotice(FlashMessageType.Success, TOAST.SUCCESS);
       Navigation.close(routeKey);
-    } else {
-      // Nothing is left that the page would have to ask about before it closes.
-      await tellNotChanged(subscriptionId, TOAST.ERROR, () => edit.setState({ isSaving: true }));
-    }
+    } else await tellNotChanged(subscriptionId, TOAST.ERROR, routeKey);
   }
-  const save = () => void handlerSave();
-  useLeaveQuestion(edit, save, routeKey);
+  const save = () => void submit(handlerSave);
+  useLeaveQuestion(isChanged && !isSaving, save, routeKey);
 
   const total = sumReais(products.map(({ priceAt, quantity }) => priceAt * quantity));
   return (

@@ -10,7 +10,6 @@ import { toNumber } from './toNumber';
 interface EditState {
   /** The products as the customer wants them. */
   products: readonly SubscriptionProduct[];
-  isSaving: boolean;
 }
 
 const toSubscribed = (product: Product): SubscriptionProduct => ({
@@ -34,7 +33,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
 
   constructor(private readonly received: readonly SubscriptionProduct[]) {
     super();
-    this.state = { products: received, isSaving: false };
+    this.state = { products: received };
   }
 
   isChanged = (): boolean => {
@@ -71,11 +70,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
 
   /** Tells whether the back end has taken the products. */
   async save(subscriptionId: number): Promise<boolean> {
-    this.setState({ isSaving: true });
-    if (!(await this.knowsPrices())) {
-      this.setState({ isSaving: false });
-      return false;
-    }
+    if (!(await this.knowsPrices())) return false;
     const products = this.state.products.map(({ productId, quantity, cpfPbm }) => ({
       productId,
       quantity,
@@ -89,7 +84,6 @@ export class SubscriptionEdit extends StateContainer<EditState> {
       },
       () => {},
     );
-    if (!isSaved) this.setState({ isSaving: false });
     return isSaved;
   }
 

@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
 import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation, useClosePage } from '~/app/core/navigation';
+import { Navigation, useClosePage, usePageKey } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionConfirmationAttachment } from '../components/SubscriptionConfirmationAttachment';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
+import { tellNotChanged } from '../messages/tellNotChanged';
 
 type Change = Parameters<SubscriptionDetailsProvider['updateCreditCardOrAddressSubscription']>[1];
 
@@ -19,23 +20,26 @@ interface ConfirmationParams {
   listKey: string;
 }
 
-export function tellChange(isUpdated: boolean, message: ConfirmationParams['message']): void {
-  const { updateSuccess, updateError } = Localized.strings.subscriptions.edit;
-  const texts = isUpdated ? updateSuccess : updateError;
+export function tellChange(message: ConfirmationParams['message']): void {
+  const { updateSuccess } = Localized.strings.subscriptions.edit;
   FlashMessageService.show({
-    type: isUpdated ? FlashMessageType.Success : FlashMessageType.Error,
-    message: texts[message],
-    icon: texts.icon,
+    type: FlashMessageType.Success,
+    message: updateSuccess[message],
+    icon: updateSuccess.icon,
     typeOfLayout: FlashMessageLayoutType.MODERN,
     offsetHeight: 1,
   });
 }
 
 function Confirmation({ subscriptionId, strings, data, message, listKey }: ConfirmationParams) {
+  const sheetKey = usePageKey();
   const closeSheet = useClosePage();
   async function attach(change: Change) {
     const details = Container.get(SubscriptionDetailsProvider);
-    tellChange(await details.updateCreditCardOrAddressSubscription(subscriptionId, change), message);
+    const { updateError } = Localized.strings.subscriptions.edit;
+    const notice = { Message: updateError[message], Icon: updateError.icon };
+    if (await details.updateCreditCardOrAddressSubscription(subscriptionId, change)) tellChange(message);
+    else await tellNotChanged(subscriptionId, notice, sheetKey);
     closeSheet();
     Navigation.close(listKey);
   }

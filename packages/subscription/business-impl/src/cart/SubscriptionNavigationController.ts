@@ -23,9 +23,11 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
   }
 
   navigateToListSubscription(flashMessageShow?: string, screen = this.navigator.topKey()): void {
-    this.show(screen, [Routes.SUBSCRIPTION_DETAILS, Routes.SUBSCRIPTION_CANCEL], Routes.LIST_SUBSCRIPTION, {
-      flashMessageShow,
-    });
+    this.showList(screen, { flashMessageShow });
+  }
+
+  leaveCancelled(screen = this.navigator.topKey()): void {
+    this.showList(screen, { flashMessageShow: 'Esta assinatura já foi cancelada', isRefusal: true });
   }
 
   navigateToSubscriptionDetails(
@@ -108,6 +110,11 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
       Routes.SUBSCRIPTION_ONBOARDING_BENVIRA,
       Routes.SUBSCRIPTION_CUSTOMIZE,
     ]);
+  }
+
+  private showList(screen: string | undefined, params: RouteArguments<'subscription/home'>[0]): void {
+    const steps = [Routes.SUBSCRIPTION_DETAILS, Routes.SUBSCRIPTION_CANCEL];
+    this.show(screen, steps, Routes.LIST_SUBSCRIPTION, params);
   }
 
   /** Ends a change, if the customer comes from one. */

@@ -7,6 +7,7 @@ import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
  */
 export function useChange(subscriptionId?: number | string) {
   const details = useRefInject('ISubscriptionDetailsController');
+  const held = useRefInject('ISubscriptionDetailsProvider');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [isChanging, submit] = useSubmission();
   const navigator = useRefInject('Navigator');
@@ -24,10 +25,12 @@ export function useChange(subscriptionId?: number | string) {
         failure = error;
         return 'ERROR';
       });
+      // What is known of it holds no more.
+      if (result === 'SUCCESS') held.setSubscription(null);
       if (!result || !navigator.isOpen(screen)) return;
       if (result === 'SUCCESS') onDone(screen);
       else if (subscriptionId !== undefined && (await details.isGone(Number(subscriptionId)))) {
-        navigation.navigateToListSubscription('Esta assinatura já foi cancelada', screen);
+        navigation.leaveCancelled(screen);
       } else onFailure(failure);
     });
   };

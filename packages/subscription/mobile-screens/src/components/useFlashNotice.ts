@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 interface Params {
   flashMessageShow?: string;
+  isRefusal?: boolean;
 }
 
 /** A notice that begins with what the screen was opened with. */
@@ -11,7 +12,8 @@ export function useFlashNotice(params: Params): ReturnType<typeof useNotice> {
   const [told, setTold] = useState<Params>();
   if (told !== params) {
     setTold(params);
-    if (params.flashMessageShow) setNotice({ message: params.flashMessageShow, isGood: true });
+    const { flashMessageShow: message, isRefusal = false } = params;
+    if (message) setNotice({ message, isGood: !isRefusal });
   }
   return [notice, setNotice];
 }

@@ -18,5 +18,6 @@ export function useSubscription(id: number, isAlwaysFresh = false): Load<Subscri
   };
   const { data, loading, ...state } = useLoaded(load, [id]);
   const shown = data?.id === id ? data : undefined;
-  return { ...state, loading, data: shown ?? (loading ? findHeld() : undefined) };
+  // A change has made what was shown outdated.
+  return { ...state, loading, data: loading ? findHeld() : shown };
 }

@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, type Routes, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Loaded, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import {
   isUnderWay,
   type SubscriptionChange,
@@ -13,8 +13,8 @@ import { describeRhythm } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
 import { useFlashNotice } from '../components/useFlashNotice';
+import { loadFailure, useSubscription } from '../components/useSubscription';
 import { TrackingText } from './TrackingText';
-import { WithSubscription } from './WithSubscription';
 
 const describeAddress = ({ address }: SubscriptionDetails) => {
   if (!address) return 'Adicione um endereço de entrega para sua assinatura';
@@ -58,23 +58,20 @@ function Products({ subscription, isDisabled }: { subscription: SubscriptionDeta
   );
 }
 
-type Params = Routes['subscription/details'];
-
 interface DetailsProps {
-  params: Params;
   subscription: SubscriptionDetails;
   isLoading: boolean;
   reload: () => void;
+  setNotice: ReturnType<typeof useFlashNotice>[1];
 }
 
-function Details({ params, subscription, isLoading, reload }: DetailsProps) {
+function Details({ subscription, isLoading, reload, setNotice }: DetailsProps) {
   const controller = useRefInject('ISubscriptionDetailsController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const addresses = useRefInject('AddressSelectionNavigation');
   const cards = useRefInject('PaymentCardSelectionNavigation');
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('SubscriptionDetailsAnalytics');
-  const [notice, setNotice] = useFlashNotice(params);
   const [isChanging, change] = useChange(subscription.id);
   const { id, name, tracking, createdAt } = subscription;
   const isBusy = isLoading || isChanging;
@@ -107,7 +104,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
     navigation.navigateToNeedHelp(id);
   };
   return (
-    <SubscriptionFrame title={name} notice={notice}>
+    <>
       {tracking && <TrackingText tracking={tracking} />}
       {isLocked && (
         <Box symbol="zqicon-warning" isWarning>
@@ -156,7 +153,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
         {`ID: ${id}`}
         {createdAt && `\nCriada em: ${createdAt.slice(0, 10).split('-').reverse().join('/')}`}
       </BrandText>
-    </SubscriptionFrame>
+    </>
   );
 }
 
@@ -164,10 +161,15 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
 export function SubscriptionDetailsScreen({ route: { params } }: ScreenProps<'subscription/details'>) {
   const analytics = useRefInject('SubscriptionDetailsAnalytics');
   useEffect(() => analytics.send('getSubscriptionDetails'), [analytics]);
+  const [notice, setNotice] = useFlashNotice(params);
+  const load = useSubscription(Number(params.id), true);
+  const { loading: isLoading, retry: reload } = load;
   return (
-    <WithSubscription id={params.id} isAlwaysFresh>
-      {(subscription, isLoading, reload) => <Details {...{ params, subscription, isLoading, reload }} />}
-    </WithSubscription>
+    <SubscriptionFrame title={load.data?.name} notice={notice}>
+      <Loaded load={load} failure={loadFailure}>
+        {subscription => <Details {...{ subscription, isLoading, reload, setNotice }} />}
+      </Loaded>
+    </SubscriptionFrame>
   );
 }
 

@@ -7,14 +7,13 @@ import { loadFailure, useSubscription } from '../components/useSubscription';
 interface WithSubscriptionProps {
   /** A link brings it as text. */
   id: number | string;
-  isAlwaysFresh?: boolean;
-  children: (subscription: SubscriptionDetails, isLoading: boolean, reload: () => void) => ReactNode;
+  children: (subscription: SubscriptionDetails) => ReactNode;
 }
 
-/** Shows a screen about one subscription as soon as that is there. */
-export function WithSubscription({ id, isAlwaysFresh, children }: WithSubscriptionProps) {
-  const load = useSubscription(Number(id), isAlwaysFresh);
-  if (load.data) return children(load.data, load.loading, load.retry);
+/** Shows a step that changes a subscription as soon as that is there. */
+export function WithSubscription({ id, children }: WithSubscriptionProps) {
+  const load = useSubscription(Number(id));
+  if (load.data) return children(load.data);
   return (
     <SubscriptionFrame>
       <Loaded load={load} failure={loadFailure}>

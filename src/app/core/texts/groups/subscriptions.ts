@@ -126,6 +126,7 @@ const customizeSubscription = {
     title: 'Endereço de entrega',
     subtitle: 'Escolha onde quer receber sua assinatura.',
     subtitleWithAddress: 'Sua assinatura vai para:',
+    forAll: 'Os outros produtos da sua assinatura também vão para este endereço.',
     addressButtonLabel: 'Escolher endereço',
     addressButtonLabelWithAddress: 'Alterar endereço',
   },
@@ -321,6 +322,7 @@ const checkout = {
     },
   },
   adressSelection: {
+    changeAddress: 'Alterar endereço da assinatura',
     freeShippingMessage: {
       greenText: 'Frete grátis ',
       messagePrefix: 'na assinatura ',
@@ -510,7 +512,7 @@ export const subscriptions = {
     searchProductPlaceholder: 'Buscar produtos...',
     informativeMessage: {
       title: 'Quer incluir outros produtos?',
-      subtitle: 'Assine pela página do produto e escolha esta assinatura.',
+      subtitle: 'Assine pela página do produto: ele virá em uma assinatura própria.',
     },
     confirmationAttachmentBottomSheet: {
       title: 'Salvar as alterações?',
