@@ -40,6 +40,8 @@ export interface SubscriptionFlowData extends Partial<SubscriptionItem> {
   /** The customer's benefit counts for the product. */
   activeBenefit?: boolean;
   analytics?: ProductAnalytics;
+  /** Where customers join the laboratory's programme, when it has a site of its own. */
+  pbmExternalSignUpUrl?: string | null;
 }
 
 /** Told when the flow ends, or why it didn't begin. */
@@ -106,6 +108,7 @@ type AddItem = (
   quantity: number,
   analytics: ProductAnalytics | undefined,
   callback: SubscriptionCallback,
+  pbmExternalSignUpUrl?: string | null,
 ) => Promise<void>;
 
 export interface ISubscriptionCartController {
@@ -162,7 +165,7 @@ export interface PbmAuthorization {
   cpf: string | null;
 }
 
-export interface PbmActivation {
+export interface PbmActivation extends Pick<SubscriptionFlowData, 'pbmExternalSignUpUrl'> {
   sku: string;
   cpf?: string;
   /** Units that the customer subscribes; from the product's page they come on top of the cart's. */

@@ -1,4 +1,5 @@
 import { packageService } from '@zq-bc/ports';
+import type { SubscriptionCallback } from '@zq-bc-subscription/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { SubscriptionFlags } from './SubscriptionFlags';
 import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
@@ -29,9 +30,11 @@ export function subscribeInPackage(params: SubscriptionFlowParams): boolean {
   };
   const start = from === 'PDP' ? cart.addItemFromPdp : cart.addItemFromCart;
   const isActive = isBenvira || Boolean(pbm?.isApplied);
-  void start.call(cart, String(product.sku), benefit, isActive, qty, analytics, ({ ok }) => {
+  const finish: SubscriptionCallback = ({ ok }) => {
     if (ok) void finishSubscription({ params, origin: 'ORIGIN_PDP', onError: renderToastError });
-  });
+  };
+  const { sku, pbmExternalSignUpUrl } = product;
+  void start.call(cart, String(sku), benefit, isActive, qty, analytics, finish, pbmExternalSignUpUrl);
   return true;
 }
 

@@ -1,4 +1,5 @@
 export { SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
+export { countUnits } from './countUnits';
 export { PublicPageRouteEnum } from './PublicPageRouteEnum';
 export { SubscriptionFlags } from './SubscriptionFlags';
 export type { SubscriptionFlowParams } from './SubscriptionFlowParams';

@@ -1,10 +1,11 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider, findCartItem } from '~/app/core/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
+import { countUnits } from './countUnits';
 import { showNotice } from './messages/showNotice';
 import { showSuccessToast } from './messages/showSuccessToast';
 import { SubscriptionFlags } from './SubscriptionFlags';
@@ -15,15 +16,6 @@ import { type SubscribingOrigin, subscribingEvents } from './subscribingEvents';
 export const hasBenefit = (product: Parameters<BenviraProvider['canShowBenviraTag']>[0]): boolean =>
   Container.get(SubscriptionFlags).state.benviraCheckout &&
   Container.get(BenviraProvider).canShowBenviraTag(product);
-
-/** How many units the cart has, and how many the subscription brings into it. */
-export function countUnits({ product, from }: SubscriptionFlowParams): { inCart: number; added: number } {
-  const inCart = findCartItem(Container.get(CartProvider).state.simpleProductList, product)?.qty ?? 0;
-  if (from !== 'PDP') return { inCart, added: 0 };
-  // Where the product's page asks for no quantity, it subscribes the units that are there.
-  const isChosen = Container.get(SubscriptionFlags).state.showPdpSubscriptionPrice;
-  return { inCart, added: isChosen ? product.qty : Math.max(0, product.qty - inCart) };
-}
 
 /** Above the foot of the customise pages */
 const FOOT = 125;

@@ -41,10 +41,10 @@ test('a list that could not be loaded says so, and can be asked for again', asyn
 });
 
 test('a list that could not be loaded is asked for again online', async () => {
-  const network = Container.get(NetworkStatusProvider);
   backend.misbehave({ operation: 'ListSubscription', kind: 'error' });
   await openList();
   await screen.findByText('Por gentileza, tente novamente em 10 minutos');
+  const network = Container.get(NetworkStatusProvider);
   for (const hasInternetConnection of [false, true]) {
     await act(async () => network.setState({ hasInternetConnection }));
   }

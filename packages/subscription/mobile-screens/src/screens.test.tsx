@@ -190,6 +190,20 @@ it('subscribes a product with a discount, or without when the laboratory refuses
   expect(removeFromStack).toHaveBeenCalledTimes(1);
 });
 
+it('subscribes with the discount once the customer has joined the programme', async () => {
+  const { open, container, laboratory, removeFromStack } = start();
+  const callback = jest.fn();
+  const data = { sku: '8', quantity: 1, period: 2, frequency: 60, isPbm: true };
+  await open('subscription/customize', { data, origin: 'CART', callback });
+  await fireEvent.changeText(screen.getByLabelText(/^CPF/), '52998224725');
+  await fireEvent.press(await button('Confirmar assinatura'));
+  await act(async () => laboratory()?.onError('CPF sem cadastro'));
+  for (const _ of [1, 2]) await act(async () => laboratory()?.onSuccess(true));
+  expect(callback).toHaveBeenCalledTimes(1);
+  expect(container.inject('ISubscriptionCart').getItem('8')).toMatchObject({ cpfPbm: '52998224725' });
+  expect(removeFromStack).toHaveBeenCalledTimes(1);
+});
+
 it('shows what the last search has found, whatever an earlier one still brings', async () => {
   const { open, answers, ask, container, goBack } = start();
   const find = (name: string) => ({

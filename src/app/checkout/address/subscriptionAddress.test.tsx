@@ -24,12 +24,12 @@ test('the checkout names where the subscription goes, and another choice leaves 
   await act(async () => Navigation.push('CheckoutPage'));
 
   const { street } = work ?? {};
-  expect(await screen.findByText(new RegExp(`^${street}`))).toBeOnTheScreen();
+  expect(await screen.findByText(new RegExp(`${street}`))).toBeOnTheScreen();
   const { deliveryAddress } = Container.get(CheckoutPageProvider);
   await fireEvent.press(screen.getByRole('button', { name: 'Alterar endereço da assinatura' }));
   await fireEvent.press((await screen.findAllByText(/^Avenida Paulista/)).at(-1) as never);
   await waitFor(() => expect(subscribed.getAddress()?.street).toBe('Avenida Paulista'));
   expect(Navigation.isOnTop('CheckoutPage')).toBe(true);
-  expect(screen.queryByText(new RegExp(`^${street}`))).toBeNull();
+  expect(screen.queryByText(new RegExp(`${street}`))).toBeNull();
   expect(Container.get(CheckoutPageProvider).deliveryAddress).toEqual(deliveryAddress);
 });

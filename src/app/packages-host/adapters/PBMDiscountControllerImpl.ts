@@ -3,14 +3,13 @@ import type {
   PbmActivation,
   PbmDiscountSubscriber,
 } from '@zq-bc-subscription/business-impl/contracts';
-import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { removeMaskCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { joinProgramme, PbmProvider } from '~/app/laboratory';
-import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { countUnits, SubscriptionCartProvider } from '~/app/subscriptions';
 
 const nobody: PbmDiscountSubscriber = { onLoad() {}, onSuccess() {}, onError() {} };
 
@@ -32,16 +31,14 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
   }
 
   private async activate(activation: PbmActivation): Promise<void> {
-    const { sku, cpf, quantity, origin } = activation;
+    const { sku, cpf, quantity, origin, pbmExternalSignUpUrl } = activation;
     const isStillOpen = Navigation.watchTop();
-    const { simpleProductList } = Container.get(CartProvider).state;
-    const held = simpleProductList.find(product => String(product.sku) === sku)?.qty ?? 0;
     const product = { sku: Number(sku), skuString: sku };
-    const units = {
-      ...product,
-      cpf: cpf && removeMaskCpf(cpf),
-      qty: origin === 'PDP' ? held + quantity : quantity,
-    };
+    const { inCart, added } = countUnits({
+      product: { ...product, qty: quantity },
+      from: origin === 'PDP' ? 'PDP' : 'CartPage',
+    });
+    const units = { ...product, cpf: cpf && removeMaskCpf(cpf), qty: inCart + added };
     const answer = await Container.get(PbmProvider).activate(units, 'SubscriptionCustomize');
     if (answer.error) {
       // No answer is no refusal.
@@ -53,8 +50,10 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
     const { activatePbm: result } = answer.data;
     if (result.status !== PbmStatusType.sucesso) {
       this.subscriber.onError(Localized.strings.pbm.notApplied);
-      if (result.status === PbmStatusType.cadastro && cpf && isStillOpen())
-        joinProgramme(result, product, cpf, () => this.activatePbm(activation));
+      if (result.status === PbmStatusType.cadastro && cpf && isStillOpen()) {
+        const discounted = { ...product, pbmExternalSignUpUrl };
+        joinProgramme(result, discounted, cpf, () => this.activatePbm(activation));
+      }
       return;
     }
     if (origin === 'PDP') Container.get(PbmProvider).handleActivatePbmDiscount(result);

@@ -2,9 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
@@ -161,4 +163,15 @@ test("another customer's benefits are asked for anew, and a late answer for the 
   latest?.([{ customerId: 2 } as BenefitDiscount]);
   late?.([{ customerId: 1 } as BenefitDiscount]);
   expect(store.state.benefit).toMatchObject({ loading: false, selectedItem: { customerId: 2 } });
+});
+
+test('a laboratory’s discount that ends takes its CPF out of the subscription cart', async () => {
+  const subscribed = Container.get(SubscriptionCartProvider);
+  const item = { sku: '101002', quantity: 1, period: 1, frequency: 30 };
+  await Container.get(CartProvider).addItems([{ sku: 101002, skuString: '101002', qty: 1 }]);
+  await subscribed.saveItem({ ...item, cpfPbm: '52998224725' });
+  const { state, handleActivatePbmDiscount } = await open({ sku: 101002 });
+  const product = { ...state.product, pbm: { isApplied: false } } as ProductDetail;
+  handleActivatePbmDiscount({ status: 'sucesso', product });
+  await waitFor(() => expect(subscribed.getItem('101002')).toEqual(item));
 });

@@ -141,10 +141,13 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   handleReload = (): Promise<void> => this.region.ask();
 
   /** A laboratory's discount has come or gone, and with it the product's prices. */
-  handleActivatePbmDiscount = ({ product: changed }: PbmActivationResult): void =>
+  handleActivatePbmDiscount = ({ product: changed }: PbmActivationResult): void => {
     this.setState(({ product }) => ({
       product: product && changed?.sku === product.sku ? { ...product, ...changed } : product,
     }));
+    const isOver = changed?.pbm && !changed.pbm.isApplied;
+    if (isOver) Container.get(SubscriptionCartProvider).handleDeactivatePbmDiscount(String(changed.sku));
+  };
 
   setQuantity = (qtdCart: number): void => this.setState({ qtdCart });
 

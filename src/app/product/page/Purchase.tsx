@@ -4,10 +4,8 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import type { PbmActivationResult } from '~/app/laboratory';
 import { PbmDiscountCard } from '~/app/laboratory/shared';
 import { isControlledMedicine } from '~/app/prescription';
-import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { BenefitList } from '../benefit/BenefitList';
 import { hasBenefitList } from '../benefit/benefitOffers';
 import { PriceOptionsList } from '../buy-box/PriceOptionsList';
@@ -24,18 +22,13 @@ function OlderOffers({ store, product }: Pick<PurchaseProps, 'store' | 'product'
   const benefit = useContainer(store, state => state.benefit);
   const quantity = useContainer(store, state => state.qtdCart);
   const subscription = <SubscriptionOffer product={product} />;
-  const handleDiscount = (result: PbmActivationResult) => {
-    store.handleActivatePbmDiscount(result);
-    const isOver = result.product?.pbm && !result.product.pbm.isApplied;
-    if (isOver) Container.get(SubscriptionCartProvider).handleDeactivatePbmDiscount(product.skuString);
-  };
   return (
     <>
       <PbmDiscountCard
         product={product}
         productQty={quantity}
         screenName="/produto"
-        onDiscountChange={handleDiscount}
+        onDiscountChange={store.handleActivatePbmDiscount}
         onDoubt={store.productQuery}
       />
       {hasBenefitList(product, benefit) ? (

@@ -49,7 +49,7 @@ export function CustomizeForm(props: CustomizeFormProps) {
           />
           <Units>
             <Icon symbol="zqicon-box" size="small" color={tokens.colorSubscription500} />
-            <Label fontWeight={tokens.fontWeightBold}>{texts.units(product.qty)}</Label>
+            <Label fontWeight={tokens.fontWeightBold}>{texts.units(choice.quantity)}</Label>
           </Units>
         </Section>
         {children}

@@ -24,8 +24,8 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     choice.keepAddress();
     const plainOrigin = from === 'CartPage' ? 'ORIGIN_CART_WITHOUT_PBM' : 'ORIGIN_PDP';
     subscribingEvents.confirmed(isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : plainOrigin);
-    const { period, frequency } = choice;
-    const item = { sku: String(product.sku), quantity: product.qty, period, frequency };
+    const { quantity, period, frequency } = choice;
+    const item = { sku: String(product.sku), quantity, period, frequency };
     const origin = isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : 'ORIGIN_CART_WITHOUT_PBM';
     await subscribe(item, { params, routeKey, origin });
   }

@@ -10,10 +10,11 @@ import type { PageProps } from '~/app/core/page';
 import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { joinProgramme, type PbmActivationResult, PbmProvider } from '~/app/laboratory';
+import { countUnits } from '../countUnits';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import { countUnits, renderToastPbmResultError, subscribe } from '../subscribe';
+import { renderToastPbmResultError, subscribe } from '../subscribe';
 import { subscribingEvents } from '../subscribingEvents';
 import { CustomizeForm } from './CustomizeForm';
 import { PbmDiscountErrorBottomSheet } from './PbmDiscountErrorBottomSheet';
@@ -67,8 +68,8 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     renderToastPbmResultError();
   }
   async function createUpdateSubscriptionCart(cpfPbm: string) {
-    const { period, frequency } = choice;
-    const item = { sku: String(product.sku), quantity: product.qty, period, frequency, cpfPbm };
+    const { quantity, period, frequency } = choice;
+    const item = { sku: String(product.sku), quantity, period, frequency, cpfPbm };
     await subscribe(item, { params, routeKey, origin: 'ORIGIN_CART_WITH_PBM' });
   }
   async function handlePbmProviderSuccess(result: PbmActivationResult, cpfPbm: string) {
@@ -92,7 +93,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     const units = {
       sku,
       skuString,
-      qty: from === 'PDP' ? inCart + added : product.qty,
+      qty: inCart + added,
       cpf: cpfPbm,
       recipeData: null,
       branchIdBranchStockIdWhenUserOpenApp,

@@ -22,12 +22,16 @@ const CPF = '52998224725';
 const subscribed = () => Container.get(SubscriptionCartProvider);
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar assinatura' }));
 
-async function open(Page: typeof CustomizeSubscriptionPage, sku = MEMBER) {
+async function open(
+  Page: typeof CustomizeSubscriptionPage,
+  sku = MEMBER,
+  { from = 'PDP', qty = 1 }: { from?: SubscriptionFlowParams['from']; qty?: number } = {},
+) {
   const { product } = dataOf(await query('product', { sku }));
   if (!product) throw new Error('The product is gone');
   const params: SubscriptionFlowParams = {
-    product: { ...product, qty: 1 },
-    from: 'PDP',
+    product: { ...product, qty },
+    from,
     navigationPage: jest.fn(),
     successMessage: jest.fn(),
   };
@@ -54,6 +58,16 @@ test('the address on show is the one that the order sends', async () => {
   await waitFor(() => expect(navigationPage).toHaveBeenCalledTimes(1));
   expect(subscribed().getAddress()?.id).toBe('10011');
   expect(subscribed().getItem(String(MEMBER))).toMatchObject({ quantity: 1, frequency: 60 });
+});
+
+test('another week leaves as many units as were subscribed, though the cart has more', async () => {
+  await subscribed().saveItem({ sku: String(MEMBER), quantity: 1, period: 1, frequency: 30 });
+  const { successMessage } = await open(CustomizeSubscriptionPage, MEMBER, { from: 'CartPage', qty: 3 });
+  expect(screen.getByText('1 unidade por entrega')).toBeTruthy();
+  await fireEvent.press(screen.getByText('60 Dias'));
+  await confirm();
+  await waitFor(() => expect(successMessage).toHaveBeenCalledTimes(1));
+  expect(subscribed().state.items).toMatchObject([{ quantity: 1, frequency: 60 }]);
 });
 
 async function openWithCpf(cpf = CPF, sku = MEMBER) {

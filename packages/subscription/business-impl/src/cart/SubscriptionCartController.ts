@@ -91,6 +91,7 @@ export class SubscriptionCartController implements ISubscriptionCartController {
     quantity: number,
     analytics: ProductAnalytics | undefined,
     callback: SubscriptionCallback,
+    pbmExternalSignUpUrl?: string | null,
   ): Promise<void> {
     await this.storage.restored;
     if (this.hasItem(sku)) {
@@ -100,7 +101,7 @@ export class SubscriptionCartController implements ISubscriptionCartController {
     const isPbm = benefit === 'pbm';
     const isBenvira = benefit === 'benvira';
     const data = { sku, quantity, isPbm, isBenvira, activeBenefit: false, analytics };
-    const withBenefit = { ...data, activeBenefit: isBenefitActive };
+    const withBenefit = { ...data, activeBenefit: isBenefitActive, pbmExternalSignUpUrl };
     const { navigation } = this;
     if (isPbm) navigation.navigateToSubscriptionOnboardingPBM(withBenefit, origin, callback);
     else if (!this.isEmpty()) navigation.navigateToCustomizeSubscription(data, origin, callback);

@@ -39,28 +39,33 @@ export function CustomizeScreen({ route }: ScreenProps<'subscription/customize'>
     analytics.send(controller.getScreenViewOpenScreen(data), data);
   }, [controller, analytics, data]);
 
-  const { sku, quantity } = data;
+  const { sku, quantity, pbmExternalSignUpUrl } = data;
+  /** The cart has it already, and only its deliveries change. */
+  const isChange = data.period !== undefined;
   const { period, frequency } = rhythm;
   const cpfPbm = isPbm ? digitsOf(cpf) : '';
-  const save = async (item: SubscriptionItem) => {
-    if (isPbm && !(await approve({ sku, cpf: cpfPbm, quantity, origin }))) return undefined;
-    await controller.addSubscriptionCart(item, callback);
-    return 'SUCCESS';
-  };
+  const save = (item: SubscriptionItem, isApproved = async () => true) =>
+    change(
+      async () => {
+        if (!(await isApproved())) return undefined;
+        await controller.addSubscriptionCart(item, callback);
+        return 'SUCCESS';
+      },
+      () => {
+        if (!isChange) analytics.send(controller.getScreenViewAddToCart(data), data);
+        navigation.leaveFlow();
+      },
+      () => setNotice({ message: 'Não foi possível salvar sua assinatura. Tente novamente' }),
+    );
   // Who gives up the laboratory's discount has changed something, too.
   const hasGivenUp = data.isPbm && !isPbm && Boolean(period && frequency);
   const canConfirm = hasGivenUp || controller.validateSubmit({ sku, period, frequency, cpfPbm, isPbm });
   const confirm = () => {
     if (!period || !frequency) return;
     analytics.send(controller.getScreenViewConfirm(data, origin), data);
-    change(
-      () => save({ sku, quantity, period, frequency, isPbm, cpfPbm }),
-      () => {
-        analytics.send(controller.getScreenViewAddToCart(data), data);
-        navigation.leaveFlow();
-      },
-      () => setNotice({ message: 'Não foi possível salvar sua assinatura. Tente novamente' }),
-    );
+    const item = { sku, quantity, period, frequency, isPbm, cpfPbm };
+    const activation = { sku, cpf: cpfPbm, quantity, origin, pbmExternalSignUpUrl };
+    save(item, isPbm ? () => approve(activation, () => save(item)) : undefined);
   };
   return (
     <SubscriptionFrame

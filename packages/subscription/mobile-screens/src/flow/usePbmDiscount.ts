@@ -30,14 +30,21 @@ export function usePbmDiscount(data: SubscriptionFlowData) {
   }, [controller, isPbm, sku]);
   useEffect(() => () => discount.unsubscribe(), [discount]);
 
-  const approve = (activation: PbmActivation) =>
+  /** Who joins the programme after its "no" has the discount, too: `onJoined` hears of that. */
+  const approve = (activation: PbmActivation, onJoined: () => void) =>
     new Promise<boolean>(resolve => {
+      let isRefused = false;
       setRefusal(undefined);
       discount.subscribe({
-        onLoad() {},
-        onSuccess: () => resolve(true),
+        onLoad: () => setRefusal(undefined),
+        onSuccess() {
+          resolve(true);
+          if (isRefused) onJoined();
+          isRefused = false;
+        },
         onError(message) {
           analytics.send('customizeOpenErrorBottomSheet', data);
+          isRefused = true;
           setRefusal(message);
           resolve(false);
         },
