@@ -50,10 +50,20 @@ const unusedLocation = {
   motionUsagePermission: false,
 };
 
-/** Both systems tell an app only of those other apps that it names here: maps, mail, the benefit programme's own. */
+/** Both systems tell an app only of those other apps that it names here: maps, mail, calls, the benefit programme's own. */
 const askedSchemes = {
-  ios: ['maps', 'comgooglemaps', 'waze', 'message', 'googlegmail', 'ms-outlook', 'ymail', 'benvira'],
-  android: ['google.navigation', 'waze', 'benvira'],
+  ios: [
+    'maps',
+    'comgooglemaps',
+    'waze',
+    'message',
+    'googlegmail',
+    'ms-outlook',
+    'ymail',
+    'whatsapp',
+    'benvira',
+  ],
+  android: ['google.navigation', 'waze', 'tel', 'mailto', 'whatsapp', 'benvira'],
 };
 
 /** Libraries ask for these, for what the app doesn't do. */

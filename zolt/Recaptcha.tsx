@@ -43,7 +43,6 @@ export function Recaptcha({
     <View aria-hidden style={{ width: 0, height: 0, overflow: 'hidden' }}>
       <WebView
         title="reCAPTCHA"
-        originWhitelist={['*']}
         source={{ html, baseUrl }}
         onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
       />

@@ -1,2 +1,46 @@
-export type { WebViewProps } from 'react-native-webview';
-export { WebView } from 'react-native-webview';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
+
+/** A shown page, as its owner reaches it */
+interface ShownPage {
+  postMessage(message: string): void;
+  /** Only phones can. */
+  reload?(): void;
+}
+
+export type WebViewProps = Omit<NativeProps, 'originWhitelist'> & {
+  ref?: Ref<ShownPage>;
+  /** What a browser's frame is called. */
+  title?: string;
+};
+
+/** What a web view shows itself. Telephone numbers, mail addresses and the like go to the phone. */
+const SHOWN_ADDRESSES = ['http*', 'about:*', 'data:*', 'blob:*'];
+
+/** A web page, which begins anew when the system has taken its process while the customer was in another app. */
+export function WebView({ ref, title: _title, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  const [life, setLife] = useState(0);
+  const beginAnew = () => setLife(life + 1);
+  useImperativeHandle(ref, () => ({
+    postMessage: message => view.current?.postMessage(message),
+    reload: () => view.current?.reload(),
+  }));
+  return (
+    <NativeWebView<object>
+      key={life}
+      ref={view}
+      originWhitelist={SHOWN_ADDRESSES}
+      // Android would give the position to any page, once the app may have it.
+      geolocationEnabled={false}
+      downloadingMessage="Baixando o arquivo…"
+      lackPermissionToDownloadMessage="Sem a permissão, o arquivo não pode ser baixado."
+      onRenderProcessGone={beginAnew}
+      // A page without an address would come back empty.
+      onContentProcessDidTerminate={() =>
+        props.source && 'uri' in props.source ? view.current?.reload() : beginAnew()
+      }
+      {...props}
+    />
+  );
+}

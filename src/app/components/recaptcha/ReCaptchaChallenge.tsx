@@ -49,7 +49,6 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
         <HeaderReCaptchaV2 onTap={close} />
         <WebView
           title={Localized.strings.components.recaptcha}
-          originWhitelist={['*']}
           source={{ html: challengePage({ siteKey, script }), baseUrl: domain }}
           onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
         />

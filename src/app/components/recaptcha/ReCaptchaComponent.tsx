@@ -23,7 +23,6 @@ export function ReCaptchaComponent({ action, onReceiveToken }: ReCaptchaProps) {
     <View aria-hidden style={{ width: 0, height: 0, overflow: 'hidden' }}>
       <WebView
         title={Localized.strings.components.recaptcha}
-        originWhitelist={['*']}
         source={{ html: silentPage(settings, action), baseUrl: environment.getString('RECAPTCHA_DOMAIN') }}
         onMessage={({ nativeEvent }) => onReceiveToken(JSON.parse(nativeEvent.data).token)}
       />

@@ -5,6 +5,7 @@ import { NetworkStatusProvider } from '~/app/core/graphql';
 import { WebView } from '~/platform/WebView';
 import { OverlayLoading } from '../loading';
 import { Placeholder } from '../placeholder';
+import { needsPdfPage, PdfPage } from './PdfPage';
 
 /** Where the page is about to go. */
 export interface PageRequest {
@@ -31,6 +32,7 @@ export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
   if (!isReachable) {
     return <Placeholder type={Placeholder.Type.NoConnection} onTap={() => setReachable(hasConnection())} />;
   }
+  if (needsPdfPage(uri)) return <PdfPage uri={uri} />;
   return (
     <View style={{ flex: 1 }}>
       <WebView
@@ -41,7 +43,8 @@ export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
         automaticallyAdjustContentInsets={false}
         decelerationRate="normal"
         scalesPageToFit={false}
-        onLoadStart={() => setLoading(true)}
+        // Android also tells of a page that changes its address without loading, and never of the end of that.
+        onLoadStart={({ nativeEvent }) => setLoading(nativeEvent.loading)}
         onLoadEnd={() => setLoading(false)}
         onError={() => setReachable(false)}
         onShouldStartLoadWithRequest={request => {

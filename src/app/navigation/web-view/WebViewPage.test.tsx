@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { Alert, type AlertButton, Linking } from 'react-native';
+import { Alert, type AlertButton, Linking, Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import * as graphql from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -19,6 +19,13 @@ jest.mock('~/platform/WebView', () => ({
     return null;
   },
 }));
+const mockPdf = jest.fn();
+jest.mock('~/platform/pdf', () => ({
+  PdfView({ uri }: { uri: string }) {
+    mockPdf(uri);
+    return null;
+  },
+}));
 jest.mock('~/app/core/graphql', () => ({ ...jest.requireActual('~/app/core/graphql'), query: jest.fn() }));
 
 const query = graphql.query as jest.Mock;
@@ -30,6 +37,7 @@ beforeEach(() => {
   Localized.setHtmls('calmitov');
   mockShown = undefined;
   mockPostMessage.mockClear();
+  mockPdf.mockClear();
   query.mockReset().mockResolvedValue(undefined);
 });
 
@@ -49,6 +57,17 @@ test('a page on the web shows at once and refuses embedded pictures', async () =
   expect(mockShown?.source).toEqual({ uri: 'https://lab.example/bula' });
   const mayLoad = (url: string) => mockShown?.onShouldStartLoadWithRequest?.({ url } as never);
   expect([mayLoad('https://lab.example/2'), mayLoad('data:image/png;base64,')]).toEqual([true, false]);
+});
+
+test.each([
+  ['android', 'https://banco.example/boleto.PDF?id=1', true],
+  ['android', 'https://banco.example/boleto?file=1.pdf', false],
+  ['ios', 'https://banco.example/boleto.pdf', false],
+] as const)('on %s, %s needs the app’s own viewer: %s', async (os, url, isNeeded) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await open({ url });
+  expect(mockPdf.mock.calls).toEqual(isNeeded ? [[url]] : []);
+  expect(mockShown?.source).toEqual(isNeeded ? undefined : { uri: url });
 });
 
 test.each(['onSuccess', 'onError'] as const)(

@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
+import { needsPdfPage, PdfPage } from '~/app/components/web-page';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { query } from '~/app/core/graphql';
@@ -66,6 +67,7 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
   if (!isReady) {
     return <LoadingView />;
   }
+  if (url && needsPdfPage(url)) return <PdfPage uri={url} />;
   return (
     <WebView
       ref={view}
@@ -74,7 +76,6 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
       domStorageEnabled
       startInLoadingState
       allowsInlineMediaPlayback
-      originWhitelist={['*']}
       onShouldStartLoadWithRequest={request => !url || !request.url.includes('data:image')}
       onLoadEnd={() => faqSection && view.current?.postMessage(faqSection)}
       onMessage={({ nativeEvent }) => {
