@@ -77,6 +77,8 @@ export class State {
     pastWeeks: 0,
     /** Days by which subscriptions are ahead of the calendar. */
     daysAhead: 0,
+    /** Minutes by which the clock of the treatments' service is ahead of the phone's. */
+    minutesAhead: 0,
     /** What the loyalty programme asks before it spends points: nothing, a code, or it refuses */
     loyaltyCheck: 'none' as 'none' | 'code' | 'fraud',
     /** What rewards cost from now on, in points, and of which none are left, by sku */

@@ -27,7 +27,7 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   page,
   backend,
 }) => {
-  const loseDoses = () => backend.misbehave({ operation: 'ListNotificationsDTO', kind: 'lost', times: 2 });
+  const loseDoses = () => backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 2 });
   await beginLoggedIn(page);
   await page.goto('/onboardingwelcome');
   await press(page, 'Começar');

@@ -103,8 +103,9 @@ function listCare({ filters }: QueryListCareArgs): CarePage {
 
 function listNotifications(asked: QueryListNotificationsArgs, context: Context): DoseList {
   const treatments = treatmentsOf(patientOf(asked, context), context);
+  const now = Date.now() + context.state.settings.minutesAhead * 60_000;
   return {
-    schedules_info: findNextDoses(treatments).map(({ at, treatment, schedule, time }) => ({
+    schedules_info: findNextDoses(treatments, now).map(({ at, treatment, schedule, time }) => ({
       schedule_id: schedule.id,
       schedule_date_time: at,
       member_medication_id: treatment.id,

@@ -17,8 +17,8 @@ function isDoseDay(schedule: Schedule, day: CalendarDay): boolean {
 }
 
 /** The customer's next doses from now on, the earliest first. */
-export function findNextDoses(treatments: Treatment[]) {
-  const now = toClock(Date.now());
+export function findNextDoses(treatments: Treatment[], moment = Date.now()) {
+  const now = toClock(moment);
   const days = Array.from({ length: DAYS }, (_, index) => dayAfter(now.slice(0, 10), index));
   return days
     .flatMap(day =>

@@ -13,6 +13,7 @@ jest.mock('expo-notifications', () => ({
   getAllScheduledNotificationsAsync: jest.fn(async () => scheduled),
 }));
 beforeEach(() => {
+  jest.clearAllMocks();
   scheduled.length = 0;
 });
 
@@ -21,6 +22,26 @@ const notice = { id: 'a', title: 'Hora', body: 'Tome', time: 5, channelId: 'dose
 test('a notice comes back letter by letter, or the phone would be told of all of them at each start', async () => {
   await phone.reschedule([], [notice]);
   expect(JSON.stringify(await phone.getScheduled())).toBe(JSON.stringify([notice]));
+});
+
+test("an iPhone's message of the back end carries what stands with its trigger", () => {
+  const payload = { flag: 'adherence', aps: {} };
+  const content = { title: 'Olá', body: 'Veja', data: null } as unknown as Notifications.NotificationContent;
+  const request = { identifier: 'a', content, trigger: { type: 'push' as const, payload } };
+  const response = { actionIdentifier: 'Ver', notification: { date: 0, request } };
+  expect(phone.pressFrom(response).notification).toEqual({
+    id: 'a',
+    title: 'Olá',
+    body: 'Veja',
+    data: payload,
+  });
+});
+
+test('a dose comes at once on an iPhone, and a pressed button opens the app there', async () => {
+  await phone.reschedule([], [{ ...notice, isUrgent: true, actions: [{ label: 'Mais tarde' }] }]);
+  expect(scheduled[0]?.content).toMatchObject({ interruptionLevel: 'timeSensitive' });
+  const buttons = jest.mocked(Notifications.setNotificationCategoryAsync).mock.calls[0]?.[1];
+  expect(buttons?.[0]?.options).toEqual({ opensAppToForeground: true });
 });
 
 test('one that the phone refuses keeps no other from ringing, and the same buttons are named once', async () => {

@@ -3,7 +3,7 @@ import { AppState, Platform } from 'react-native';
 
 export interface NotificationButton {
   label: string;
-  /** Brings the app to the front; others work with the app closed too. */
+  /** Leads to a page; others work with the app closed too, except on iPhones. */
   opensApp?: boolean;
 }
 
@@ -17,6 +17,8 @@ export interface LocalNotification {
   /** What iPhones know it by when it has no buttons. */
   category?: string;
   actions?: NotificationButton[];
+  /** iPhones show it at once, also while a focus or their summary holds others back. */
+  isUrgent?: boolean;
 }
 
 export interface ScheduledNotification extends LocalNotification {
@@ -34,6 +36,8 @@ export interface NotificationPress {
   notification: LocalNotification;
   /** Label of the pressed button; missing when the notification itself was pressed. */
   action?: string;
+  /** Whether that button does its work without leading anywhere. */
+  needsNoPage?: boolean;
   /** Whether the app was in front. */
   foreground: boolean;
 }
@@ -51,17 +55,21 @@ Notifications.setNotificationHandler({
   },
 });
 
-function isRemote({ trigger }: Notifications.NotificationRequest): boolean {
-  return trigger !== null && 'type' in trigger && trigger.type === 'push';
+/** What triggered a message of the back end; nothing for the app's own notifications. */
+function remoteTrigger({ trigger }: Notifications.NotificationRequest) {
+  return trigger !== null && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
 }
+
+export const isRemote = (request: Notifications.NotificationRequest) => remoteTrigger(request) !== undefined;
 
 /** As the phone hands it over: Android gives a local notification's data as text to what runs in the background. */
 type Content = Notifications.NotificationContent & { dataString?: string };
 
-function fromRequest(request: Notifications.NotificationRequest): LocalNotification {
+export function fromRequest(request: Notifications.NotificationRequest): LocalNotification {
   const content = request.content as Content;
   const { title, body } = content;
-  const received = content.data ?? JSON.parse(content.dataString ?? '{}');
+  // An iPhone gives what a message of the back end carries with its trigger, and only a part of it as its data.
+  const received = remoteTrigger(request)?.payload ?? content.data ?? JSON.parse(content.dataString ?? '{}');
   if (!isRemote(request) && typeof received.notification === 'string')
     return JSON.parse(received.notification);
   return { id: request.identifier, title: title ?? '', body: body ?? '', data: received };
@@ -77,7 +85,8 @@ async function toCategory({ channelId, category, actions }: LocalNotification): 
   const buttons = actions.map(({ label, opensApp = false }) => ({
     identifier: label,
     buttonTitle: label,
-    options: { opensAppToForeground: opensApp },
+    // iPhones stop an app that isn't in front as soon as they have told it of the press, before it has done anything.
+    options: { opensAppToForeground: opensApp || Platform.OS === 'ios' },
   }));
   const key = JSON.stringify([name, buttons]);
   const told = categories.get(key) ?? Notifications.setNotificationCategoryAsync(name, buttons);
@@ -97,7 +106,8 @@ async function post(
   const categoryIdentifier = await toCategory(notification);
   // As text it comes back just as it went, from either system.
   const data = { notification: JSON.stringify(notification) };
-  const content = { title, body, data, sound: 'default', categoryIdentifier };
+  const interruptionLevel = notification.isUrgent ? ('timeSensitive' as const) : undefined;
+  const content = { title, body, data, sound: 'default', categoryIdentifier, interruptionLevel };
   await Notifications.scheduleNotificationAsync({ identifier: id, content, trigger });
 }
 
@@ -168,22 +178,21 @@ export function dismissAll(): Promise<void> {
   return Notifications.dismissAllNotificationsAsync();
 }
 
-export function pressFrom({
-  notification,
-  actionIdentifier,
-}: Notifications.NotificationResponse): NotificationPress {
-  const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER;
+export function pressFrom(response: Notifications.NotificationResponse): NotificationPress {
+  const { actionIdentifier } = response;
+  const notification = fromRequest(response.notification.request);
+  const button = notification.actions?.find(({ label }) => label === actionIdentifier);
   return {
-    notification: fromRequest(notification.request),
-    action: isButton ? actionIdentifier : undefined,
+    notification,
+    action: actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER ? undefined : actionIdentifier,
+    needsNoPage: button && !button.opensApp,
     foreground: AppState.currentState === 'active',
   };
 }
 
 /** Whether a press belongs to the background task of `push`: a button on Android, while the app isn't in front. */
-export function isForBackground({ notification, action, foreground }: NotificationPress): boolean {
-  const button = notification.actions?.find(({ label }) => label === action);
-  return Platform.OS === 'android' && Boolean(button && !button.opensApp) && !foreground;
+export function isForBackground({ needsNoPage = false, foreground }: NotificationPress): boolean {
+  return Platform.OS === 'android' && needsNoPage && !foreground;
 }
 
 /** Reports every press on a notification, local or remote, also the one that started the app. */

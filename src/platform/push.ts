@@ -1,7 +1,13 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask, isTaskRegisteredAsync } from 'expo-task-manager';
 import { AppState } from 'react-native';
-import { isForBackground, type NotificationPress, pressFrom } from './localNotifications';
+import {
+  fromRequest,
+  isForBackground,
+  isRemote,
+  type NotificationPress,
+  pressFrom,
+} from './localNotifications';
 
 export interface RemoteMessage {
   data?: Record<string, unknown>;
@@ -50,10 +56,8 @@ export async function getPushToken(): Promise<string> {
 
 /** Reports messages that arrive while the app is in front. */
 export function onMessage(listener: (message: RemoteMessage) => void): void {
-  Notifications.addNotificationReceivedListener(({ request: { trigger, content } }) => {
-    const isRemote = trigger !== null && 'type' in trigger && trigger.type === 'push';
-    if (!isRemote) return;
-    listener({ data: content.data, title: content.title ?? undefined, body: content.body ?? undefined });
+  Notifications.addNotificationReceivedListener(({ request }) => {
+    if (isRemote(request)) listener(fromRequest(request));
   });
 }
 

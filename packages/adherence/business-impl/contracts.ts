@@ -58,6 +58,7 @@ export {
 } from './src/doses/calendarDay';
 export {
   type Dose,
+  type DoseReminder,
   type DosesToRing,
   doseTexts,
   noDoseLeft,

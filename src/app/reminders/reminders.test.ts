@@ -64,7 +64,7 @@ describe('the phone', () => {
     await reminders.update(second.reminderId, input({ productId: 101010, dosage: 20 }));
     expect(await scheduled()).toHaveLength(5);
     const [due] = await phone.getScheduled();
-    jest.spyOn(phone, 'getShown').mockResolvedValueOnce([due] as phone.LocalNotification[]);
+    jest.spyOn(phone, 'getShown').mockResolvedValue([due] as phone.LocalNotification[]);
     const dismiss = jest.spyOn(phone, 'dismiss');
     await reminders.remove(first.reminderId);
     expect(await clocks()).toEqual(['10 08:30', '10 16:30']);

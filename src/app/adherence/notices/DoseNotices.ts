@@ -4,6 +4,7 @@ import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LocalNotifications } from '~/app/core/push';
 import { afterLogin, tellExpiredSession, UserProvider } from '~/app/core/session';
+import { silenceOthers } from './silenceOthers';
 
 async function renew(): Promise<void> {
   const { AdherenceProvider } = await import('../state/AdherenceProvider');
@@ -16,6 +17,7 @@ export class DoseNotices {
   private askedOn = clock.today();
 
   constructor() {
+    silenceOthers();
     afterLogin(renew, () => this.askForLogin());
     onReturnOrOnline(() => {
       if (this.askedOn !== clock.today()) this.askForLogin().catch(captureException);

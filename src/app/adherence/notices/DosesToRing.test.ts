@@ -1,6 +1,7 @@
 import type { Dose } from '@zq-bc-adherence/business-impl/contracts';
 import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications } from '~/app/core/push';
 import { tellExpiredSession, UserProvider } from '~/app/core/session';
@@ -17,8 +18,15 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
 const doses = () => Container.get(AdherenceProvider).doses;
-const rings = async (name: string) =>
-  (await phone.getScheduled()).filter(({ body, time }) => body.includes(name) && time > Date.now()).length;
+const scheduled = async (name = '') =>
+  (await phone.getScheduled())
+    .filter(({ body, time }) => body.includes(name) && time > Date.now())
+    .sort((one, other) => one.time - other.time);
+const rings = async (name: string) => (await scheduled(name)).length;
+const loseAll = () => {
+  for (const operation of ['ListNotifications', 'member-medication'])
+    backend.misbehave({ operation, kind: 'lost', times: 1 });
+};
 const lists = () => backend.operations.filter(({ name }) => name === 'ListNotifications').length;
 const settle = () => new Promise(resolve => setTimeout(resolve, 30));
 
@@ -38,6 +46,8 @@ beforeEach(async () => {
     doNotFake: ['setTimeout', 'clearTimeout', 'nextTick', 'setImmediate', 'queueMicrotask'],
   });
   backend.reset();
+  // In Manaus clocks are an hour behind the back end's.
+  backend.state.settings.minutesAhead = 60;
   // Earlier tests' apps go on listening.
   jest.spyOn(AppState, 'addEventListener').mockClear();
   await startApp({ customer: benedita });
@@ -52,12 +62,77 @@ test('the phone rings on however long the app has been away', async () => {
   expect(await rings('')).toBe(first);
 
   // Without an answer it rings as it did, and asks at the next return.
-  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 1 });
+  loseAll();
   await comeBack(DAY);
   const left = await rings('');
   expect(left).toBeGreaterThan(30);
   await comeBack();
   expect(await rings('')).toBeGreaterThan(left);
+});
+
+const at = (time: number) => new Date(time).toString().slice(8, 21);
+/** Benedita takes the first of her medicines, each as the schedule says. */
+async function take(count: number, schedule: object): Promise<void> {
+  const [{ schedule: known } = {}] = backend.state.treatments;
+  backend.state.treatments = backend.state.treatments.slice(0, count).map((treatment, place) => ({
+    ...treatment,
+    name: `Remédio ${place}`,
+    schedule: { ...(known as NonNullable<typeof known>), id: 9000 + place, ...schedule },
+  }));
+  await doses().renew();
+}
+const threeTimes = { times: ['08:00', '14:00', '20:00'].map((time, id) => ({ id, time, dose: 1 })) };
+
+test("the next doses ring although the back end's clock is past them", async () => {
+  await comeBack(10 * 60_000);
+  const hours = (await scheduled()).slice(0, 4).map(({ time }) => at(time).slice(-5));
+  expect(hours).toEqual(['07:30', '08:00', '08:00', '12:30']);
+});
+
+test('many doses ring as long as the phone has room, and then the customer is called back', async () => {
+  await take(7, threeTimes);
+  const notices = await scheduled();
+  const ofDoses = notices.filter(({ body }) => body.includes('Remédio'));
+  // Sixty-four notices: three days, with one call to come back after the 18th dose and one after the 34th.
+  expect([notices.length, ofDoses.length]).toEqual([64, 61]);
+  expect(at(ofDoses.at(-1)?.time ?? 0)).toBe('12 2025 20:00');
+  expect(notices.filter(({ id }) => id.endsWith('/come-back')).map(({ time }) => at(time))).toEqual([
+    '12 2025 20:00',
+  ]);
+});
+
+test('one that is taken once a month rings among all others, and alone', async () => {
+  await take(7, threeTimes);
+  const [monthly] = backend.state.treatments;
+  const today = { startDate: '2025-03-09', type: 'ALTERNATED', daysInterval: 30 };
+  Object.assign(monthly?.schedule ?? {}, today);
+  await doses().renew();
+  expect((await scheduled('Remédio 0')).map(({ time }) => at(time))).toEqual(['08 2025 08:00']);
+  backend.state.treatments = backend.state.treatments.slice(0, 1);
+  await doses().renew();
+  expect((await scheduled('Remédio')).map(({ time }) => at(time)).slice(0, 2)).toEqual([
+    '08 2025 08:00',
+    '08 2025 14:00',
+  ]);
+});
+
+test('when one question fails the other counts, and an empty list says nothing', async () => {
+  await take(1, { times: [{ id: 1, time: '21:00', dose: 1 }] });
+  backend.misbehave({ operation: 'member-medication', kind: 'lost', times: 1 });
+  for (const { schedule } of backend.state.treatments)
+    Object.assign(schedule ?? {}, { times: [{ id: 1, time: '22:00', dose: 1 }] });
+  await doses().renew();
+  // It says nothing of what comes before its first dose, or after its last.
+  const hours = (await scheduled()).map(({ time }) => at(time).slice(-5));
+  expect(hours.slice(0, 4)).toEqual(['21:00', '22:00', '22:00', '22:00']);
+  expect(hours.at(-1)).toBe('21:00');
+
+  const exception = { type: 'ServiceException', status: 404 };
+  const error = { message: 'Nada aqui', exception };
+  backend.misbehave({ operation: 'ListNotifications', kind: 'error', error });
+  await comeBack();
+  expect((await scheduled()).every(({ time }) => at(time).endsWith('22:00'))).toBe(true);
+  expect(await rings('')).toBe(64);
 });
 
 test('nobody takes the doses away but their customer, or the next one', async () => {
@@ -74,9 +149,12 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   await startApp({ keepStorage: true });
   expect(await phone.getScheduled()).toEqual(before);
 
-  await startApp({ keepStorage: true, customer: caetano });
-  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 1 });
-  await doses().renew();
+  // The next customer's login silences them, whatever the back end answers.
+  await startApp({ keepStorage: true });
+  Container.get(DoseNotices);
+  loseAll();
+  const answer = await mutate('login', { ...caetano, rcToken: '' });
+  if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
   expect(await phone.getScheduled()).toEqual([]);
 
   await startApp({ customer: benedita });
@@ -106,9 +184,9 @@ test('the last dose of a medicine rings although the phone is late and the app h
   backend.state.treatments = backend.state.treatments.filter(({ id }) => id === 5001);
   for (const { schedule } of backend.state.treatments)
     Object.assign(schedule ?? {}, { endDate: '2025-03-10' });
-  await doses().renew();
-  const [, last] = await phone.getScheduled();
-  await comeBack(13 * HOUR + 60_000);
+  await comeBack(2 * HOUR);
+  const [last] = await phone.getScheduled();
+  await comeBack(11 * HOUR + 60_000);
   await comeBack();
   expect(await phone.getScheduled()).toContainEqual(last);
   await Container.get(AdherenceProvider).removeTreatment(5001);
@@ -120,7 +198,7 @@ test('an answer counts although the question after it got lost', async () => {
   backend.misbehave({ operation: 'ListNotifications', kind: 'late', delay: 60 });
   const first = doses().renew();
   await settle();
-  backend.misbehave({ operation: 'ListNotifications', kind: 'lost' });
+  loseAll();
   await doses().renew();
   expect(await rings('')).toBeGreaterThan(0);
   await first;
@@ -138,11 +216,11 @@ test('whoever was left without doses by a session that ended is asked to log in,
 });
 
 test('a removed medicine leaves no notice in the list of the phone', async () => {
-  const scheduled = await phone.getScheduled();
-  const shown = ['Losartelva', 'Glicomel'].flatMap(
-    name => scheduled.find(({ body }) => body.includes(name)) ?? [],
-  );
-  jest.spyOn(phone, 'getShown').mockResolvedValueOnce(shown);
+  const shown = [
+    ...(await scheduled('Losartelva')).slice(0, 1),
+    ...(await scheduled('Glicomel')).slice(0, 1),
+  ];
+  jest.spyOn(phone, 'getShown').mockResolvedValue(shown);
   const dismiss = jest.spyOn(phone, 'dismiss');
   await Container.get(AdherenceProvider).removeTreatment(5001);
   expect(dismiss.mock.calls).toEqual([[shown[0]?.id]]);
@@ -157,7 +235,7 @@ test('a good answer without doses counts, and each change is followed by a quest
   expect(lists()).toBe(asked + 1);
 });
 
-test('a change whose outcome nobody knows is followed by a question, and "none" is an answer', async () => {
+test('a change whose outcome nobody knows is followed by a question', async () => {
   const programme = Container.get(AdherenceProvider);
   backend.misbehave({ operation: 'remove-treatment', kind: 'cut' });
   backend.misbehave({ operation: 'member-medication', kind: 'lost' });
@@ -165,15 +243,6 @@ test('a change whose outcome nobody knows is followed by a question, and "none" 
   await settle();
   expect(await rings('Losartelva')).toBe(0);
   expect(await rings('')).toBeGreaterThan(30);
-
-  const exception = { type: 'ServiceException', status: 404 };
-  backend.misbehave({
-    operation: 'ListNotifications',
-    kind: 'error',
-    error: { message: 'Nada aqui', exception },
-  });
-  await comeBack();
-  expect(await rings('')).toBe(0);
 });
 
 test('a notice is called and named as the programme in charge does it', () => {

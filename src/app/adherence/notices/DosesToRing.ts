@@ -1,17 +1,21 @@
 import { findPackageService } from '@zq-bc/ports';
-import type { Dose, DosesToRing as Doses } from '@zq-bc-adherence/business-impl/contracts';
+import {
+  type Dose,
+  type DoseReminder,
+  type DosesToRing as Doses,
+  planDoses,
+} from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { isDue, LocalNotifications, type Notice } from '~/app/core/push';
+import { isDue, LocalNotifications, type Notice, ROOM } from '~/app/core/push';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
+import { fetchReminders } from './fetchReminders';
+import { FEATURE } from './silenceOthers';
 import { doseOf, ofHost, ofPackage, toNotices, type Wording } from './toNotices';
-
-/** The name under which the phone keeps the doses' notices */
-const FEATURE = 'adherence';
 
 async function findWording(): Promise<Wording> {
   const hasPackage = isOn('enable_micro_adherence') && (await findPackageService('AdherenceController'));
@@ -24,9 +28,26 @@ const isFor = (isMeant: (dose: Dose) => boolean) => (notice: Notice) => {
   return dose !== undefined && isMeant(dose);
 };
 
+/** One more than the phone takes, so that the customer is called back before it falls silent. */
+const plan = (reminders: readonly DoseReminder[]) => planDoses(reminders, ROOM + 1);
+
+const keyOf = ({ medication, reminder, time }: Dose) => [medication, reminder, time].join('/');
+
+/**
+ * The back end's list begins at its own "now" and ends after so many doses, maybe in the middle of a minute. So it counts
+ * from its first dose up to the minute of its last, and says nothing of what lies before or after.
+ */
+function correct(doses: readonly Dose[], list: readonly Dose[]): Dose[] {
+  const listed = new Set(list.map(keyOf));
+  const times = list.map(({ time }) => time);
+  const [first, last] = [Math.min(...times), Math.max(...times)];
+  const isBeyond = ({ time }: Dose) => time < first || time >= last;
+  return [...doses.filter(dose => isBeyond(dose) && !listed.has(keyOf(dose))), ...list];
+}
+
 /**
  * The doses to ring stand on the phone as their notices. They follow each change of the customer's at once, and the back
- * end's list as soon as it comes: it is asked for at the start, at each return to the app or online, and after each change.
+ * end's answers as soon as they come: it is asked at the start, at each return to the app or online, and after each change.
  */
 export class DosesToRing implements Doses {
   private readonly notices = Container.get(LocalNotifications);
@@ -35,35 +56,40 @@ export class DosesToRing implements Doses {
   private lastAsked = 0;
   private lastAnswered = 0;
 
-  /** `fetch` gives nothing when the back end can't be asked. */
-  constructor(private readonly fetch: (cpf: string) => Promise<Dose[] | undefined>) {
+  /** `fetchList` gives nothing when the back end can't be asked. */
+  constructor(private readonly fetchList: (cpf: string) => Promise<Dose[] | undefined>) {
     resetWithCustomer(() => this.forgetQuestions());
     onReturnOrOnline(() => void this.renew());
   }
 
-  /** Until the list comes, all rings as it did. */
+  /** Until answers come, all rings as it did. */
   async renew(): Promise<void> {
     const { user } = this.session.state;
     if (!user) return;
     const ring = this.ask();
     try {
-      await this.silenceOthers(String(user.id));
-      const doses = await this.fetch(user.cpf);
-      if (doses) await ring(doses);
+      await ring(await this.fetchList(user.cpf));
     } catch (error) {
       captureException(error);
     }
   }
 
-  ask(): (doses: Dose[]) => Promise<void> {
+  /** The medicines' reminders say which doses there are; without them the list corrects what the phone holds. */
+  ask(): (list?: Dose[]) => Promise<void> {
     this.lastAsked += 1;
     const question = this.lastAsked;
-    return doses =>
-      this.ring(held => {
+    const { user } = this.session.state;
+    const asked = user && fetchReminders(user.cpf);
+    return async (list = []) => {
+      const reminders = await asked;
+      if (!reminders && list.length === 0) return;
+      await this.ring(held => {
         if (question <= this.lastAnswered) return held;
         this.lastAnswered = question;
-        return doses;
+        // Only who has no reminders has no doses.
+        return reminders?.length === 0 ? [] : correct(reminders ? plan(reminders) : held, list);
       });
+    };
   }
 
   /** An answer that is on its way may be from before. */
@@ -71,11 +97,12 @@ export class DosesToRing implements Doses {
     this.lastAnswered = this.lastAsked;
   }
 
-  async change(isGone: (dose: Dose) => boolean, next: Dose[] = []): Promise<void> {
+  async change(isGone: (dose: Dose) => boolean, next?: DoseReminder): Promise<void> {
     this.forgetQuestions();
-    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next], isGone);
+    const doses = next ? plan([next]) : [];
+    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...doses], isGone);
     // What the phone has shown of a removed medicine goes, too: it says "take it".
-    if (next.length === 0) await this.notices.cancel(FEATURE, isFor(isGone));
+    if (doses.length === 0) await this.notices.cancel(FEATURE, isFor(isGone));
     void this.renew();
   }
 
@@ -102,12 +129,5 @@ export class DosesToRing implements Doses {
       const due = own.filter(isFor(dose => isDue(dose) && !isGone(dose)));
       return [...due, ...toNotices(inOrder, customer, wording)];
     });
-  }
-
-  /** Doses go on ringing when a session has ended by itself, until somebody else logs in. */
-  private async silenceOthers(customer: string): Promise<void> {
-    const isOthers = ({ kind }: Notice) => (kind.userInfo?.customer ?? customer) !== customer;
-    const notices = await this.notices.getScheduled(FEATURE);
-    if (notices.some(isOthers)) await this.notices.cancel(FEATURE, isOthers);
   }
 }

@@ -11,6 +11,12 @@ export interface Wording {
   idOf: (dose: Dose, position: number) => string;
 }
 
+/** A missed one stays in the phone's list, whatever comes later. */
+const nameOf = ({ medication, time }: Dose) => `${medication}/${time}`;
+
+/** As many as the back end lists. */
+const NUMBERED = 60;
+
 export function ofHost(): Wording {
   const texts = Localized.strings.adherence.homeAdherence;
   return {
@@ -20,7 +26,7 @@ export function ofHost(): Wording {
       { title: texts.missingHourMedication, text: texts.settingYourTreatment },
       { title: texts.reactivateReceiveReminders, text: texts.accessYourTreatmentToContinue },
     ],
-    idOf: (_, position) => `notification_${position}`,
+    idOf: (dose, position) => (position < NUMBERED ? `notification_${position}` : nameOf(dose)),
   };
 }
 
@@ -32,8 +38,7 @@ export function ofPackage(): Wording {
     common: { channel: { id: PACKAGE, name: 'Adesão' }, mainComponent: PACKAGE },
     dose: name => toKind(doseTexts.dose(name)),
     renewals: [toKind(doseTexts.firstRenewal), toKind(doseTexts.lastRenewal)],
-    // A missed one stays in the phone's list, whatever comes later.
-    idOf: ({ medication, time }) => `${medication}/${time}`,
+    idOf: nameOf,
   };
 }
 
@@ -41,10 +46,15 @@ export function ofPackage(): Wording {
 export function toNotices(doses: readonly Dose[], customer: string, wording: Wording): Notice[] {
   const { common, renewals, idOf } = wording;
   const always = { ...common, category: 'quickActions', outlivesSession: true };
+  const ofDoses = { ...always, isDose: true };
   const kinds = new Map<string, NoticeKind>();
   const kindOf = ({ time: _, ...dose }: Dose): NoticeKind => {
     const key = Object.values(dose).join('/');
-    const kind = kinds.get(key) ?? { ...always, ...wording.dose(dose.name), userInfo: { customer, ...dose } };
+    const kind = kinds.get(key) ?? {
+      ...ofDoses,
+      ...wording.dose(dose.name),
+      userInfo: { customer, ...dose },
+    };
     kinds.set(key, kind);
     return kind;
   };

@@ -2,7 +2,7 @@ import { type Dose, toDoses } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type Ask, type MutationVariables, mutate, query, type RequestFailure } from '~/app/core/graphql';
+import { type Ask, type MutationVariables, mutate, query } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { LiveQuery } from '~/app/core/query';
@@ -10,6 +10,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AnalyticsStartedAdherence } from '../analytics';
 import { DosesToRing } from '../notices/DosesToRing';
+import { saysNone } from '../notices/fetchReminders';
 import {
   type AdherenceState,
   type Care,
@@ -30,10 +31,6 @@ const FIRST_PAGE = 0;
 type RebuyRecord = MutationVariables<'register-repurchase-date'>['data'];
 /** What the back end says of a removal. */
 const done = { message: 'OK' };
-
-/** The back end refuses the list of who has no treatments, or none any more. */
-const saysNone = ({ graphQLErrors: [refusal] }: RequestFailure) =>
-  refusal?.extensions?.exception?.status === 404;
 
 type Flags = Partial<AdherenceState>;
 

@@ -1,7 +1,8 @@
 import { type DosePlan, findNextDose, type NextDose } from '@zq-bc-adherence/business-impl/contracts';
 import type { StoredSchedule } from './AdherenceState';
 
-const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
+/** When a medicine is taken. */
+export const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
   type: schedule.schedule_type,
   startDate: schedule.start_date,
   endDate: schedule.end_date,

@@ -1,5 +1,5 @@
 import { clock } from '@zq-bc/ports';
-import { findNextDose, planDoses } from '@zq-bc-adherence/business-impl/contracts';
+import { findNextDose } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate, type WhenLost } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -29,9 +29,14 @@ interface SavedReminder extends Pick<ReminderSubject, 'medication'> {
 /** The phone rings by a medicine's reminder as it was just saved. Gives whether there are doses to come. */
 export async function ringBy(programme: AdherenceProvider, saved: SavedReminder): Promise<boolean> {
   const medication = String(saved.member_medication_id);
-  const dose = { medication, reminder: String(saved.scheduleId), name: saved.medication.medication_name };
   const plan = toPlan(saved.schedule_info);
-  await programme.doses.change(held => held.medication === medication, planDoses(dose, plan));
+  const next = {
+    medication,
+    reminder: String(saved.scheduleId),
+    name: saved.medication.medication_name,
+    plan,
+  };
+  await programme.doses.change(held => held.medication === medication, next);
   return findNextDose(plan) !== undefined;
 }
 

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import * as phone from '~/platform/localNotifications';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
@@ -71,6 +72,16 @@ test('the phone gets the nearest of all features, and the others as places come 
   expect(await scheduledIds()).not.toContain('adherence/come-back');
 });
 
+test('one that comes once a month keeps its place, and the call to come back stands before the gap', async () => {
+  const monthly = { ...dose(700, { text: 'Mensal' }), id: 'monthly' };
+  await notices.schedule('adherence', [...hours(80).map(hour => dose(hour)), monthly]);
+  const scheduled = await phone.getScheduled();
+  expect(scheduled).toHaveLength(64);
+  expect(scheduled.find(({ body }) => body === 'Mensal')?.time).toBe(monthly.time);
+  const lastDose = scheduled.find(({ id }) => id === 'adherence/62');
+  expect(scheduled.find(({ id }) => id.endsWith('/come-back'))?.time).toBe(lastDose?.time);
+});
+
 test('what is due while the phone is late still rings, but nothing that was taken away', async () => {
   const removed = { ...dose(1, { text: 'Removido' }), id: 'removed' };
   await notices.schedule('adherence', [dose(1), removed, dose(3)]);
@@ -82,6 +93,37 @@ test('what is due while the phone is late still rings, but nothing that was take
   await notices.update('adherence', held => held.slice(-1).map(next => ({ ...next, id: '1' })));
   expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);
   expect(await scheduledIds()).toEqual(['adherence/1']);
+});
+
+test('what was missed hours ago is no news, and a dose of the day before yesterday is no more to be taken', async () => {
+  await notices.schedule('adherence', [dose(1), dose(3)]);
+  const [missed] = await phone.getScheduled();
+  const shown = [dose(0, { isDose: true, text: 'Losartana de ontem' }), dose(0)].map(({ time, kind }) => {
+    const { title, text: body, ...data } = kind;
+    return { id: `adherence/${body}`, title, body, time, data: { feature: 'adherence', ...data } };
+  });
+  jest.spyOn(phone, 'getShown').mockResolvedValue(shown);
+  const [show, dismiss] = [jest.spyOn(phone, 'show'), jest.spyOn(phone, 'dismiss')];
+  await notices.update('adherence', held => held);
+  expect(dismiss).not.toHaveBeenCalled();
+  jest.spyOn(phone, 'getScheduled').mockResolvedValue(missed ? [missed] : []);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * HOUR);
+  await notices.schedule('adherence', [{ ...dose(5), id: '1' }]);
+  expect(show).not.toHaveBeenCalled();
+  expect(dismiss.mock.calls).toEqual([['adherence/Losartana de ontem']]);
+});
+
+test('Android is told of all notices once in each run, the nearest first, and of a lost one that is due', async () => {
+  await notices.schedule('adherence', [dose(3), dose(1), dose(2)]);
+  Platform.OS = 'android';
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1.01 * HOUR);
+  const [show, reschedule] = [jest.spyOn(phone, 'show'), jest.spyOn(phone, 'reschedule')];
+  await restart().getScheduled();
+  await notices.update('adherence', held => held);
+  Platform.OS = 'ios';
+  expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);
+  const told = reschedule.mock.calls.map(([gone, coming]) => [gone, coming.map(({ id }) => id)]);
+  expect(told).toEqual([[['adherence/1'], ['adherence/2', 'adherence/3']]]);
 });
 
 test('a full memory keeps no notice from ringing, and brings back none that was taken away', async () => {

@@ -11,6 +11,7 @@ import {
   COME_BACK,
   fromPhone,
   isDue,
+  isOutdated,
   type KeptNotices,
   type Notice,
   pack,
@@ -19,7 +20,7 @@ import {
 } from './Notice';
 
 /** What phones keep: iOS drops every notice after the 64th, Android refuses the 501st alarm. */
-const LIMIT = Platform.OS === 'ios' ? 64 : 450;
+export const ROOM = Platform.OS === 'ios' ? 64 : 450;
 
 const isToCome = ({ time }: { time: number }) => time >= Date.now();
 const outlivesSession = ({ kind }: Notice) => Boolean(kind.outlivesSession);
@@ -38,6 +39,8 @@ export class LocalNotifications {
   private held?: ScheduledNotice[];
   /** What the store has of them. */
   private kept?: string;
+  /** Android forgets alarms when the app is stopped by force, or restarts without it, and its list doesn't tell. */
+  private hasAlarms = Platform.OS !== 'android';
   /** Changes happen one after the other. */
   private last: Promise<void> = Promise.resolve();
 
@@ -88,8 +91,12 @@ export class LocalNotifications {
 
   /** Whether a session that has ended by itself took some along, or left some that come to an end. A login brings others. */
   async needLogin(): Promise<boolean> {
-    const isLeft = (await this.getScheduled()).some(outlivesSession);
-    return isLeft || Boolean(await this.store.get('notices-needLogin'));
+    return (await this.outliveSession()) || Boolean(await this.store.get('notices-needLogin'));
+  }
+
+  /** Whether some are to come with or without a session. */
+  async outliveSession(): Promise<boolean> {
+    return (await this.getScheduled()).some(outlivesSession);
   }
 
   async findOrCreateChannel(channel: phone.NotificationChannel): Promise<void> {
@@ -142,6 +149,8 @@ export class LocalNotifications {
       .sort((one, other) => one.time - other.time);
     // What the app keeps for itself comes last: a full memory silences nobody.
     await this.handOver(this.held).finally(() => this.keep());
+    // Android shows a few dozen at most, and drops what comes next without a sound.
+    await this.dismissWhere(isOutdated).catch(captureException);
   }
 
   private async read(): Promise<ScheduledNotice[] | undefined> {
@@ -181,26 +190,29 @@ export class LocalNotifications {
   private async handOver(notices: ScheduledNotice[]): Promise<void> {
     const isExact = await phone.canBeExact();
     const single = withoutEchoes(notices.filter(isToCome));
-    const nearest = single.length > LIMIT ? await cutShort(single) : single;
+    const nearest = single.length > ROOM ? await cutShort(single) : single;
     const wanted = new Map(nearest.map(notice => [phoneId(notice), toNotification(notice, isExact)]));
     const there = new Map((await phone.getScheduled()).map(held => [held.id, held]));
     const texts = new Set([...notices.filter(isDue), ...nearest].map(({ kind }) => kind.text));
     // What is due now still comes, unless its kind was taken away.
-    const isLate = ({ time, body }: phone.ScheduledNotification) => time < Date.now() && texts.has(body);
+    const isLate = (held: phone.ScheduledNotification) => isDue(held) && texts.has(held.body);
     for (const held of there.values()) {
-      // Another takes its name, and with it its place.
-      if (isLate(held) && wanted.has(held.id))
+      // Another takes its name, and with it its place, or nothing else would bring it.
+      if (isLate(held) && (wanted.has(held.id) || !this.hasAlarms))
         await phone.show({ ...held, id: `${held.id}/late` }).catch(captureException);
     }
     const gone = [...there.values()]
-      .filter(held => !wanted.has(held.id) && !isLate(held))
+      .filter(held => !wanted.has(held.id) && !(isLate(held) && this.hasAlarms))
       .map(({ id }) => id);
     const coming = [...wanted.values()].filter(
-      notification => JSON.stringify(there.get(notification.id)) !== JSON.stringify(notification),
+      notification =>
+        !this.hasAlarms || JSON.stringify(there.get(notification.id)) !== JSON.stringify(notification),
     );
     for (const { kind } of nearest) await this.findOrCreateChannel(kind.channel);
-    if (gone.length + coming.length === 0) return;
-    for (const refusal of await phone.reschedule(gone, coming)) captureException(refusal);
+    if (gone.length + coming.length > 0) {
+      for (const refusal of await phone.reschedule(gone, coming)) captureException(refusal);
+    }
+    this.hasAlarms = true;
   }
 }
 
@@ -208,7 +220,8 @@ function toNotification(notice: ScheduledNotice, isExact: boolean): phone.Schedu
   const { feature, time, kind } = notice;
   const { title, text: body, channel, category, actions, ...rest } = kind;
   const data = { feature, channel, ...rest, isExact };
-  return { id: phoneId(notice), title, body, time, channelId: channel.id, category, actions, data };
+  const isUrgent = kind.isDose;
+  return { id: phoneId(notice), title, body, time, channelId: channel.id, category, actions, isUrgent, data };
 }
 
 /** What says the same at the same time is said once, whatever has brought it about twice. */
@@ -220,13 +233,28 @@ function withoutEchoes(notices: ScheduledNotice[]): ScheduledNotice[] {
   });
 }
 
-/** As many as the phone takes; with the last of them the customer is asked to come back for the others. */
+/**
+ * As many as the phone takes: the next one of each kind, be it a month away, and else the nearest. With the last of these the
+ * customer is asked to come back for the others.
+ */
 async function cutShort(notices: ScheduledNotice[]): Promise<ScheduledNotice[]> {
-  const nearest = notices.slice(0, LIMIT - 1);
+  const kinds = new Set<string>();
+  const isNext = notices.map(({ feature, kind }) => {
+    const name = JSON.stringify([feature, kind]);
+    return !kinds.has(name) && Boolean(kinds.add(name));
+  });
+  const room = ROOM - 1;
+  let end = room;
+  const keep = () => notices.filter((_, place) => place < end || isNext[place]);
+  while (end > 1 && keep().length > room) end -= 1;
+  const kept = keep().slice(0, room);
+  const gap = notices.findIndex(notice => !kept.includes(notice));
+
   await loadStrings();
   const { reactivateReceiveReminders: title, accessYourTreatmentToContinue: text } =
     Localized.strings.adherence.homeAdherence;
-  const { feature, time, kind } = nearest[LIMIT - 2] as ScheduledNotice;
+  const { feature, time, kind } = notices[gap - 1] as ScheduledNotice;
   const { channel, mainComponent } = kind;
-  return [...nearest, { id: COME_BACK, feature, time, kind: { title, text, channel, mainComponent } }];
+  const comeBack = { id: COME_BACK, feature, time, kind: { title, text, channel, mainComponent } };
+  return [...kept, comeBack];
 }

@@ -15,6 +15,8 @@ export interface NoticeKind {
   actions?: NotificationButton[];
   /** Comes also when the session has ended by itself, until the customer logs out. */
   outlivesSession?: boolean;
+  /** Says "take it": it comes through whatever holds other notices back, and a day later it says so no more. */
+  isDose?: boolean;
 }
 
 /** What a feature shows at some time. */
@@ -31,9 +33,14 @@ export interface ScheduledNotice extends Notice {
 }
 
 const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 
 /** Whether its time has come just now: phones may be some minutes late with it. */
 export const isDue = ({ time }: { time: number }): boolean => time < Date.now() && time > Date.now() - HOUR;
+
+/** A dose that was to be taken more than a day ago. */
+export const isOutdated = ({ time, kind }: Notice): boolean =>
+  Boolean(kind.isDose) && time < Date.now() - DAY;
 
 /** The last one that a phone takes, in place of those that it has no room for. */
 export const COME_BACK = 'come-back';

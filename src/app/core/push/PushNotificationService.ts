@@ -37,12 +37,13 @@ export interface LocalNotificationRequest {
 /** A reminder's notices, one for each time; a place without one is skipped. */
 export function toNotices(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): Notice[] {
   const { id: reminderId, title, message: text, userInfo } = request;
-  const { rebuyText, closestStoreText } = Localized.strings.reminder.notification;
+  const { rebuyText, closestStoreText, reminderCategoryId } = Localized.strings.reminder.notification;
   const category = request.channelId ?? request.category ?? REMINDERS;
   const kind = {
     title,
     text,
     channel: { id: category, name: title },
+    isDose: category === reminderCategoryId,
     userInfo: { ...userInfo, reminderId },
     actions: request.actions?.map(label => ({
       label,
@@ -78,7 +79,8 @@ export class PushNotificationService {
     const open = () => this.onBackgroundPress(press).catch(captureException);
     // The press may have started the app.
     Navigation.whenReady(() => {
-      if (press.foreground) void open();
+      // Who has put off a dose may leave at once.
+      if (press.foreground || press.needsNoPage) void open();
       else setTimeout(open, OPENING_DELAY);
     });
   }

@@ -1,5 +1,5 @@
 export { askToRing } from './askToRing';
-export { LocalNotifications } from './LocalNotifications';
+export { LocalNotifications, ROOM } from './LocalNotifications';
 export { isDue, type Notice, type NoticeKind, type ScheduledNotice } from './Notice';
 export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
 export {

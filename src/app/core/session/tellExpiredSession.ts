@@ -9,14 +9,14 @@ import { openLogin } from './openLogin';
  * that the phone knows of. Whoever takes medicines reads it until they have logged in or closed it.
  */
 export async function tellExpiredSession(hadReminders = false): Promise<void> {
-  const hasDoses = await Container.get(LocalNotifications).needLogin();
-  const { message, messageWithReminders, messageWithDoses, loginButton } =
-    Localized.strings.errors.expiredSession;
-  const ofDoses = hasDoses ? messageWithDoses : message;
-  const stay = hadReminders || hasDoses ? { due: 'log-in' } : { messageDuration: FlashMessageDuration.Long };
-  showError(hadReminders ? messageWithReminders : ofDoses, {
-    link: loginButton,
+  const notices = Container.get(LocalNotifications);
+  const texts = Localized.strings.errors.expiredSession;
+  const withReminders = (await notices.outliveSession()) ? texts.messageWithBoth : texts.messageWithReminders;
+  const needsLogin = hadReminders || (await notices.needLogin());
+  const otherwise = needsLogin ? texts.messageWithDoses : texts.message;
+  showError(hadReminders ? withReminders : otherwise, {
+    link: texts.loginButton,
     onLinkTap: () => openLogin(),
-    ...stay,
+    ...(needsLogin ? { due: 'log-in' } : { messageDuration: FlashMessageDuration.Long }),
   });
 }

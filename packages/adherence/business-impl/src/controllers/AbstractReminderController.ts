@@ -1,6 +1,5 @@
 import { type DIContainerImpl, messageFor, UnauthorizedError } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
-import { planDoses } from '../doses/DosesToRing';
 import { type Medication, type Reminder, type ReminderState, toPlan } from '../model';
 import { AbstractTreatmentController } from './AbstractController';
 
@@ -48,10 +47,11 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
         await this.container.inject('TreatmentRepository').removeRepurchase(repurchaseToRemove, user);
       }
       const id = await send(user);
-      const dose = medication && { medication: medication.id, reminder: id, name: medication.name };
+      const plan = toPlan(reminder);
+      const next = medication && { medication: medication.id, reminder: id, name: medication.name, plan };
       await this.container
         .inject('DosesToRing')
-        .change(held => held.medication === dose?.medication, dose && planDoses(dose, toPlan(reminder)));
+        .change(({ medication: held }) => held === next?.medication, next);
       tell({ success: true });
     } catch (error) {
       void this.container.inject('DosesToRing').renew();

@@ -66,8 +66,10 @@ export class HomeAdherenceControllerImpl
       if (error instanceof NotFoundError) {
         void ring([]);
         end({ treatment: noTreatments });
-      } else
+      } else {
+        void ring();
         end({ errorMessage: messageFor(error, 'Tratamento não encontrado, tente novamente mais tarde') });
+      }
     }
   }
 

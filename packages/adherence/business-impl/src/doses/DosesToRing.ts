@@ -1,5 +1,6 @@
-import { readClock } from './calendarDay';
-import { type DosePlan, findNextDoses } from './nextDose';
+import { clock } from '@zq-bc/ports';
+import { addDays, readClock, toCalendarDay } from './calendarDay';
+import { type DosePlan, findNextDose, findNextDoses } from './nextDose';
 
 /** A dose that the phone rings for. */
 export interface Dose {
@@ -12,12 +13,20 @@ export interface Dose {
   time: number;
 }
 
+/** A medicine's dose reminder, which says when it is taken. */
+export interface DoseReminder extends Omit<Dose, 'time'> {
+  plan: DosePlan<unknown>;
+}
+
 /** "These doses are to ring": the one place, for the app and its packages, where that is decided. */
 export interface DosesToRing {
-  /** Begins a question for them; what it gives takes the answer, unless something newer was asked or has changed by then. */
-  ask(): (doses: Dose[]) => Promise<void>;
-  /** Follows a change of the customer's at once: the doses that are gone give way to others. */
-  change(isGone: (dose: Dose) => boolean, next?: Dose[]): Promise<void>;
+  /**
+   * Begins a question for them; what it gives takes the back end's list, or nothing when that couldn't be had, unless
+   * something newer was asked or has changed by then.
+   */
+  ask(): (list?: Dose[]) => Promise<void>;
+  /** Follows a change of the customer's at once: the doses that are gone give way to those of a reminder. */
+  change(isGone: (dose: Dose) => boolean, next?: DoseReminder): Promise<void>;
   /** Has the back end asked for them: after a change that failed, it alone knows which there are. */
   renew(): Promise<void>;
   /** None rings any more: the customer has left the programme. */
@@ -41,12 +50,31 @@ export const toDoses = (records: readonly DoseRecord[] | null | undefined): Dose
       : [];
   });
 
-/** Until then the back end has been asked for all doses, or the customer called back. */
-const DAYS_AHEAD = 30;
+/** With one dose a day it fills any phone. */
+const DAYS_AHEAD = 451;
 
-/** The doses of a reminder that was just saved. */
-export const planDoses = (dose: Omit<Dose, 'time'>, plan: DosePlan<unknown>): Dose[] =>
-  findNextDoses(plan, DAYS_AHEAD).map(({ at }) => ({ ...dose, time: at.getTime() }));
+/** The reminders' doses to come, day by day until there are so many, and each one's next dose however far it is. */
+export function planDoses(reminders: readonly DoseReminder[], enough: number): Dose[] {
+  const now = clock.now();
+  const today = toCalendarDay(now);
+  const toDose = ({ plan: _, ...dose }: DoseReminder, at: Date): Dose => ({ ...dose, time: at.getTime() });
+  const doses: Dose[] = [];
+  for (let wait = 0; wait <= DAYS_AHEAD && doses.length < enough; wait += 1) {
+    const day = addDays(today, wait);
+    for (const reminder of reminders) {
+      doses.push(...findNextDoses(reminder.plan, day, now).map(({ at }) => toDose(reminder, at)));
+    }
+  }
+  const planned = new Set(doses.map(({ reminder }) => reminder));
+  const rare = reminders.filter(({ reminder }) => !planned.has(reminder));
+  return [
+    ...doses,
+    ...rare.flatMap(reminder => {
+      const next = findNextDose(reminder.plan, now);
+      return next ? toDose(reminder, next.at) : [];
+    }),
+  ];
+}
 
 /** Said of a reminder that is saved and rings no more: its treatment is over. */
 export const noDoseLeft = 'O tratamento já terminou: não há mais doses para avisar. Mude a data do fim.';

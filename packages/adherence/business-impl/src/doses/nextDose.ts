@@ -34,7 +34,7 @@ export interface NextDose<Dose> {
 }
 
 /** A day's doses that are still to come, the earliest first. What is due this very minute has come already. */
-function dosesOn<Dose>(plan: DosePlan<Dose>, day: CalendarDay, now: Date): NextDose<Dose>[] {
+export function findNextDoses<Dose>(plan: DosePlan<Dose>, day: CalendarDay, now: Date): NextDose<Dose>[] {
   const doses = isDoseDay(plan, day) ? plan.times : [];
   return doses
     .flatMap(dose => {
@@ -51,16 +51,10 @@ export function findNextDose<Dose>(plan: DosePlan<Dose>, now = clock.now()): Nex
   const first = hasBegun ? today : plan.startDate;
   const longestWait = Math.max(weekDays.length, plan.daysInterval ?? 0);
   for (let wait = 0; wait <= longestWait; wait += 1) {
-    const [next] = dosesOn(plan, addDays(first, wait), now);
+    const [next] = findNextDoses(plan, addDays(first, wait), now);
     if (next) return next;
   }
   return undefined;
-}
-
-/** All doses of the next days. */
-export function findNextDoses<Dose>(plan: DosePlan<Dose>, days: number, now = clock.now()): NextDose<Dose>[] {
-  const today = toCalendarDay(now);
-  return Array.from({ length: days }, (_, wait) => dosesOn(plan, addDays(today, wait), now)).flat();
 }
 
 /** How long it is until then: "2 horas". */

@@ -35,6 +35,8 @@ export const errors = {
       'Sua sessão expirou. Entre de novo para voltar a receber os lembretes dos seus produtos.',
     messageWithDoses:
       'Sua sessão expirou. Entre de novo para continuar recebendo os lembretes dos seus medicamentos.',
+    messageWithBoth:
+      'Sua sessão expirou. Entre de novo para continuar recebendo os lembretes dos seus medicamentos e produtos.',
     loginButton: 'Entrar',
   },
   notForYou: 'Esta página não está disponível para você.',

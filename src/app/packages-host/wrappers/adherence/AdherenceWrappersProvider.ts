@@ -11,9 +11,9 @@ function lendDoses(): DosesToRing {
   return {
     ask() {
       const ring = doses.ask();
-      return async next => {
-        await ring(next);
-        if (next.length > 0) await askToRing();
+      return async list => {
+        await ring(list);
+        if (await doses.hasSome()) await askToRing();
       };
     },
     change: (isGone, next) => doses.change(isGone, next),
