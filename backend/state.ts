@@ -71,6 +71,8 @@ export class State {
     pixTime: 1_800_000,
     /** What carts and orders cost from now on */
     newPrices: {} as NewPrices,
+    /** What each delivery costs more from now on, in reais */
+    freightRise: 0,
     /** Skus of which nothing is left */
     soldOut: [] as number[],
     /** For how many weeks Marina has ordered something each week; it counts before her orders are first asked for. */

@@ -133,11 +133,15 @@ export function quoteShipping(asked: QueryListShippingArgs, context: Context): S
   const city = findCity(asked.zipCode);
   if (!city || farStates.includes(city.state)) return [];
   const bySeller = groupBy(asked.products, product => findInput(product)?.sellerId ?? OWN_SELLER);
-  return [...bySeller].flatMap(([sellerId, products]) =>
+  const quotes = [...bySeller].flatMap(([sellerId, products]) =>
     sellerId === OWN_SELLER
       ? ownShippings(products, city, asked, context)
       : [partnerShipping(sellerId, city)],
   );
+  const { freightRise } = context.state.settings;
+  return freightRise
+    ? quotes.map(quote => ({ ...quote, price: toPrice(toCents(quote.price.value + freightRise)) }))
+    : quotes;
 }
 
 function checkProductsAvailability({

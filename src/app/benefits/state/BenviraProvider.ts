@@ -134,6 +134,7 @@ export class BenviraProvider extends BenviraCards {
     if (!isStillIn()) return;
     const debit = answer?.benviraDebit ?? null;
     this.setState({ benviraDebit: debit, benviraDebitValidated: debit !== null, benviraDebitTotal });
+    Container.get(CartProvider).refresh();
     if (debit) onSuccess?.(debit);
     else onError?.(failure);
   }
@@ -150,7 +151,9 @@ export class BenviraProvider extends BenviraCards {
       this.setState({ canceledDebit: false, showChangePaymentFromDebitErrorToast: true });
       return;
     }
-    Container.get(CartProvider).resetBenviraDebit();
+    const cart = Container.get(CartProvider);
+    cart.resetBenviraDebit();
+    cart.refresh();
     this.setState({
       canceledDebit: true,
       benviraDebit: null,
@@ -159,11 +162,19 @@ export class BenviraProvider extends BenviraCards {
     });
   }
 
-  /** A debit is validated for one sum. When the cart has come to another, it ends; gives whether it did. */
+  /** Whether the payroll pays a part of the cart, wanted or not. */
+  hasDebit = (): boolean =>
+    this.state.benviraDebitValidated || Boolean(Container.get(CartProvider).state.benviraDebit);
+
+  /**
+   * Takes over from a new record of the cart whether a debit stands. One is validated for one sum: when the cart has come
+   * to another, or nobody knows the sum any more, it ends. Gives whether it had to.
+   */
   async endOutdatedDebit(): Promise<boolean> {
-    const { benviraDebitValidated, benviraDebitTotal } = this.state;
-    if (!benviraDebitValidated || benviraDebitTotal === this.getProductsTotal()) return false;
-    this.setState({ benviraDebit: null, benviraDebitValidated: false });
+    const { benviraDebit } = Container.get(CartProvider).state;
+    const isCurrent = this.state.benviraDebitTotal === this.getProductsTotal();
+    this.setState({ benviraDebit, benviraDebitValidated: Boolean(benviraDebit) && isCurrent });
+    if (!benviraDebit || isCurrent) return false;
     await this.cancelDebit();
     return true;
   }

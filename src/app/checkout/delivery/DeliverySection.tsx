@@ -76,11 +76,11 @@ function AtHome({
   choose: () => void;
 }) {
   const option = useContainer(CartProvider, state => findShipping(state, sellerId));
-  const { quotes } = useShippingQuotes(sellerId);
+  const { quotes, error } = useShippingQuotes(sellerId);
   const [selectedSchedule, setSchedule] = useState<Schedule>({});
   useEffect(() => {
-    if (quotes) followQuotes(sellerId, quotes);
-  }, [sellerId, quotes]);
+    if (quotes || error) followQuotes(sellerId, quotes);
+  }, [sellerId, quotes, error]);
   const fast = quotes?.find(isFastDelivery);
   const hint = fast && {
     value: Localized.strings.components.delivery.fastDelivery.title,

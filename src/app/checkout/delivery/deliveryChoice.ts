@@ -1,5 +1,12 @@
 import { sellerIsZQ } from '~/app/core/address';
-import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
+import {
+  type CartItem,
+  CartProvider,
+  type CartState,
+  type ChosenShipping,
+  type Delivery,
+  type ShippingOption,
+} from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
@@ -16,8 +23,18 @@ const isSameSeller = (id: string, sellerId: string) =>
 export const findDelivery = ({ deliveries }: Choices, sellerId: string): Delivery | undefined =>
   deliveries.find(({ id }) => isSameSeller(id, sellerId))?.delivery;
 
-export const findShipping = ({ shippings }: Choices, sellerId: string): ShippingOption | undefined =>
+export const findShipping = ({ shippings }: Choices, sellerId: string): ChosenShipping | undefined =>
   shippings.find(option => option.sellerId === sellerId);
+
+/** A seller's part of the cart. */
+export const findItems = (items: readonly CartItem[], sellerId: string): CartItem[] =>
+  items.filter(item => String(item.sellerId) === sellerId);
+
+/** Whether a freight is that of the cart as it is now. */
+export const isForCart = (
+  { sellerId, products }: ChosenShipping,
+  { simpleProductList }: Pick<CartState, 'simpleProductList'>,
+): boolean => JSON.stringify(products) === JSON.stringify(findItems(simpleProductList, sellerId));
 
 /** How a seller's products reach the customer, once that is settled: by a quote that was chosen, or in a store. */
 export function findSettledDelivery(choices: Choices, sellerId: string): Delivery | undefined {
@@ -39,7 +56,10 @@ export function chooseShipping(option: ShippingOption): void {
   const { sellerId } = option;
   Container.get(CartProvider).setState(state => ({
     deliveries: replace(state, sellerId, AT_HOME),
-    shippings: [...state.shippings.filter(other => other.sellerId !== sellerId), option],
+    shippings: [
+      ...state.shippings.filter(other => other.sellerId !== sellerId),
+      { ...option, products: findItems(state.simpleProductList, sellerId) },
+    ],
     store: sellerIsZQ(sellerId) ? undefined : state.store,
   }));
 }
@@ -56,17 +76,26 @@ export function chooseStore(store: PickUpStoreFragment): void {
   }));
 }
 
-/** Takes the newest answer to a quote that was chosen; a quote that is offered no longer has to be chosen again. */
-export function followQuotes(sellerId: string, quotes: readonly ShippingOption[]): void {
+/**
+ * Takes the newest answer to a quote that was chosen. One that is offered no longer has to be chosen again, as has one for
+ * another cart than now when nobody answers.
+ */
+export function followQuotes(sellerId: string, quotes?: readonly ShippingOption[]): void {
   const cart = Container.get(CartProvider);
   const chosen = findShipping(cart.state, sellerId);
   if (!chosen) return;
-  const newest = quotes.find(({ id }) => id === chosen.id);
-  if (newest && newest.price.value === chosen.price.value && newest.deadlineText === chosen.deadlineText)
-    return;
-  cart.setState(({ shippings }) => ({
-    shippings: shippings.flatMap(option => (option === chosen ? (newest ?? []) : option)),
-  }));
+  const isCurrent = isForCart(chosen, cart.state);
+  const newest = quotes?.find(({ id }) => id === chosen.id);
+  const isSame = newest?.price.value === chosen.price.value && newest.deadlineText === chosen.deadlineText;
+  if (isCurrent && (!quotes || isSame)) return;
+  cart.setState(({ shippings, simpleProductList }) => {
+    const products = findItems(simpleProductList, sellerId);
+    return {
+      shippings: shippings.flatMap(option =>
+        option === chosen ? (newest ? { ...newest, products } : []) : option,
+      ),
+    };
+  });
 }
 
 /** Forgets the delivery choices of sellers who have nothing left in the cart: they cost no freight. */

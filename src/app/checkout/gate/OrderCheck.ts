@@ -1,10 +1,11 @@
 import type { FormSubmitResult } from '~/app/components/form';
-import type { CartRecord } from '~/app/core/cart';
+import type { CartRecord, CartState } from '~/app/core/cart';
 
 /** What stood on the page when the customer said yes to it. */
 export interface SeenCart {
   products: CartRecord['products'];
   coupons: readonly string[];
+  shippings: CartState['shippings'];
   total: number;
 }
 

@@ -7,13 +7,15 @@ import type { OrderCheck } from './OrderCheck';
 
 /** A way of payment is chosen that suits the cart, and pays all of it. */
 export const checkPayment: OrderCheck = ({ form }) => {
-  const { required, cardNotForBoth, debitOpen, debitOutdated } = Localized.strings.checkout.payment;
+  const { required, cardNotForBoth, debitOpen, debitOutdated, debitStands } =
+    Localized.strings.checkout.payment;
   const { payment, secondaryPayment } = form.data;
   if (!payment) return { message: required, field: 'payment' };
   const hasCard = [payment, secondaryPayment].includes(PaymentOptionsId.CreditCard);
   if (hasCard && !canPayByCard()) return { message: cardNotForBoth, field: 'payment' };
-  if (payment !== PaymentOptionsId.QuorCalmitovBenvira) return undefined;
   const benefits = Container.get(BenviraProvider);
+  if (payment !== PaymentOptionsId.QuorCalmitovBenvira)
+    return benefits.hasDebit() ? { message: debitStands, field: 'payment' } : undefined;
   if (!benefits.getBenviraDebitValidated())
     return { message: benefits.isDebitOutdated() ? debitOutdated : debitOpen, field: 'payment' };
   const { cart } = Container.get(CartProvider).state;

@@ -2,6 +2,7 @@ import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
+import { findShipping } from '../delivery/deliveryChoice';
 import type { OrderCheck, SeenCart } from './OrderCheck';
 
 /** The cart as the page shows it now. */
@@ -9,6 +10,7 @@ export function seeCart({ cart, shippings }: CartState = Container.get(CartProvi
   return {
     products: cart?.products ?? [],
     coupons: cart?.appliedCoupons.map(({ id }) => id) ?? [],
+    shippings,
     total: getCartTotalPrice(cart, shippings, true).value,
   };
 }
@@ -22,7 +24,8 @@ const list = (products: SeenCart['products'], figureOf: (product: SeenCart['prod
 /** Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. */
 export const checkSeenCart: OrderCheck = ({ seen }) => {
   const { state } = Container.get(CartProvider);
-  const { newPrice, other, emptied, newTotal, couponGone } = Localized.strings.checkout.cartChanged;
+  const { newPrice, other, emptied, newTotal, newFreight, couponGone } =
+    Localized.strings.checkout.cartChanged;
   if (state.isCartStale) return { message: other };
   const now = seeCart(state);
   if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
@@ -31,5 +34,12 @@ export const checkSeenCart: OrderCheck = ({ seen }) => {
   if (list(seen.products, priceOf) !== list(now.products, priceOf)) return { message: newPrice };
   const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));
   if (gone) return { message: couponGone(gone) };
-  return Object.is(seen.total, now.total) ? undefined : { message: newTotal };
+  if (Object.is(seen.total, now.total)) return undefined;
+  const freights = seen.shippings.map(({ sellerId, price }) => ({
+    before: price.value,
+    after: findShipping(state, sellerId)?.price.value,
+  }));
+  // Its field asks for another.
+  if (freights.some(({ after }) => after === undefined)) return undefined;
+  return { message: freights.some(({ before, after }) => before !== after) ? newFreight : newTotal };
 };

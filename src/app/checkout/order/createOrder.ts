@@ -1,6 +1,7 @@
 import { backendNow } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { getClientType } from '~/app/cart/shared';
+import type { FormSubmitResult } from '~/app/components/form';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
@@ -13,9 +14,15 @@ import type {
   OrderPaymentInput,
   ScheduleInput,
 } from '~/app/data/graphql/operations.generated';
-import { getPaymentInput, mapSellersMarketplaceSorted, type PaymentFields } from '~/app/payment/shared';
+import {
+  getPaymentInput,
+  mapSellersMarketplaceSorted,
+  type PaymentFields,
+  PaymentOptionsId,
+} from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getFingerprintSession } from '~/platform/fingerprint';
+import { renewQuotes } from '../delivery/useShippingQuotes';
 import type { Objection, Purchase } from '../gate/OrderCheck';
 import { findObjection } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
@@ -82,10 +89,10 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
 
 /** Sends the order, if nothing objects to it. When its answer gets lost, the customer's list tells whether it stands. */
 async function sendOrder(purchase: Purchase): Promise<Outcome> {
+  const [isQuoted, orders] = await Promise.all([renewQuotes(), listNewestOrders()]);
+  if (!isQuoted || !orders) return { objection: { message: Localized.strings.checkout.notSent } };
   const objection = findObjection(purchase);
   if (objection) return { objection };
-  const orders = await listNewestOrders();
-  if (!orders) return { objection: { message: Localized.strings.checkout.notSent } };
   const fields = purchase.form.data as CheckoutFields;
   const input = await getPaymentInput(fields);
   if ('refusal' in input) return { failure: { message: input.refusal } };
@@ -121,6 +128,14 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
   return { failure };
 }
 
+/** Ends a payroll debit that isn't to pay: its customer may never have heard that it stands. */
+export async function endUnwantedDebit({ data }: FormSubmitResult): Promise<void> {
+  const benefits = Container.get(BenviraProvider);
+  if (data.payment === PaymentOptionsId.QuorCalmitovBenvira || !benefits.hasDebit()) return;
+  await benefits.cancelDebit();
+  await Container.get(CheckoutPageProvider).reloadCart();
+}
+
 /**
  * Creates the order, once: what is sent is the cart as the back end has it now, and nothing changes it meanwhile. An
  * order before this one that was in doubt comes first.
@@ -133,6 +148,7 @@ export async function createOrder(purchase: Purchase): Promise<Outcome> {
   try {
     if (!(await settleOrderInDoubt())) return {};
     if (!(await Container.get(CheckoutPageProvider).reloadCart())) return { objection: { message: notSent } };
+    await endUnwantedDebit(purchase.form);
     await Container.get(CartProvider).placeOrder(async () => {
       outcome = await sendOrder(purchase);
       return 'order' in outcome ? outcome.order : undefined;

@@ -10,12 +10,13 @@ import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showPaymentError } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { renewQuotes } from '../delivery/useShippingQuotes';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
 import { findObjection, findOpenStep, isDebitOutdated } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
-import { type CheckoutFields, createOrder } from './createOrder';
+import { type CheckoutFields, createOrder, endUnwantedDebit } from './createOrder';
 import { finishOrder } from './finishOrder';
 import { orderEvents } from './orderEvents';
 import { PurchaseProvider } from './PurchaseProvider';
@@ -71,7 +72,8 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     orderEvents.confirmed();
     try {
       const seen = seeCart();
-      await Promise.all([readPackagePrescriptions(), Container.get(SubscriptionCartProvider).settle()]);
+      const subscription = Container.get(SubscriptionCartProvider).settle();
+      await Promise.all([readPackagePrescriptions(), subscription, endUnwantedDebit(result)]);
       const missing = findObjection({ form: result, seen });
       if (missing) tell(missing);
       else await send({ form: result, seen });
@@ -94,7 +96,10 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     const { objection, failure } = outcome;
     // The next try is for what the new cart shows.
     const isRefused = Boolean(failure?.graphQLErrors?.length);
-    if (isRefused) await Container.get(CheckoutPageProvider).reloadCart();
+    if (isRefused) {
+      await Container.get(CheckoutPageProvider).reloadCart();
+      await renewQuotes();
+    }
     const reason = isRefused ? findObjection(wanted) : objection;
     if (reason) tell(reason);
     else if (failure) handleError(failure);

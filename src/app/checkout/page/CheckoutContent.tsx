@@ -27,7 +27,7 @@ import { DeliveryAddress } from '../address/DeliveryAddress';
 import { BenviraBestBenefit } from '../benefit/BenviraBestBenefit';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
-import { findDelivery, findShipping } from '../delivery/deliveryChoice';
+import { findDelivery, findShipping, isForCart } from '../delivery/deliveryChoice';
 import { WithdrawSection } from '../delivery/WithdrawSection';
 import { ModalCreateOrderStatusIndicator, type OrderStatus } from '../order/ModalCreateOrderStatusIndicator';
 import { OrderInDoubtNotice } from '../order/OrderInDoubtNotice';
@@ -153,7 +153,9 @@ export function CheckoutContent() {
   const purchase = Container.get(PurchaseProvider);
   useNextStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
-  const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
+  const state = useContainer(CartProvider, all => all);
+  const { cart, hasCartFailed, isCartStale, shippings } = state;
+  const isTotalKnown = !isCartStale && shippings.every(quote => isForCart(quote, state));
   const scrolls = isOn('enable_scroll_checkout_feature');
   const hasProducts = Boolean(cart?.products.length);
   /** What stands here holds no more. Otherwise it stays: the cart is read once more before an order goes out. */
@@ -201,8 +203,8 @@ export function CheckoutContent() {
                   shippings={shippings}
                   hidesSummary
                   total={getCartTotalPrice(cart, shippings, true).label}
-                  isLoadTotal={isCartStale}
-                  loading={isCartStale || stage !== 'open'}
+                  isLoadTotal={!isTotalKnown}
+                  loading={!isTotalKnown || stage !== 'open'}
                   notice={<PurchaseNotice />}
                   buttonText={Localized.strings.checkout.finish}
                   disabled={step.disableCheckoutSubmit}

@@ -6,7 +6,7 @@ import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, startApp } from '~/testing';
-import { CartProvider, type ChosenStore, type ShippingOption } from '.';
+import { CartProvider, type ChosenShipping, type ChosenStore } from '.';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const dipirona = { sku: 101001, skuString: '101001' };
@@ -246,7 +246,7 @@ test('a change keeps the postal code, and a changed quantity the kinds of delive
 
 test('another place takes the delivery back that was chosen for the last one', async () => {
   cart().changeZipcode('01310100');
-  cart().setState({ shippings: [{ id: '1-padrao' } as ShippingOption] });
+  cart().setState({ shippings: [{ id: '1-padrao' } as ChosenShipping] });
   cart().changeZipcode('20040002');
   expect(cart().state).toMatchObject({ zipCode: '20040-002', shippings: [] });
 });

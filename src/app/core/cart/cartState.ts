@@ -12,6 +12,9 @@ export type ChosenStore = PickUpStoreFragment & {
 export type Delivery = QueryData<'list-delivery'>['listDelivery'][number];
 export type ShippingOption = QueryData<'list-shipping'>['listShipping'][number];
 
+/** A seller's quote that the customer has taken, with the units and prices that it is for. */
+export type ChosenShipping = ShippingOption & { products: readonly CartItem[] };
+
 /** The cart as the back end tells it: products, prices, totals, coupons. */
 export type CartRecord = QueryData<'cart'>['cart']['cart'];
 
@@ -48,7 +51,7 @@ export interface CartState {
   zipCode: string;
   /** Choices of the checkout: a seller's kind of delivery, its shipping option, and the store for pick-up. */
   deliveries: { id: string; delivery: Delivery }[];
-  shippings: ShippingOption[];
+  shippings: ChosenShipping[];
   store?: ChosenStore;
   /** The cart was adjusted to what the chosen store has. */
   isStockPartial: boolean;

@@ -4,6 +4,7 @@ export type {
   CartItem,
   CartRecord,
   CartState,
+  ChosenShipping,
   ChosenStore,
   Delivery,
   PbmData,

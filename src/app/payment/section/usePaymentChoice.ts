@@ -16,7 +16,7 @@ interface ChoiceOptions {
 }
 
 /**
- * The way of payment that the form holds. A payroll debit that was confirmed is cancelled before another takes its
+ * The way of payment that the form holds. A payroll debit that stands is cancelled before another takes its
  * place; until then nothing is chosen.
  */
 export function usePaymentChoice({ isSecondary, hasDebit, onChoice }: ChoiceOptions) {
@@ -42,7 +42,7 @@ export function usePaymentChoice({ isSecondary, hasDebit, onChoice }: ChoiceOpti
     setChosen(id);
     if (!id) return;
     const isOther = id !== PaymentOptionsId.QuorCalmitovBenvira;
-    if (!isSecondary && isOther && Container.get(BenviraProvider).getBenviraDebitValidated()) {
+    if (!isSecondary && isOther && Container.get(BenviraProvider).hasDebit()) {
       openCancelSheet(id);
       return;
     }

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { CartProvider } from '~/app/core/cart';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the pages' code.
+import './page/CheckoutPage';
+import './success/CheckoutSuccessPage';
+import './delivery/ReceiveAtHomeBottomSheet';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+const SKU = 106000;
+
+const press = async (role: 'button' | 'radio', name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const names = () => backend.operations.map(({ name }) => name);
+const newestOrder = () => backend.state.orders.find(({ placedAt }) => placedAt > Date.now() - 60_000)?.order;
+
+/** Of two quick taps only the first counts. */
+const PAUSE = 2000;
+
+async function finishAgain() {
+  await act(() => new Promise(resolve => setTimeout(resolve, PAUSE)));
+  await finish();
+}
+async function finish() {
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('button', 'Finalizar');
+}
+async function chooseFreight() {
+  await press('radio', /^Receber em casa/);
+  await press('radio', /^Entrega padrão/);
+  await waitFor(() => expect(Container.get(CartProvider).state.shippings).toHaveLength(1));
+}
+async function openCheckout(customer: typeof marina, qty = 1) {
+  await renderApp({ customer });
+  await act(() => Container.get(CartProvider).addItems([{ sku: SKU, skuString: String(SKU), qty }]));
+  await act(async () => Navigation.push('CheckoutPage'));
+  if (customer === joaquim) await press('button', 'Ativar benefício');
+  await chooseFreight();
+}
+/** What another phone does to the same cart. */
+const setQuantity = (qty: number) =>
+  act(() => mutate('update-cart-products', { products: [{ sku: SKU, skuString: String(SKU), qty }] }));
+
+test('an order has the freight that stood beside "Finalizar", or none goes out', async () => {
+  await openCheckout(marina);
+  await press('radio', /^Pix/);
+  backend.state.settings.freightRise = 8.9;
+  await finish();
+  expect(await screen.findByText(/^O frete mudou/)).toBeVisible();
+  expect(names()).not.toContain('CreateOrder');
+
+  backend.misbehave({ operation: 'list-shipping', kind: 'lost' });
+  await finishAgain();
+  expect(await screen.findByText(/^Seu pedido não foi enviado/)).toBeVisible();
+  expect(names()).not.toContain('CreateOrder');
+
+  const { shippings } = Container.get(CartProvider).state;
+  await finishAgain();
+  await waitFor(() => expect(newestOrder()?.shipping?.price.value).toBe(shippings[0]?.price.value));
+});
+
+test('a freight that was free for a larger cart counts no longer, also while nobody tells the new one', async () => {
+  await openCheckout(marina, 20);
+  const cart = Container.get(CartProvider);
+  expect(cart.state.shippings[0]?.price.value).toBe(0);
+  await press('radio', /^Pix/);
+  await setQuantity(1);
+  backend.misbehave({ operation: 'list-shipping', kind: 'lost', times: 2 });
+  await finish();
+  await waitFor(() => expect(cart.state.shippings).toEqual([]));
+  expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();
+  expect(names()).not.toContain('CreateOrder');
+});
+
+test.each([
+  ['is cancelled', 0],
+  ['holds the order back while it can’t be cancelled', 1],
+])('a payroll debit that its customer never heard of %s before a Pix pays all', async (_, failures) => {
+  await openCheckout(joaquim);
+  const benefits = Container.get(BenviraProvider);
+  await act(() => mutate('benvira-debit', { tokenApp: '123456', benviraCartToken: benefits.getTokenCart() }));
+  await press('radio', /^Pix/);
+  if (failures) backend.misbehave({ operation: 'cancel-debit', kind: 'error', times: 9 });
+  await finish();
+  if (failures) {
+    expect(await screen.findByText(/^O desconto em folha ainda vale/)).toBeVisible();
+    expect(names()).not.toContain('CreateOrder');
+    backend.state.misbehaviours = [];
+    await finishAgain();
+  }
+  await waitFor(() => expect(newestOrder()?.payment).toMatchObject({ type: 'pix' }));
+  expect(names().lastIndexOf('CancelDebit')).toBeLessThan(names().indexOf('CreateOrder'));
+});
