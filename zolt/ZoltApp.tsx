@@ -3,11 +3,9 @@ import App from '@zq-bc/loyalty-app';
 import { navigationRef } from '@zq-bc/loyalty-app/src/core/navigation';
 import { useStatusBar } from '@zq-bc/loyalty-app/src/kit/StatusBarProvider';
 import { AppProvider } from '@zq-bc/loyalty-app/src/providers/AppProvider';
-import { Fragment } from 'react';
 import { BackHandler, Platform, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FootRoom } from '~/app/components/foot-room';
-import { KeyboardArea } from '~/app/components/keyboard-area';
 import { SingleTaps } from '~/app/navigation/SingleTaps';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import {
@@ -20,9 +18,6 @@ import {
   remoteConfigKit,
 } from './kits';
 import { Recaptcha } from './Recaptcha';
-
-/** Android draws the app behind its keyboard too. */
-const AboveKeyboard = Platform.OS === 'android' ? KeyboardArea : Fragment;
 
 /** Only Android's apps close themselves. */
 const leave = () => {
@@ -58,14 +53,12 @@ function Screens() {
 
 export const ZoltApp = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <AboveKeyboard>
-      <SingleTaps navigation={navigationRef}>
-        <Column>
-          <AppProvider>
-            <Screens />
-          </AppProvider>
-        </Column>
-      </SingleTaps>
-    </AboveKeyboard>
+    <SingleTaps navigation={navigationRef}>
+      <Column>
+        <AppProvider>
+          <Screens />
+        </AppProvider>
+      </Column>
+    </SingleTaps>
   </SafeAreaProvider>
 );

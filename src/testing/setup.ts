@@ -35,6 +35,9 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => require('./nativeViews').nativeMaps);
 jest.mock('react-native-pdf', () => require('./nativeViews').nativePdfs);
 
+// A window says when it is there and when it has gone.
+jest.mock('react-native/Libraries/Modal/Modal', () => ({ default: require('./nativeViews').NativeWindow }));
+
 // What the app puts off would begin when its test is over.
 jest.mock('~/app/core/session/afterLogin', () => ({ afterLogin: () => {} }));
 

@@ -1,14 +1,13 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Column, isMotionReduced } from '@zq-bc/design-system';
+import { Column, isMotionReduced, KeyboardArea } from '@zq-bc/design-system';
 import { Fragment, useRef, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
-import { KeyboardArea } from '~/app/components/keyboard-area';
 import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
-import { getNavigationRef, isPageHeld, TAB_BAR } from '~/app/core/navigation';
+import { follow, getNavigationRef, isPageHeld, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { StatusStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
@@ -97,7 +96,7 @@ export function AppRoot({ factory, groups, onReady }: AppRootProps) {
         <HeldTaps isHeld={isHeld}>
           <Column>
             <NavigationContainer
-              ref={navigationRef}
+              ref={follow(navigationRef)}
               linking={linking}
               onReady={handleReady}
               onStateChange={reportRoute}

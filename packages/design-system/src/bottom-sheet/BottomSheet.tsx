@@ -47,6 +47,7 @@ export function BottomSheet({
             </Close>
           )}
           <ScrollView
+            keyboardShouldPersistTaps="handled"
             style={{ flexGrow: 0 }}
             contentContainerStyle={{ padding: 16, paddingTop: closable ? 0 : 24, paddingBottom: 24 + bottom }}
           >

@@ -1,20 +1,26 @@
 import { use } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { InFrontContext } from './InFrontContext';
+import { KeyboardArea } from './KeyboardArea';
+import { QueuedWindow } from './QueuedWindow';
 
 const nothing = { top: 0, right: 0, bottom: 0, left: 0 };
 const metrics = initialWindowMetrics ?? { insets: nothing, frame: { x: 0, y: 0, width: 0, height: 0 } };
 
+const SystemWindow = Platform.OS === 'ios' ? QueuedWindow : Modal;
+
 /**
  * Lies over the whole screen as long as its page is in front, so that a page that a link or a notice opens is seen. When the
- * customer comes back, it is there again.
+ * customer comes back, it is there again. What stands in it ends above the keyboard.
  */
 export function Window({ visible = true, children, ...modal }: ModalProps) {
   const isInFront = use(InFrontContext);
   return (
-    <Modal {...modal} visible={visible && isInFront}>
-      <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
-    </Modal>
+    <SystemWindow {...modal} visible={visible && isInFront}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <KeyboardArea isOwnWindow>{children}</KeyboardArea>
+      </SafeAreaProvider>
+    </SystemWindow>
   );
 }

@@ -133,6 +133,8 @@ export function Wheel({
       <Animated.ScrollView
         ref={scroller}
         nestedScrollEnabled
+        // Android's screen reader would stop at each row.
+        importantForAccessibility={Platform.OS === 'android' ? 'no-hide-descendants' : undefined}
         showsVerticalScrollIndicator={false}
         snapToInterval={rowHeight}
         decelerationRate="fast"

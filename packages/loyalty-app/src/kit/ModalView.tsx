@@ -1,15 +1,6 @@
 import { inColumn, Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  KeyboardAvoidingView,
-  type ModalProps,
-  Platform,
-  Pressable,
-  ScrollView,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type ModalProps, Pressable, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from './Button';
 import { Header } from './Header';
@@ -82,7 +73,7 @@ export function ModalView({
       onRequestClose={close}
       {...window}
     >
-      <Backdrop accessibilityViewIsModal behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+      <Backdrop accessibilityViewIsModal>
         <Sheet>
           <Header titleCenter={titleHeader} style={{ borderRadius: 12 }} {...icon} />
           <ScrollView
@@ -156,7 +147,7 @@ export function ModalView({
   );
 }
 
-const Backdrop = styled(KeyboardAvoidingView)({
+const Backdrop = styled(View)({
   flex: 1,
   // The sheet comes first for the keyboard and for screen readers.
   flexDirection: 'column-reverse',

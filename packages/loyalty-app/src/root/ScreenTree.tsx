@@ -6,6 +6,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
+import { KeyboardArea } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createTreeRef, goBack, navigationRef, openRoot, startNavigating } from '../core/navigation';
 import { platform } from '../platform';
@@ -53,20 +54,22 @@ export function ScreenTree({ linking, onLeave, onShow, children }: ScreenTreePro
 
   return (
     <NavigationIndependentTree>
-      <NavigationContainer
-        ref={navigator}
-        documentTitle={{ enabled: false }}
-        linking={linking}
-        onReady={() => {
-          shown.current = navigationRef.getCurrentRoute()?.name;
-          startNavigating();
-        }}
-        onStateChange={noteScreens}
-        onUnhandledAction={leave}
-      >
-        {children}
-        <Routes />
-      </NavigationContainer>
+      <KeyboardArea>
+        <NavigationContainer
+          ref={navigator}
+          documentTitle={{ enabled: false }}
+          linking={linking}
+          onReady={() => {
+            shown.current = navigationRef.getCurrentRoute()?.name;
+            startNavigating();
+          }}
+          onStateChange={noteScreens}
+          onUnhandledAction={leave}
+        >
+          {children}
+          <Routes />
+        </NavigationContainer>
+      </KeyboardArea>
     </NavigationIndependentTree>
   );
 }

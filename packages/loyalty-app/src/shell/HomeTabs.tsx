@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useKeyboardTop } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { useAuth } from '../providers/AuthProvider';
 import { useUser } from '../providers/UserProvider';
@@ -19,6 +20,8 @@ export function HomeTabs() {
   const { LoyMemberId } = useUser().user;
   const { taxReceipt, multItens } = useSelector(state => state.configFeatureReducer.configFeature);
   const hasTaxReceipt = taxReceipt === true;
+  /** The tabs would stand on the keyboard. */
+  const isTyping = useKeyboardTop() < Number.POSITIVE_INFINITY;
   const forMembers: TabOptions = { tabBarVisible: isLogged };
   const withoutBar: TabOptions = { tabBarVisible: false };
 
@@ -30,7 +33,7 @@ export function HomeTabs() {
     <Tab.Navigator
       backBehavior="history"
       screenOptions={{ headerShown: false, sceneStyle: screenOptions.cardStyle }}
-      tabBar={props => TabBottomMenu(props, LoyMemberId, hasTaxReceipt)}
+      tabBar={props => !isTyping && TabBottomMenu(props, LoyMemberId, hasTaxReceipt)}
     >
       <Tab.Screen name="HomePage" component={routes.Home} options={forMembers} />
       <Tab.Screen name="Explore" component={routes.Explore} options={forMembers} />

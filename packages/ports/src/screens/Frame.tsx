@@ -49,18 +49,20 @@ export function Frame({ title, header, notice, footer, hasTabBar, isWhole, child
   return (
     <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
       {header}
-      <FormContext value={fields ? { fields, onSubmit: form.onSubmit } : null}>
-        {keyboard.create(content)}
-      </FormContext>
-      {notice && (
-        <View style={styles.notice}>
-          <NoticeBar notice={notice} />
-        </View>
+      {keyboard.create(
+        <>
+          <FormContext value={fields ? { fields, onSubmit: form.onSubmit } : null}>{content}</FormContext>
+          {notice && (
+            <View style={styles.notice}>
+              <NoticeBar notice={notice} />
+            </View>
+          )}
+          <View onLayout={({ nativeEvent }) => setFoot(nativeEvent.layout.height)}>
+            {footer && <View style={[styles.footer, { borderColor }]}>{footer}</View>}
+            {hasTabBar && bottomBar.get()}
+          </View>
+        </>,
       )}
-      <View onLayout={({ nativeEvent }) => setFoot(nativeEvent.layout.height)}>
-        {footer && <View style={[styles.footer, { borderColor }]}>{footer}</View>}
-        {hasTabBar && bottomBar.get()}
-      </View>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Button, Radio, TextField } from '@zq-bc/design-system';
+import { Button, KeyboardArea, Radio, TextField } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { FlatList, Keyboard, View } from 'react-native';
 import { CellShimmer } from '~/app/components/cell';
@@ -68,7 +68,7 @@ export function CareChoice({ selected, onSelect, onCancel, children }: CareChoic
     onSelect(care);
   };
   return (
-    <>
+    <KeyboardArea>
       <Raised>
         <H3>{texts.motiveOfPrescribed}</H3>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
@@ -136,7 +136,7 @@ export function CareChoice({ selected, onSelect, onCancel, children }: CareChoic
         </LoadingState>
       </View>
       <Raised>{children}</Raised>
-    </>
+    </KeyboardArea>
   );
 }
 

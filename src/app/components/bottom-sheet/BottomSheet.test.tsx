@@ -80,6 +80,16 @@ test('a shorter drag springs back', async () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('no finger keeps still, so a small move leaves the touch to what is pressed there', async () => {
+  await open();
+  const { props } = screen.getByTestId('bottom-sheet-drag');
+  const takes = (distance: number, time: number) => {
+    props.onMoveShouldSetResponderCapture(touch(distance, time));
+    return props.onMoveShouldSetResponder(touch(distance, time));
+  };
+  expect([takes(0, 1), takes(6, 2), takes(12, 3)]).toEqual([false, false, true]);
+});
+
 test('a drag that the system takes away springs back too', async () => {
   await open();
   const handle = screen.getByTestId('bottom-sheet-drag');

@@ -1,3 +1,4 @@
+import { KeyboardArea } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, ScrollView, useWindowDimensions } from 'react-native';
@@ -8,7 +9,6 @@ import { useLargeText } from '~/app/core/theme';
 import { focusView } from '~/platform/focusView';
 import { Backdrop } from '../backdrop';
 import { useLeadingPress } from '../button';
-import { KeyboardArea } from '../keyboard-area';
 import { DividerGray, VSeparator } from '../layout';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import {

@@ -5,6 +5,8 @@ import { useNativeDriver } from '../motion';
 
 /** A drag of this share of the sheet's height closes it. */
 const CLOSE_RATIO = 0.3;
+/** No finger keeps quite still: who moves less than this presses a button that stands in the drag area. */
+const DRAG = 8;
 
 interface SheetSettings {
   onClose: () => void;
@@ -42,7 +44,7 @@ function createMotion(start: number, settings: RefObject<SheetSettings>) {
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
-    onMoveShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: (_event, { dy }) => Math.abs(dy) > DRAG,
     onPanResponderGrant: () => {
       if (!follows()) return;
       displacement.stopAnimation(value => {

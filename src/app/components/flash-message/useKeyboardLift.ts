@@ -1,6 +1,6 @@
+import { useKeyboardTop } from '@zq-bc/design-system';
 import { type ComponentRef, type RefObject, useCallback, useEffect, useState } from 'react';
 import type { View } from 'react-native';
-import { useKeyboardTop } from '../keyboard-area';
 
 /** How far a view anchored to its page's bottom edge must rise to rest on the keyboard; 0 without a keyboard. */
 export function useKeyboardLift(view: RefObject<ComponentRef<typeof View> | null>, offset: number) {

@@ -1,8 +1,8 @@
+import { useKeyboardTop } from '@zq-bc/design-system';
 import { PageGroundContext } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyboardTop } from '../keyboard-area';
 
 /** Ends a page above the phone's own buttons, so that nothing in it need think of them. Its colour goes on behind them. */
 export function FootRoom({ children }: { children: ReactNode }) {

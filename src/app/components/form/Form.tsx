@@ -1,3 +1,4 @@
+import { useIsAboveKeyboard } from '@zq-bc/design-system';
 import {
   cloneElement,
   type ReactElement,
@@ -65,6 +66,7 @@ interface FormScrollProps extends ScrollViewProps {
 function FormScroll(props: FormScrollProps) {
   const { keyboardAware, disableScrollTo, contentContainerStyle, children, ...scroller } = props;
   const form = use(FormContext);
+  const isClear = useIsAboveKeyboard();
   const view = useRef<ScrollViewRef>(null);
   const content = useRef<ViewRef>(null);
 
@@ -80,7 +82,7 @@ function FormScroll(props: FormScrollProps) {
     <LazyScrollView
       ref={view}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets={keyboardAware}
+      automaticallyAdjustKeyboardInsets={keyboardAware && !isClear}
       {...scroller}
       contentContainerStyle={{ flexGrow: 1 }}
     >

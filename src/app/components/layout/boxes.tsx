@@ -1,3 +1,4 @@
+import { useIsAboveKeyboard } from '@zq-bc/design-system';
 import { usePageGround } from '@zq-bc/ports';
 import { ScrollView, View, type ViewProps, type ViewStyle } from 'react-native';
 import { styled, useTheme } from '~/app/core/theme';
@@ -14,9 +15,12 @@ export function Root({ bgColor, style, ...props }: ViewProps & { bgColor?: boole
 }
 
 /** A page's scrolling body. Taps reach its controls while the keyboard is up, which covers none of them. */
-export const Scroll = (props: React.ComponentProps<typeof ScrollView>) => (
-  <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets {...props} />
-);
+export function Scroll(props: React.ComponentProps<typeof ScrollView>) {
+  const isClear = useIsAboveKeyboard();
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets={!isClear} {...props} />
+  );
+}
 
 interface VBoxLook {
   noGutter?: boolean;

@@ -5,7 +5,6 @@ import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Backdrop } from '../backdrop';
-import { KeyboardArea } from '../keyboard-area';
 import { useNativeDriver } from '../motion';
 import {
   ModalBody,
@@ -59,40 +58,38 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
       animationType={props.slides ? 'slide' : 'fade'}
       onRequestClose={() => onClose?.()}
     >
-      <KeyboardArea isOwnWindow>
-        <Overlay accessibilityViewIsModal aria-hidden={!isVisible}>
-          <Backdrop
-            // Beside a close button one more way out would only be in the way.
-            accessibilityLabel={props.hideCloseButton && canTapOutside ? general.close : undefined}
-            onPress={canTapOutside ? onClose : undefined}
-            testID="modal-backdrop"
-            style={StyleSheet.absoluteFill}
-          />
-          <Entrance>
-            <ModalWrapperStyled isAtBottom={isAtBottom} edges={isAtBottom ? ['bottom'] : []}>
-              {!props.hideCloseButton && (
-                <ModalTouchableCloseStyled
-                  accessibilityLabel={general.close}
-                  onPress={onClose}
-                  {...props.closeTestID}
-                >
-                  <AssetImage value="icon.atomic.clear" />
-                </ModalTouchableCloseStyled>
-              )}
-              <ModalBody
-                bounces={false}
-                keyboardShouldPersistTaps="handled"
-                contentContainerStyle={{
-                  padding: spacing.gutter,
-                  paddingTop: props.hideCloseButton ? spacing.gutter : 0,
-                }}
+      <Overlay accessibilityViewIsModal aria-hidden={!isVisible}>
+        <Backdrop
+          // Beside a close button one more way out would only be in the way.
+          accessibilityLabel={props.hideCloseButton && canTapOutside ? general.close : undefined}
+          onPress={canTapOutside ? onClose : undefined}
+          testID="modal-backdrop"
+          style={StyleSheet.absoluteFill}
+        />
+        <Entrance>
+          <ModalWrapperStyled isAtBottom={isAtBottom} edges={isAtBottom ? ['bottom'] : []}>
+            {!props.hideCloseButton && (
+              <ModalTouchableCloseStyled
+                accessibilityLabel={general.close}
+                onPress={onClose}
+                {...props.closeTestID}
               >
-                {children}
-              </ModalBody>
-            </ModalWrapperStyled>
-          </Entrance>
-        </Overlay>
-      </KeyboardArea>
+                <AssetImage value="icon.atomic.clear" />
+              </ModalTouchableCloseStyled>
+            )}
+            <ModalBody
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={{
+                padding: spacing.gutter,
+                paddingTop: props.hideCloseButton ? spacing.gutter : 0,
+              }}
+            >
+              {children}
+            </ModalBody>
+          </ModalWrapperStyled>
+        </Entrance>
+      </Overlay>
     </Window>
   );
 }

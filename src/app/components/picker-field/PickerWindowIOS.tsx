@@ -39,7 +39,12 @@ export function PickerWindowIOS({
           <PickerIOSModalMaskStyled />
         </Pressable>
         <PickerIOSHeaderStyled>
-          <LinkButton text={Localized.strings.general.ok} onTap={onOk} disabled={disabled} />
+          <LinkButton
+            text={Localized.strings.general.ok}
+            onTap={onOk}
+            disabled={disabled}
+            style={{ minWidth: 64, minHeight: 44 }}
+          />
         </PickerIOSHeaderStyled>
         {children}
       </PickerIOSModalPositionStyled>

@@ -71,7 +71,8 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         // Its options open in a window over it.
         aria-expanded={false}
         actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
-        onPress={() => canOpen?.() !== false && setOpen('options')}
+        // An iPhone's wheel that stands on "more" already can't be turned there.
+        onPress={() => canOpen?.() !== false && setOpen(isIOS && value > 5 ? 'form' : 'options')}
         {...{ accessibilityLabel, testID }}
         {...props.described}
       >

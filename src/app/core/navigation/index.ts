@@ -1,9 +1,9 @@
 export { onAppLink, openAppLink } from './appLinks';
 export { noteClosing, sinceClosing } from './closings';
 export * from './doors';
-export { isPageHeld, mayClose, moveApp } from './heldPages';
+export { holdPage, isPageHeld, mayClose, moveApp } from './heldPages';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
-export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
+export { follow, getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';
 export { isTab, TAB_BAR, type TabName, tabNames } from './tabs';
 export { useClosePage, usePageKey } from './useClosePage';

@@ -13,3 +13,14 @@ export function getNavigationRef(withPackages: boolean) {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return { isNavigationReady: routes.length > 0, navigationRef };
 }
+
+/**
+ * A navigator's `ref`. When letters' size or language change, Android makes the window anew, and the old one ends after the new
+ * one has begun: its end must not take the new navigator away.
+ */
+export const follow = (ref: NavigationRef) => (navigator: NavigationRef['current']) => {
+  ref.current = navigator;
+  return () => {
+    if (ref.current === navigator) ref.current = null;
+  };
+};

@@ -140,7 +140,8 @@ const Header = styled(View)({
   paddingHorizontal: 8,
 });
 const Brand = styled(Touchable)({
-  flex: 1,
+  // The sheet is pulled down by the rest of the header.
+  flexShrink: 1,
   minHeight: 44,
   flexDirection: 'row',
   alignItems: 'center',

@@ -1,17 +1,17 @@
-import { Icon, type Theme, useThemeRecord } from '@zq-bc/design-system';
+import { Icon, type Theme, useIsAboveKeyboard, useKeyboardTop, useThemeRecord } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { Platform, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyboardTop } from '~/app/components/keyboard-area';
 import { Spared } from '~/app/components/lazy-section';
 import { styled } from '~/app/core/theme';
 import type { TabItem } from './tabItems';
 
-/** The strip at the bottom that holds the tabs' buttons. Android's keyboard would carry it up with the page. */
+/** The strip at the bottom that holds the tabs' buttons. It doesn't stand on the keyboard. */
 export function TabBarStrip({ children, role }: { children: ReactNode; role?: 'tablist' }) {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardTop() < Number.POSITIVE_INFINITY;
-  if (isKeyboardShown && Platform.OS === 'android') return null;
+  const isLifted = useIsAboveKeyboard();
+  if (isKeyboardShown && isLifted) return null;
   return (
     <Spared>
       <Strip role={role} style={{ paddingBottom: bottom }}>

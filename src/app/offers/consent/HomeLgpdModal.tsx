@@ -1,4 +1,3 @@
-import { Window } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -10,7 +9,7 @@ import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { H3 } from '~/app/components/typography';
 import { NewHomePageAnalytics } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { Navigation, toPackage } from '~/app/core/navigation';
+import { holdPage, Navigation, toPackage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { LgpdProvider } from './LgpdProvider';
 
@@ -42,18 +41,23 @@ export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
       return;
     }
     setLeaving(true);
+    // Until then a second tap must not reach the home page beneath.
+    const release = holdPage(Navigation.topKey() ?? '');
     const params = isMandatory ? { navigationType: 'modal' as const } : { dontShowForm: true };
     setTimeout(() => {
+      release();
       onClose();
       Navigation.showModal('LgpdPage', params);
     }, DELAY);
   };
 
-  // Until the page is there, a second tap must not reach the home page beneath.
-  if (isLeaving) return <Window transparent visible aria-label={modalTitle} />;
-
   return (
-    <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside accessibilityLabel={modalTitle}>
+    <ModalComponent
+      isVisible={!isLeaving}
+      hideCloseButton
+      dontCloseOnTapOutside
+      accessibilityLabel={modalTitle}
+    >
       {!isMandatory && (
         <TouchableOpacityIcon
           accessibilityLabel={Localized.strings.general.close}

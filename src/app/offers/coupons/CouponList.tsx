@@ -50,6 +50,7 @@ export function CouponList({ coupons, couponType = 'COUPON-ZQ', toastCallback, .
       ref={list}
       key={couponType}
       horizontal={isStrip}
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       data={coupons}

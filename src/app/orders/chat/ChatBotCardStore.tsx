@@ -22,7 +22,12 @@ function showOnMap({ coordinates }: ChatStoreCard): void {
 export function ChatBotCardStore({ stores }: { stores: readonly ChatStoreCard[] }) {
   const { callToStore, seeAddress } = Localized.strings.chat.storeCard;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ padding: 8 }}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ padding: 8 }}
+    >
       {stores.map(store => (
         <Card key={`${store.nameStore} ${store.address}`}>
           <Distance>

@@ -1,9 +1,8 @@
-import { BRAND_TOKENS, useChangeAnnouncement } from '@zq-bc/design-system';
+import { BRAND_TOKENS, KeyboardArea, useChangeAnnouncement } from '@zq-bc/design-system';
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { SafeRoom } from '~/app/components/foot-room';
-import { KeyboardArea } from '~/app/components/keyboard-area';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -42,8 +41,10 @@ export function ChatBotPage({ route }: PageProps) {
   const list = useRef<ScrollViewInstance>(null);
   /** What is new stays in sight, unless the customer reads what came before. */
   const isAtEnd = useRef(true);
+  /** A form in the conversation stays where it is filled in. */
+  const isFillingIn = useRef(false);
   const showEnd = () => {
-    if (isAtEnd.current) list.current?.scrollToEnd({ animated: false });
+    if (isAtEnd.current && !isFillingIn.current) list.current?.scrollToEnd({ animated: false });
   };
   useEffect(() => provider.openScreen(), [provider]);
 
@@ -55,13 +56,21 @@ export function ChatBotPage({ route }: PageProps) {
       name: user?.name ?? undefined,
     });
     isAtEnd.current = true;
+    isFillingIn.current = false;
   };
 
   return (
     <Screen accessibilityViewIsModal>
       <KeyboardArea>
         <ChatHeader pageKey={route.key} />
-        <Conversation>
+        <Conversation
+          onFocus={() => {
+            isFillingIn.current = true;
+          }}
+          onBlur={() => {
+            isFillingIn.current = false;
+          }}
+        >
           <ScrollView
             ref={list}
             keyboardShouldPersistTaps="handled"

@@ -80,6 +80,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
       <Freightmeter />
       <LazyScrollView
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => scroll.handlePageLayout(nativeEvent.layout.height)}

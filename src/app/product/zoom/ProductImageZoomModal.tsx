@@ -53,6 +53,7 @@ export function ProductImageZoomModal({
   const close = () => move(1, onDismiss);
   const select = (index: number) => {
     setCurrentIndex(index);
+    setZoomed(false);
     pager.current?.scrollToIndex({ index });
   };
 
@@ -100,11 +101,12 @@ export function ProductImageZoomModal({
           keyExtractor={(image, index) => `${index}-${image}`}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}
-          renderItem={({ item }) => (
+          renderItem={({ item, index }) => (
             <ZoomableImage
               uri={item.split('?')[0] ?? item}
               width={width}
               height={pageHeight}
+              isCurrent={index === currentIndex}
               isZoomed={isZoomed}
               onZoom={setZoomed}
             />

@@ -54,6 +54,13 @@ export function createPinchZoom({ width, height }: Size, onZoom: (isZoomed: bool
     onStartShouldSetPanResponderCapture: isTwoFingers,
     onMoveShouldSetPanResponderCapture: event => isTwoFingers(event) || now.scale > 1,
     onPanResponderTerminationRequest: () => now.scale === 1,
+    // Android's list turns the pages of what isn't enlarged only when nothing forbids it,
+    onShouldBlockNativeResponder: () => now.scale > 1,
+    // and would take two fingers, too.
+    onPanResponderStart: event => {
+      if (isTwoFingers(event)) onZoom(true);
+    },
+    onPanResponderTerminate: () => onZoom(now.scale > 1),
     onPanResponderGrant: ({ nativeEvent }) => begin(nativeEvent.touches),
     onPanResponderMove: ({ nativeEvent: { touches } }, { dx, dy }) => {
       const fingers = spread(touches);
@@ -74,5 +81,9 @@ export function createPinchZoom({ width, height }: Size, onZoom: (isZoomed: bool
       onZoom(now.scale > 1);
     },
   });
-  return { panHandlers, transform: [...place.getTranslateTransform(), { scale }] };
+  const reset = () => {
+    show({ x: 0, y: 0, scale: 1 });
+    jump();
+  };
+  return { panHandlers, reset, transform: [...place.getTranslateTransform(), { scale }] };
 }

@@ -15,6 +15,8 @@ interface PDFViewerProps {
 }
 
 const STEP = 0.2;
+/** Nobody sees it. */
+const TRACE = 0.001;
 
 /** A PDF document with its page number, and buttons to turn its pages and change their size. */
 export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFViewerProps) {
@@ -26,7 +28,9 @@ export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFView
   const [hasFailed, setFailed] = useState(false);
 
   const zoomTo = (wanted: number, tell: () => void) => {
-    setScale(Math.min(MAX_SCALE, Math.max(MIN_SCALE, wanted)));
+    const next = Math.min(MAX_SCALE, Math.max(MIN_SCALE, wanted));
+    // The view only hears of a change, and two fingers may have left what was wanted last.
+    setScale(last => (last === next ? next + TRACE : next));
     tell();
   };
   const showPage = (page: number, tell: () => void) => {

@@ -1,4 +1,4 @@
-import { selectOnFocus, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { KeyboardArea, selectOnFocus, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
@@ -98,38 +98,40 @@ function Personalization({ params, routeKey }: PersonalizationProps) {
   }
   return (
     <Root>
-      <Scroll contentContainerStyle={{ padding: 16 }}>
-        <Title role="heading" testID={`${testID}-title`}>
-          {texts.headerTitle}
-        </Title>
-        <TextField
-          fullWidth
-          {...selectOnFocus()}
-          label={texts.inputSubscriptionNameLabel}
-          accessibilityLabel={texts.inputNameAccessibilityLabel.replace('%', () => name)}
-          value={name}
-          maxLength={MAX_LENGTH}
-          disabled={isBlocked}
-          error={fault !== undefined}
-          errorMessage={fault}
-          onChangeText={text => !loading && setName(text)}
-          onBlur={() => !loading && setName(name.trim())}
-          testID={`${testID}-text-field`}
-        />
-        {isBlocked && <Blocked />}
-      </Scroll>
-      <Footer>
-        <Button.Subscription
-          expanded
-          text={texts.buttonSaveChangesLabel}
-          accessibilityLabel={texts.buttonSaveChangesLabelAccessibility}
-          accessibilityRole="button"
-          loading={loading}
-          disabled={!canBeSaved(name)}
-          onTap={save}
-          testID={`${testID}-save-button`}
-        />
-      </Footer>
+      <KeyboardArea>
+        <Scroll contentContainerStyle={{ padding: 16 }}>
+          <Title role="heading" testID={`${testID}-title`}>
+            {texts.headerTitle}
+          </Title>
+          <TextField
+            fullWidth
+            {...selectOnFocus()}
+            label={texts.inputSubscriptionNameLabel}
+            accessibilityLabel={texts.inputNameAccessibilityLabel.replace('%', () => name)}
+            value={name}
+            maxLength={MAX_LENGTH}
+            disabled={isBlocked}
+            error={fault !== undefined}
+            errorMessage={fault}
+            onChangeText={text => !loading && setName(text)}
+            onBlur={() => !loading && setName(name.trim())}
+            testID={`${testID}-text-field`}
+          />
+          {isBlocked && <Blocked />}
+        </Scroll>
+        <Footer>
+          <Button.Subscription
+            expanded
+            text={texts.buttonSaveChangesLabel}
+            accessibilityLabel={texts.buttonSaveChangesLabelAccessibility}
+            accessibilityRole="button"
+            loading={loading}
+            disabled={!canBeSaved(name)}
+            onTap={save}
+            testID={`${testID}-save-button`}
+          />
+        </Footer>
+      </KeyboardArea>
     </Root>
   );
 }

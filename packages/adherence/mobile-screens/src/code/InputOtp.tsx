@@ -81,6 +81,8 @@ export function InputOtp({
       <TextInput
         ref={input}
         value={code}
+        // The hidden cursor would stay where the boxes were touched.
+        selection={{ start: code.length, end: code.length }}
         maxLength={size}
         keyboardType="number-pad"
         inputMode="numeric"

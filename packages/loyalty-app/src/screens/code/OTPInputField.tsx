@@ -57,6 +57,8 @@ export function OTPInputField({ code, setCode, maxLength, status }: OTPInputFiel
           ref={input}
           autoFocus
           value={code}
+          // The hidden cursor would stay where the cells were touched.
+          selection={{ start: code.length, end: code.length }}
           keyboardType="number-pad"
           inputMode="numeric"
           autoComplete="one-time-code"

@@ -1,6 +1,6 @@
 import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { IconButton } from '../../kit/IconButton';
 import { Text } from '../../kit/Text';
 import { styled, ValuePx } from '../../kit/theme';
@@ -31,9 +31,8 @@ export const JoinZoltDialog = ({
     aria-label={titleHeader}
     onRequestClose={onClickCloseButton}
   >
-    <KeyboardAvoidingView
+    <View
       accessibilityViewIsModal
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
       style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 14 }}
     >
       <Backdrop aria-hidden tabIndex={-1} onPress={onClickOutsideModal} />
@@ -63,11 +62,16 @@ export const JoinZoltDialog = ({
             </View>
           )}
         </View>
-        <ScrollView tabIndex={0} style={{ flexGrow: 0 }} contentContainerStyle={{ gap: 16, padding: 16 }}>
+        <ScrollView
+          tabIndex={0}
+          keyboardShouldPersistTaps="handled"
+          style={{ flexGrow: 0 }}
+          contentContainerStyle={{ gap: 16, padding: 16 }}
+        >
           {children}
         </ScrollView>
       </Box>
-    </KeyboardAvoidingView>
+    </View>
   </Window>
 );
 

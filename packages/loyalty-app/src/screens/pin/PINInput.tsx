@@ -63,6 +63,8 @@ export function PINInput({
           ref={inputRef}
           testID="PINInput-PINInputTextInputHidden"
           value={inputValue}
+          // The hidden cursor would stay where the cells were touched.
+          selection={{ start: inputValue.length, end: inputValue.length }}
           onChangeText={change}
           editable={isEditable}
           maxLength={maxLength}

@@ -1,8 +1,8 @@
+import { KeyboardArea } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Platform, Pressable, View } from 'react-native';
 import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { type SearchHistoryOverlayProps as HeaderOverlayProps, keepFocus } from '~/app/components/header';
-import { KeyboardArea } from '~/app/components/keyboard-area';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';

@@ -1,3 +1,4 @@
+import { KeyboardArea } from '@zq-bc/design-system';
 import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
@@ -43,28 +44,30 @@ function PersonForm(params: PageParams<'ScheduleRegisterStep4Modal'>) {
 
   return (
     <Root>
-      <Form onSubmit={handleSubmit}>
-        <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16 }}>
-          <H1>
-            {forMe
-              ? Localized.strings.schedule.registerStep4.own
-              : Localized.strings.schedule.registerStep4.other}
-          </H1>
-          <Body type="gray" style={{ marginBottom: 16 }}>
-            {Localized.strings.schedule.registerStep4.why}
-          </Body>
-          <PersonFields
-            initial={draft.personFor(forMe) ?? (forMe ? own : {})}
-            isOwn={forMe}
-            onFocus={field => singleBookingEvents.fieldEntered(analyticsScheduleType, forMe, field)}
-          />
-        </Form.Scroll>
-        <ButtonContainer>
-          <Form.Submit>
-            <Button.Pure expanded text={Localized.strings.general.continue} />
-          </Form.Submit>
-        </ButtonContainer>
-      </Form>
+      <KeyboardArea>
+        <Form onSubmit={handleSubmit}>
+          <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16 }}>
+            <H1>
+              {forMe
+                ? Localized.strings.schedule.registerStep4.own
+                : Localized.strings.schedule.registerStep4.other}
+            </H1>
+            <Body type="gray" style={{ marginBottom: 16 }}>
+              {Localized.strings.schedule.registerStep4.why}
+            </Body>
+            <PersonFields
+              initial={draft.personFor(forMe) ?? (forMe ? own : {})}
+              isOwn={forMe}
+              onFocus={field => singleBookingEvents.fieldEntered(analyticsScheduleType, forMe, field)}
+            />
+          </Form.Scroll>
+          <ButtonContainer>
+            <Form.Submit>
+              <Button.Pure expanded text={Localized.strings.general.continue} />
+            </Form.Submit>
+          </ButtonContainer>
+        </Form>
+      </KeyboardArea>
     </Root>
   );
 }

@@ -90,7 +90,7 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
     <Frame>
       <Statusbar />
       <Header titleCenter="Endereço de cobrança" iconRight={{ iconSource: 'times', onPress: closeModal }} />
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled">
         <View style={{ gap: 24, padding: 16 }}>
           <TextField
             label="CEP"

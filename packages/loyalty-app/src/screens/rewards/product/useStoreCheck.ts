@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Platform } from 'react-native';
 import { partnerInitials } from '../../../core/settings';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import { useGeolocation } from '../../../providers/GeolocationProvider';
@@ -9,9 +8,6 @@ import { pointsOf } from '../../../providers/VoucherProvider';
 import type { Wanted } from './useWayToBag';
 
 type Place = [postalCode: string, latitude?: number, longitude?: number];
-
-/** iPhones don't open a window while another one closes. */
-const WINDOW_CLOSES = Platform.OS === 'ios' ? 500 : 0;
 
 /** Looks for a store near the member before a reward that has to be fetched there goes into the bag. */
 export function useStoreCheck(isInFront: () => boolean, goToBag: (wanted: Wanted) => void) {
@@ -87,7 +83,7 @@ export function useStoreCheck(isInFront: () => boolean, goToBag: (wanted: Wanted
         if (asked.current !== wanted || !isInFront()) return;
         close();
         if (result === 'found') return goToBag(wanted);
-        setTimeout(() => setRefusal({ isShown: true, hasError: result === 'error', wanted }), WINDOW_CLOSES);
+        setRefusal({ isShown: true, hasError: result === 'error', wanted });
       },
     },
 

@@ -1,7 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
-import { renderComponent } from '~/testing/renderComponent';
-import { KeyboardArea } from '.';
+import { KeyboardArea } from './KeyboardArea';
 
 type Measured = (x: number, y: number, width: number, height: number) => void;
 
@@ -12,7 +11,7 @@ test('what stands in an area ends above the keyboard, once', async () => {
   // Below a header, down to the screen's end.
   const view = View.prototype as unknown as { measureInWindow: jest.Mock<void, [Measured]> };
   view.measureInWindow.mockImplementation(done => done(0, 100, 390, 700));
-  await renderComponent(
+  await render(
     <KeyboardArea>
       <Text>página</Text>
       <KeyboardArea>

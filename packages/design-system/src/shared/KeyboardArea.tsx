@@ -11,12 +11,14 @@ import {
 import { View } from 'react-native';
 import { useKeyboardTop } from './useKeyboardTop';
 
-/** Whether something further out makes room for the keyboard already. */
 const RoomContext = createContext(false);
+
+/** Whether something around makes room for the keyboard already. A scroller that did so too would leave twice as much. */
+export const useIsAboveKeyboard = () => use(RoomContext);
 
 interface KeyboardAreaProps {
   children?: ReactNode;
-  /** A modal's window lies over the page, so that the room made there doesn't help it. */
+  /** A window lies over the page, so that the room made there doesn't help it. */
   isOwnWindow?: boolean;
 }
 

@@ -1,0 +1,77 @@
+import { WindowTurn } from './WindowTurn';
+
+let steps: string[] = [];
+beforeEach(() => {
+  jest.useFakeTimers();
+  steps = [];
+});
+afterEach(() => jest.useRealTimers());
+
+const create = (name: string, outer: WindowTurn | null = null) =>
+  new WindowTurn(outer, isVisible => steps.push(`${isVisible ? 'opens' : 'closes'} ${name}`));
+
+function open(name: string, outer?: WindowTurn) {
+  const window = create(name, outer);
+  window.want(true);
+  window.hasOpened();
+  steps = [];
+  return window;
+}
+
+test('a window opens when the one before has gone', () => {
+  const first = open('first');
+  const second = create('second');
+  second.want(true);
+  first.want(false);
+  expect(steps).toEqual(['closes first']);
+  first.hasClosed();
+  expect(steps).toEqual(['closes first', 'opens second']);
+  second.hasOpened();
+  second.want(false);
+  second.hasClosed();
+});
+
+test('one that is wanted again while it closes opens anew', () => {
+  const window = open('it');
+  window.want(false);
+  window.want(true);
+  window.want(false);
+  window.want(true);
+  expect(steps).toEqual(['closes it']);
+  window.hasClosed();
+  expect(steps).toEqual(['closes it', 'opens it']);
+  // It isn't closed before it is open.
+  window.want(false);
+  expect(steps).toHaveLength(2);
+  window.hasOpened();
+  expect(steps).toEqual(['closes it', 'opens it', 'closes it']);
+  window.hasClosed();
+});
+
+test('an outer one closes after the one that stands in it', () => {
+  const outer = open('outer');
+  const inner = open('inner', outer);
+  outer.want(false);
+  expect(steps).toEqual(['closes inner']);
+  inner.hasClosed();
+  expect(steps).toEqual(['closes inner', 'closes outer']);
+  outer.hasClosed();
+  inner.leave();
+  outer.leave();
+});
+
+test('one that was removed, or never shown, keeps nobody waiting for long', () => {
+  const removed = open('removed');
+  const unseen = create('unseen');
+  const last = create('last');
+  removed.leave();
+  unseen.want(true);
+  last.want(true);
+  expect(steps).toEqual([]);
+  jest.advanceTimersByTime(500);
+  expect(steps).toEqual(['opens unseen']);
+  unseen.want(false);
+  jest.advanceTimersByTime(1000);
+  expect(steps).toEqual(['opens unseen', 'closes unseen', 'opens last']);
+  last.leave();
+});

@@ -1,2 +1,0 @@
-export { KeyboardArea } from './KeyboardArea';
-export { useKeyboardTop } from './useKeyboardTop';
