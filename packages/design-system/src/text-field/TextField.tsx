@@ -84,6 +84,8 @@ export function TextField({
               onChangeText={typed => entry.onChangeText(masked.mask(typed))}
               editable={!disabled}
               secureTextEntry={secureTextEntry && hidden}
+              // A keyboard would learn a password that is shown.
+              autoCorrect={secureTextEntry ? false : input.autoCorrect}
               accessibilityLabel={accessibilityLabel}
               aria-invalid={error}
               {...describedBy(noteId, note)}

@@ -26,7 +26,6 @@ export interface HostParams extends AnalyticsSource {
   RNPermissionRequest?: (permission: string) => Promise<string>;
   PERMISSIONS?: Record<string, Record<string, string>>;
   Recaptcha?: Challenge;
-  /** Go by the partner unless they are set. */
   fontFamily?: string;
   fontFamilyBold?: string;
   fontFamilySemibold?: string;
@@ -91,19 +90,22 @@ const friendlyNames: Record<string, string | undefined> = {
 
 const supermarkets = ['WQ', 'KX'];
 
-const fontsOf = (partner: string) =>
-  supermarkets.includes(partner)
+const fontsOf = (partner: string) => ({
+  ...(supermarkets.includes(partner)
     ? { fontFamily: 'Montserrat-Regular', fontFamilyBold: 'Montserrat-Bold' }
-    : { fontFamily: 'NunitoSans-Regular', fontFamilyBold: 'NunitoSans-Bold' };
+    : { fontFamily: 'NunitoSans-Regular', fontFamilyBold: 'NunitoSans-Bold' }),
+  fontFamilySemibold: 'Montserrat-SemiBold',
+});
 
 function useParamsValue() {
   const [params, setParams] = useState(initial);
   const [expiredZoltControl, setExpiredZoltControl] = useState(true);
 
-  /** Takes what is given; what isn't stays as it was. */
+  /** Takes what is given; what isn't stays as it was. The fonts are the partner's. */
   const storeParams = (given: Partial<HostParams>) =>
     setParams(held => {
-      const changed = Object.entries(given).filter(
+      const fonts = fontsOf(given.partner ?? held.partner);
+      const changed = Object.entries({ ...given, ...fonts }).filter(
         ([name, value]) => value && value !== held[name as keyof HostParams],
       );
       return changed.length > 0 ? { ...held, ...Object.fromEntries(changed) } : held;
@@ -117,8 +119,6 @@ function useParamsValue() {
   });
 
   return {
-    ...fontsOf(params.partner),
-    fontFamilySemibold: 'Montserrat-SemiBold',
     ...params,
     ...setters,
     partnerFriendlyName: friendlyNames[params.partner] ?? '',

@@ -40,7 +40,11 @@ export function ChangePasswordForm({ loading, onSubmit }: ChangePasswordFormProp
         validators={[...lengthRules(passwordOld), Validators.Required(passwordOld.required)]}
       >
         <InputLabelOverField label={passwordOld.label}>
-          <PasswordField placeholder={passwordOld.placeholder} {...addTestId(ids.currentPasswordField)} />
+          <PasswordField
+            placeholder={passwordOld.placeholder}
+            maxLength={PASSOWRD_MAX_LENGTH}
+            {...addTestId(ids.currentPasswordField)}
+          />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator />

@@ -1,11 +1,13 @@
 import { useTask } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { type FieldStore, Form, type FormSubmitResult, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { ReCaptchaComponent } from '~/app/components/recaptcha';
 import { TextField } from '~/app/components/text-field';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, Body2, H1, Link } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { formatCpf, isCPF } from '~/app/core/format';
@@ -61,6 +63,8 @@ function UnknownCpfHelp() {
 
 function ForgotPassword({ route }: PageProps<'ForgotPasswordPage'>) {
   const typed = useRef('');
+  const field = useRef<FieldStore>(null);
+  const [isEmpty, setEmpty] = useState(!route.params?.cpf);
   const [trouble, setTrouble] = useState<'invalid' | 'unknown'>();
   const [isRunning, run] = useTask();
   /** Waits for the token that its request needs. */
@@ -76,6 +80,11 @@ function ForgotPassword({ route }: PageProps<'ForgotPasswordPage'>) {
     const contact = isCPF(cpf) ? await findContact(cpf) : undefined;
     if (typed.current === cpf && contact === '') setTrouble('unknown');
     return contact;
+  };
+  const clear = () => {
+    field.current?.clear();
+    field.current?.clearErrors();
+    field.current?.input?.focus();
   };
   const submit = ({ data, error }: FormSubmitResult<{ CPF: string }>) => {
     if (waiting) return;
@@ -99,14 +108,27 @@ function ForgotPassword({ route }: PageProps<'ForgotPasswordPage'>) {
         <Body2>{description}</Body2>
         <VSeparator />
         <Form.Field
+          fieldRef={field}
           name="CPF"
           initialValue={formatCpf(route.params?.cpf)}
-          onValueChange={(cpf: string) => void check(cpf)}
+          onValueChange={(cpf: string) => {
+            setEmpty(cpf === '');
+            void check(cpf);
+          }}
           validators={[Validators.Required(cpfEmpty.errorMessage), Validators.Cpf(cpfInvalid.errorMessage)]}
           externalErrors={message ? [{ name: 'externalError', message }] : []}
         >
           <InputLabelOverField label={form.cpf.label}>
-            <TextField type={TextField.Type.CPF} placeholder={form.cpf.placeholder} />
+            <TextField type={TextField.Type.CPF} placeholder={form.cpf.placeholder} hasRightButton={!isEmpty}>
+              {!isEmpty && (
+                <TouchableOpacityIcon
+                  accessibilityLabel={Localized.strings.components.clearCpf}
+                  onPress={clear}
+                >
+                  <AssetImage value="icon.atomic.close" size="xxsmall" />
+                </TouchableOpacityIcon>
+              )}
+            </TextField>
           </InputLabelOverField>
         </Form.Field>
         {trouble === 'invalid' && <Body>{cpfInvalid.sacMessage + sacNumber}</Body>}

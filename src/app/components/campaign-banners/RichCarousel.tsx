@@ -1,26 +1,30 @@
 import { BRAND_TOKENS, useColumn } from '@zq-bc/design-system';
-import { Children, type ReactNode, useState } from 'react';
+import { Children, type ComponentProps, type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SectionTitleCell } from '~/app/components/cell';
 import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
 import { styled, useTheme } from '~/app/core/theme';
 import type { CampaignBanner } from './campaignBanners';
 
 interface RichCarouselProps {
+  /** Stands over it. */
+  title?: ComponentProps<typeof SectionTitleCell>;
   itemWidth: number;
   itemHeight: number;
   children: ReactNode;
 }
 
 /** Pages that stop in the middle, over a row of bullets. */
-export function RichCarousel({ itemWidth, itemHeight, children }: RichCarouselProps) {
+export function RichCarousel({ title, itemWidth, itemHeight, children }: RichCarouselProps) {
   const { width } = useColumn();
   const [page, setPage] = useState(0);
   const items = Children.toArray(children);
   const margin = (width - itemWidth) / 2;
   if (items.length === 0) return null;
   return (
-    <View style={{ marginTop: 24 }}>
+    <View style={{ marginTop: title ? 0 : 24 }}>
+      {title && <SectionTitleCell {...title} />}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -16,6 +16,7 @@ type PasswordFieldProps = Omit<
 };
 
 const newPassword = {
+  maxLength: PASSOWRD_MAX_LENGTH,
   textContentType: 'newPassword',
   passwordRules: `minlength: ${PASSOWRD_MIN_LENGTH}; maxlength: ${PASSOWRD_MAX_LENGTH};`,
 } as const;
@@ -38,6 +39,8 @@ export function PasswordField({ isNew, ...props }: PasswordFieldProps) {
       type={TextField.Type.Password}
       secureTextEntry={secure}
       autoCapitalize="none"
+      // A keyboard would learn a password that is shown.
+      autoCorrect={false}
     >
       <TouchableOpacityIcon
         accessibilityLabel={label}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import type { SheetProps } from './Sheet';
-import { SheetField, type SheetFieldProps, WheelSheet } from './SheetField';
+import { SheetField, type SheetFieldProps, WheelSheet, type WheelSheetLabels } from './SheetField';
 import { TwoWheels } from './TwoWheels';
 
 const toItem = (value: number) => ({ label: String(value), value: String(value) });
@@ -10,15 +9,19 @@ const numbers = (count: number, first = 0, step = 1) =>
 /** "1,5" from "1.50" */
 export const amountText = (quantity: string): string => String(Number(quantity)).replace('.', ',');
 
-interface DecimalPickerFieldProps
-  extends SheetFieldProps,
-    Pick<SheetProps, 'accessibilityLabelTitle' | 'testIDTitle'> {
+interface DecimalPickerFieldProps extends SheetFieldProps, WheelSheetLabels {
   /** With a point */
   value: string;
   min?: number;
   max?: number;
   decimalStep?: number;
   onChange: (quantity: string) => void;
+  accessibilityLabelContainerInt?: string;
+  testIDContainerInt?: string;
+  testIDPickerInt?: string;
+  accessibilityLabelContainerFrac?: string;
+  testIDContainerFrac?: string;
+  testIDPickerFrac?: string;
 }
 
 /** What the wheels show of a quantity; of none, one. */
@@ -37,6 +40,8 @@ function Amount(props: DecimalPickerFieldProps & { title: string; close: () => v
       title={title}
       accessibilityLabelTitle={props.accessibilityLabelTitle}
       testIDTitle={props.testIDTitle}
+      accessibilityLabelButton={props.accessibilityLabelButton}
+      testIDButton={props.testIDButton}
       disabled={Number(quantity) < min}
       close={close}
       onConfirm={() => onChange(quantity)}
@@ -47,17 +52,19 @@ function Amount(props: DecimalPickerFieldProps & { title: string; close: () => v
           {
             items: numbers(Math.floor(max - first), first),
             value: whole,
-            accessibilityLabel: 'selecione intervalo dose inteira',
-            testID: 'label_Int',
-            rowTestID: 'btn_Int',
+            accessibilityLabelContainer:
+              props.accessibilityLabelContainerInt ?? 'selecione intervalo dose inteira',
+            testIDContainer: props.testIDContainerInt ?? 'label_Int',
+            testIDPicker: props.testIDPickerInt ?? 'btn_Int',
             onChange: next => setParts(([, held]) => [next, held]),
           },
           {
             items: numbers(Math.floor(1 / decimalStep), 0, decimalStep * 100),
             value: fraction,
-            accessibilityLabel: 'selecione intervalo dose fracionado',
-            testID: 'label_Frac',
-            rowTestID: 'btn_Frac',
+            accessibilityLabelContainer:
+              props.accessibilityLabelContainerFrac ?? 'selecione intervalo dose fracionado',
+            testIDContainer: props.testIDContainerFrac ?? 'label_Frac',
+            testIDPicker: props.testIDPickerFrac ?? 'btn_Frac',
             onChange: next => setParts(([held]) => [held, next]),
           },
         ]}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SheetField, type SheetFieldProps, WheelSheet } from './SheetField';
+import { SheetField, type SheetFieldProps, WheelSheet, type WheelSheetLabels } from './SheetField';
 import { TwoWheels } from './TwoWheels';
 
 const numbers = (count: number, step = 1) =>
@@ -9,11 +9,22 @@ const numbers = (count: number, step = 1) =>
   });
 const hours = numbers(24);
 
-interface HourPickerFieldProps extends SheetFieldProps {
+interface HourPickerFieldProps
+  extends SheetFieldProps,
+    Pick<WheelSheetLabels, 'accessibilityLabelButton' | 'testIDButton'> {
   /** "HH:MM" */
   value: string;
   minuteStep?: number;
   onChange: (time: string) => void;
+  accessibilityLabelContainerHour?: string;
+  testIDContainerHour?: string;
+  testIDPickerHour?: string;
+  accessibilityLabelContainerMinute?: string;
+  testIDContainerMinute?: string;
+  testIDPickerMinute?: string;
+  /** The field's own */
+  accessibilityLabelOpener?: string;
+  testIDOpener?: string;
 }
 
 function Clock(props: HourPickerFieldProps & { title: string; close: () => void }) {
@@ -24,6 +35,8 @@ function Clock(props: HourPickerFieldProps & { title: string; close: () => void 
       title={title}
       accessibilityLabelTitle="título, horário"
       testIDTitle="txt_horário"
+      accessibilityLabelButton={props.accessibilityLabelButton}
+      testIDButton={props.testIDButton}
       close={close}
       onConfirm={() => onChange(`${hour}:${minute}`)}
     >
@@ -33,17 +46,18 @@ function Clock(props: HourPickerFieldProps & { title: string; close: () => void 
           {
             items: hours,
             value: hour,
-            accessibilityLabel: 'selecione intervalo horas',
-            testID: 'label_selHora',
-            rowTestID: 'btn_hora',
+            accessibilityLabelContainer: props.accessibilityLabelContainerHour ?? 'selecione intervalo horas',
+            testIDContainer: props.testIDContainerHour ?? 'label_selHora',
+            testIDPicker: props.testIDPickerHour ?? 'btn_hora',
             onChange: next => setClock(([, held = '00']) => [next, held]),
           },
           {
             items: numbers(60, minuteStep),
             value: minute,
-            accessibilityLabel: 'selecione intervalo minutos',
-            testID: 'label_selMin',
-            rowTestID: 'btn_min',
+            accessibilityLabelContainer:
+              props.accessibilityLabelContainerMinute ?? 'selecione intervalo minutos',
+            testIDContainer: props.testIDContainerMinute ?? 'label_selMin',
+            testIDPicker: props.testIDPickerMinute ?? 'btn_min',
             onChange: next => setClock(([held = '00']) => [held, next]),
           },
         ]}
@@ -54,7 +68,12 @@ function Clock(props: HourPickerFieldProps & { title: string; close: () => void 
 
 /** Asks for a time of the day. */
 export const HourPickerField = (props: HourPickerFieldProps) => (
-  <SheetField leadingIcon="zqicon-clock" {...props}>
+  <SheetField
+    leadingIcon="zqicon-clock"
+    accessibilityLabel={props.accessibilityLabelOpener}
+    testID={props.testIDOpener}
+    {...props}
+  >
     {(close, title) => <Clock {...props} title={title} close={close} />}
   </SheetField>
 );

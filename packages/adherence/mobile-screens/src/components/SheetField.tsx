@@ -23,7 +23,12 @@ export function SheetField({ title, children, ...field }: Props) {
   );
 }
 
-interface WheelSheetProps extends Pick<SheetProps, 'accessibilityLabelTitle' | 'testIDTitle'> {
+export interface WheelSheetLabels extends Pick<SheetProps, 'accessibilityLabelTitle' | 'testIDTitle'> {
+  accessibilityLabelButton?: string;
+  testIDButton?: string;
+}
+
+interface WheelSheetProps extends WheelSheetLabels {
   title: string;
   disabled?: boolean;
   close: () => void;
@@ -32,7 +37,14 @@ interface WheelSheetProps extends Pick<SheetProps, 'accessibilityLabelTitle' | '
 }
 
 /** Wheels, with the button that takes over what they show. */
-export function WheelSheet({ disabled, close, onConfirm, ...sheet }: WheelSheetProps) {
+export function WheelSheet({
+  disabled,
+  close,
+  onConfirm,
+  accessibilityLabelButton = 'selecionar',
+  testIDButton = 'btn_selecionar',
+  ...sheet
+}: WheelSheetProps) {
   const confirm = () => {
     onConfirm();
     close();
@@ -42,8 +54,8 @@ export function WheelSheet({ disabled, close, onConfirm, ...sheet }: WheelSheetP
       size="small"
       styleType="ghost"
       label="Selecionar"
-      accessibilityLabel="selecionar"
-      testID="btn_selecionar"
+      accessibilityLabel={accessibilityLabelButton}
+      testID={testIDButton}
       disabled={disabled}
       onPress={confirm}
     />

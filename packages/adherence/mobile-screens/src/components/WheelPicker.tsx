@@ -1,6 +1,6 @@
 import { Wheel, type WheelProps } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 const ROW = 50;
 
@@ -9,15 +9,22 @@ export interface WheelItem {
   value: string;
 }
 
-export interface WheelPickerProps
-  extends Pick<WheelProps, 'accessibilityLabel' | 'testID' | 'rowTestID' | 'style'> {
-  items: readonly WheelItem[];
+export interface WheelPickerProps extends Pick<WheelProps, 'style' | 'textStyle'> {
+  items?: readonly WheelItem[];
   value?: string;
   onChange: (value: string) => void;
+  /** Of the band over the chosen row */
+  indicatorStyle?: StyleProp<ViewStyle>;
+  /** Of each row */
+  textViewStyle?: StyleProp<ViewStyle>;
+  accessibilityLabelContainer?: string;
+  testIDContainer?: string;
+  /** Each row's */
+  testIDPicker?: string;
 }
 
 /** A wheel of values, with a band over the one that is chosen. */
-export function WheelPicker({ items, value, onChange, ...wheel }: WheelPickerProps) {
+export function WheelPicker({ items = [], value, onChange, ...look }: WheelPickerProps) {
   const borderColor = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <Wheel
@@ -26,10 +33,14 @@ export function WheelPicker({ items, value, onChange, ...wheel }: WheelPickerPro
       items={items}
       initialIndex={items.findIndex(item => item.value === value)}
       onSelect={index => items[index] && onChange(items[index].value)}
-      textStyle={styles.text}
-      {...wheel}
+      accessibilityLabel={look.accessibilityLabelContainer}
+      testID={look.testIDContainer}
+      rowTestID={look.testIDPicker}
+      style={look.style}
+      rowStyle={look.textViewStyle}
+      textStyle={[styles.text, look.textStyle]}
     >
-      <View style={[styles.band, { borderColor }]} />
+      <View style={[styles.band, { borderColor }, look.indicatorStyle]} />
     </Wheel>
   );
 }

@@ -27,8 +27,8 @@ const DoseRow = ({ dose, position, isSpread, isTaken, onChange, onRemove }: Dose
         <HourPickerField
           label={`Horário ${position + 1}`}
           title="Horário"
-          accessibilityLabel={isSpread || dose.time ? undefined : `inserir horário ${position + 1}`}
-          testID="field_horario"
+          accessibilityLabelOpener={isSpread || dose.time ? undefined : `inserir horário ${position + 1}`}
+          testIDOpener="field_horario"
           minuteStep={1}
           value={dose.time}
           disabled={isSpread && position > 0}

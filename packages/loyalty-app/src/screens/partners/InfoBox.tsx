@@ -1,16 +1,23 @@
 import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { TextInput, View } from 'react-native';
-import { bareInput } from '../../kit/bareInput';
+import { View } from 'react-native';
 import { formatNumber } from '../../kit/formatNumber';
-import { Text, textScaling, typeStyle } from '../../kit/Text';
+import { Text } from '../../kit/Text';
 import { styled, useThemeContext, ValuePx } from '../../kit/theme';
+import { TextInput } from './TextInput';
 
 /** An empty field counts as 0, which the next digit replaces. */
 export const toPoints = (typed: string): string => typed.replace(/\D/g, '').replace(/^0(?=.)/, '') || '0';
 
+interface InfoBoxProps {
+  info?: string;
+  /** The calculator begins with its own example, whatever these say. */
+  zoltExample?: string;
+  moneyExample?: string;
+}
+
 /** What points are worth at the till. */
-export function InfoBox({ info = '100 zolt = R$1,00' }: { info?: string }) {
+export function InfoBox({ info = '100 zolt = R$1,00' }: InfoBoxProps) {
   const { theme } = useThemeContext();
   const [points, setPoints] = useState('500');
   return (
@@ -18,24 +25,13 @@ export function InfoBox({ info = '100 zolt = R$1,00' }: { info?: string }) {
       <Half>
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           <TextInput
-            {...textScaling}
             accessibilityLabel="Quantidade de zolt"
             inputMode="numeric"
             maxLength={6}
+            color={theme.colorsZolt.greys.grey8}
             value={points}
-            onChangeText={text => setPoints(toPoints(text))}
-            style={[
-              bareInput,
-              {
-                flexShrink: 1,
-                minWidth: 0,
-                minHeight: 44,
-                padding: 0,
-                fontFamily: theme.fontsZolt.regular,
-                color: theme.colorsZolt.greys.grey8,
-                ...typeStyle(theme, 'h2'),
-              },
-            ]}
+            onChange={text => setPoints(toPoints(text))}
+            style={{ minHeight: 44 }}
           />
           <Text type="body2"> zolt</Text>
         </View>

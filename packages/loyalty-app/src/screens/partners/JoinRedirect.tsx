@@ -17,7 +17,7 @@ interface Params {
 /** Waits for the way to a brand's shop. */
 export function JoinRedirect({ route, navigation }: ScreenProps<Params>) {
   const { partner, memberNumber } = route.params;
-  usePartnerLink(partner, memberNumber, () =>
+  const askAgain = usePartnerLink(partner, memberNumber, () =>
     navigation.replace('GenericError', {
       title: 'Ops! Algo deu errado',
       message: 'Não foi possível ativar seu ganho de zolt. Tente novamente mais tarde.',
@@ -37,7 +37,7 @@ export function JoinRedirect({ route, navigation }: ScreenProps<Params>) {
         <Text type="h4" bold align="center" colorName="secondary">
           {`Ganhe ${partner.currency} zolt a cada R$ 1 por aqui`}
         </Text>
-        <RuleList brand={partner} />
+        <RuleList brand={partner} onOpen={askAgain} />
       </View>
     </Page>
   );

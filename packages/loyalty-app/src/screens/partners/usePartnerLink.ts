@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { startOver } from '../../core/navigation';
 import { openLink } from '../../core/openLink';
 import { useAuth } from '../../providers/AuthProvider';
@@ -8,18 +8,28 @@ import { type JoinedBrand, keyOf } from './onlineBrand';
 
 const MOST_REQUESTS = 6;
 
-/** Asks for the member's own link to a brand, one request at a time, and opens it. Who leaves hears no more of it. */
-export function usePartnerLink(partner: JoinedBrand, visitor: string | undefined, onFail: () => void): void {
+/**
+ * Asks for the member's own link to a brand, one request at a time, and opens it. Who leaves hears no more of it. What it
+ * gives begins the next request at once.
+ */
+export function usePartnerLink(
+  partner: JoinedBrand,
+  visitor: string | undefined,
+  onFail: () => void,
+): () => void {
   const { createPartnerRedirect, setRedirectId } = usePartnerRedirect();
   const { isLogged } = useAuth();
   const { user, getUser } = useUser();
   const isKnown = !isLogged || Boolean(user.PartyNumber);
   const memberId = isLogged ? user.LoyMemberId && String(user.LoyMemberId) : visitor;
   const fail = useEffectEvent(onFail);
+  const requests = useRef(0);
+  const [turn, setTurn] = useState(0);
 
   const find = useCallback(
     async (isOpen: () => boolean) => {
-      for (let count = 0; memberId && isOpen() && count < MOST_REQUESTS; count += 1) {
+      while (memberId && isOpen() && requests.current < MOST_REQUESTS) {
+        requests.current += 1;
         const { currency, commissionGroup } = partner;
         const link = await createPartnerRedirect(memberId, keyOf(partner), currency, commissionGroup);
         if (link) return link;
@@ -29,6 +39,7 @@ export function usePartnerLink(partner: JoinedBrand, visitor: string | undefined
     [createPartnerRedirect, memberId, partner],
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks anew
   useEffect(() => {
     let isOpen = true;
     const leadOn = async () => {
@@ -46,5 +57,6 @@ export function usePartnerLink(partner: JoinedBrand, visitor: string | undefined
       isOpen = false;
       setRedirectId('');
     };
-  }, [find, getUser, isKnown, setRedirectId]);
+  }, [find, getUser, isKnown, setRedirectId, turn]);
+  return () => setTurn(turn + 1);
 }

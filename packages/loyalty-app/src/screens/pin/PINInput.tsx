@@ -71,6 +71,7 @@ export function PINInput({
           keyboardType="number-pad"
           inputMode="numeric"
           secureTextEntry={!isShown}
+          autoCorrect={false}
           autoComplete="off"
           importantForAutofill="no"
           caretHidden

@@ -13,6 +13,8 @@ export interface BoxProps extends TooltipProps {
   hasPaddingTooltip?: boolean;
   /** With the one above: it ends to the right of it. */
   invertPaddingTooltip?: boolean;
+  /** The bubble lies to the left of the element, unless one of those above says otherwise. */
+  position?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,6 +26,7 @@ export function Box({
   isFocused = false,
   hasPaddingTooltip = false,
   invertPaddingTooltip = false,
+  position = false,
   style,
   ...tooltip
 }: BoxProps) {
@@ -52,6 +55,7 @@ export function Box({
               alignSelf: 'center',
             },
             place.height > 0 && { [edge]: place.height + ValuePx(GAP) },
+            position && { left: ValuePx(-224) },
             hasPaddingTooltip && aside,
           ]}
         >

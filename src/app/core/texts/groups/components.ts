@@ -75,6 +75,7 @@ export const components = {
   deliveryKind: 'Tipo de entrega',
   new: 'Novo',
   clearZipCode: 'Limpar CEP',
+  clearCpf: 'Limpar CPF',
   picture: 'Imagem',
   quantity: {
     max: (highest: number) => `Máximo ${highest} unidades`,
