@@ -3,6 +3,7 @@ import { reportFailuresTo } from '@zq-bc/ports';
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { captureException } from '~/app/core/logging';
 import { registerFonts } from '~/assets/fonts';
+import { keepOutOfBackups } from '~/platform/backup';
 import { registerPressKeys } from '~/platform/pressKeys';
 import { lendPlatform } from './lendPlatform';
 import { finishSignIn } from './signInPages';
@@ -15,6 +16,7 @@ reportFailuresTo(captureException);
 registerFonts();
 registerPressKeys();
 lendPlatform();
+keepOutOfBackups().catch(captureException);
 
 if (Platform.OS === 'web' && !finishSignIn()) {
   const root = document.getElementById('root') as unknown as RootTag;

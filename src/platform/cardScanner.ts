@@ -1,5 +1,6 @@
 import { launchCameraAsync } from 'expo-image-picker';
 import { askBackend } from './localBackend';
+import { removeCopy } from './pictureFiles';
 
 const TIME_LIMIT = 10_000;
 
@@ -21,7 +22,8 @@ interface CardReading {
 
 /** Reads the card in front of the camera. Fails when the customer gave up. The photo never leaves the device. */
 export async function scanCard(settings: CardScannerSettings): Promise<CardReading> {
-  const { canceled } = await launchCameraAsync({ mediaTypes: ['images'] });
-  if (canceled) throw new Error('No card was scanned');
+  const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+  if (!assets) throw new Error('No card was scanned');
+  for (const { uri } of assets) removeCopy(uri);
   return askBackend<CardReading>('card-scanner', { body: settings, timeout: TIME_LIMIT });
 }

@@ -5,3 +5,6 @@ export async function openPdf(name: string, base64: string): Promise<void> {
   Object.assign(document.createElement('a'), { href: url, download: name }).click();
   setTimeout(() => URL.revokeObjectURL(url), 60_000);
 }
+
+/** The browser gave them to the customer. */
+export function removePdfs(): void {}

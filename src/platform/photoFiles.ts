@@ -9,6 +9,7 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
+import { removeCopy } from './pictureFiles';
 
 export type PhotoSource = 'camera' | 'library';
 
@@ -49,9 +50,15 @@ export function toPhotoFile({ base64, fileName, mimeType }: ImagePickerAsset): P
   return { base64, fileName: `${name}.${ending}`, type, size: sizeOfBase64(base64) };
 }
 
+/** The photo as it is sent. Nothing of it stays on the phone. */
+export function takePhotoFile(photo: ImagePickerAsset): PhotoFile {
+  removeCopy(photo.uri);
+  return toPhotoFile(photo);
+}
+
 /** A photo that the customer takes or chooses; nothing when they give up. Fails when the phone can't. */
 export async function getPhotoFile(source: PhotoSource): Promise<PhotoFile | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const [photo] = (await launch(options)).assets ?? [];
-  return photo && toPhotoFile(photo);
+  return photo && takePhotoFile(photo);
 }

@@ -12,3 +12,12 @@ export async function resizePicture(uri: string, width: number, height: number):
 
 /** A file's content in Base64. */
 export const readBase64 = (path: string): Promise<string> => new File(path).base64();
+
+/** Takes away what the phone wrote for the app alone, which else stays for weeks; the customer's own photo stays. */
+export function removeCopy(uri: string): void {
+  try {
+    new File(uri).delete();
+  } catch {
+    // It has gone already.
+  }
+}

@@ -17,3 +17,6 @@ export async function readBase64(path: string): Promise<string> {
     reader.readAsDataURL(blob);
   });
 }
+
+/** A browser writes none. */
+export function removeCopy(_uri: string): void {}

@@ -65,6 +65,7 @@ export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useKeyboardTop } from './shared/useKeyboardTop';
 export { useLargeText } from './shared/useLargeText';
 export { Window } from './shared/Window';
+export { windowClosed } from './shared/windowClosed';
 export { withSpokenPrefix } from './shared/withSpokenPrefix';
 export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';
 export { StepRing, type StepRingProps } from './step-ring/StepRing';

@@ -55,13 +55,16 @@ test('a controlled medicine is delivered with its prescription only, which the n
   const callbackAction = jest.fn();
   await act(async () => Navigation.push('ControlledUploadPage', { callbackAction, productsInCart }));
   await fireEvent.press(await screen.findByRole('radio', { name: 'Feminino' }));
-  for (const size of [6 * MB, MB]) {
+  for (const [size, told] of [
+    [6 * MB, /^O arquivo é grande demais/],
+    [MB, photo.fileName],
+  ] as const) {
     jest.mocked(getPhotoFile).mockResolvedValueOnce({ ...photo, size });
     expect(screen.getByRole('button', { name: 'Enviar receita' })).toBeDisabled();
     await press('Escolher arquivo');
     await press('Selecionar uma foto');
+    await screen.findByText(told);
   }
-  await screen.findByText(photo.fileName);
   await press('Enviar receita');
   expect(callbackAction).toHaveBeenCalledTimes(1);
   expect(findObjection({ form, seen: seeCart() })).toBeUndefined();

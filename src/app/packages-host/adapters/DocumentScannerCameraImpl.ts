@@ -1,10 +1,14 @@
 import { type Camera, CameraException, clock, type Photo } from '@zq-bc/ports';
+import { FlashMessageService } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import { scanDocument } from '~/platform/documentScanner';
 
 export class DocumentScannerCameraImpl implements Camera {
   async takePhoto(): Promise<Photo> {
-    const base64 = await scanDocument(25);
-    if (!base64) throw new CameraException();
+    const page = await scanDocument(25);
+    if (!page) throw new CameraException();
+    const { base64, hasMore } = page;
+    if (hasMore) FlashMessageService.show({ message: Localized.strings.controlled.upload.first_page_only });
     return {
       base64,
       filename: `scanned-image-${clock.now().toISOString()}`,

@@ -12,6 +12,7 @@ import { captureException } from '~/app/core/logging';
 import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
+import { removeCopy } from '~/platform/pictureFiles';
 import { filePathToBase64, resizeImageTo } from './pictures';
 import { Choice, Column, FormStep, RecipeField, Stepper } from './pieces';
 import type { SetForm, UploadType } from './recipe';
@@ -35,9 +36,11 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
   async function attach(picture: PhotoAnswer) {
     setName('');
     setForm('recipeBase64Attach', '');
-    const { path } = (await resizeImageTo(picture, LARGEST_PICTURE)) ?? { path: picture.uri ?? '' };
+    const { uri = '', fileName } = picture;
+    const { path } = (await resizeImageTo(picture, LARGEST_PICTURE)) ?? { path: uri };
     setForm('recipeBase64Attach', await filePathToBase64(path));
-    setName(picture.fileName || 'Receita.jpg');
+    for (const copy of new Set([path, uri])) removeCopy(copy);
+    setName(fileName || 'Receita.jpg');
   }
 
   async function pick() {

@@ -1,3 +1,4 @@
+import { windowClosed } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { isTooLarge } from '@zq-bc-controlled/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
@@ -15,7 +16,6 @@ import {
   type PhotoSource,
   sizeOfBase64,
 } from '~/platform/photoFiles';
-import { systemAlert } from '~/platform/systemAlert';
 
 const SCAN_QUALITY = 40;
 
@@ -24,11 +24,14 @@ type Notice =
   | 'camera_error_permission'
   | 'camera_error_others'
   | 'cannot_open_gallery'
-  | 'photo_max_size';
+  | 'photo_max_size'
+  | 'first_page_only';
+
+const hints: Notice[] = ['photo_max_size', 'first_page_only'];
 
 const notify = (notice: Notice) =>
   FlashMessageService.show({
-    type: notice === 'photo_max_size' ? FlashMessageType.Info : FlashMessageType.Error,
+    type: hints.includes(notice) ? FlashMessageType.Info : FlashMessageType.Error,
     message: Localized.strings.controlled.upload[notice],
   });
 
@@ -39,11 +42,13 @@ function noticeOf(error: unknown): Notice {
 }
 
 async function scan(): Promise<PhotoFile | undefined> {
-  const base64 = await scanDocument(SCAN_QUALITY);
-  if (!base64) {
+  const page = await scanDocument(SCAN_QUALITY);
+  if (!page) {
     notify('camera_error_others');
     return undefined;
   }
+  const { base64, hasMore } = page;
+  if (hasMore) notify('first_page_only');
   return { base64, fileName: 'Receita escaneada.jpg', type: 'image/jpg', size: sizeOfBase64(base64) };
 }
 
@@ -77,20 +82,17 @@ export function usePrescriptionFile() {
       setChoosing(false);
       return;
     }
-    const scans = isOn('controlled_allow_scanner_camera');
-    if (source === 'camera' && scans) {
-      try {
-        const scanned = await scan();
-        if (scanned && accept(scanned)) setChoosing(false);
-      } catch (error) {
-        systemAlert(Localized.strings.controlled.upload.send_prescription, String(error), [
-          { text: Localized.strings.prescription.upload.ok },
-        ]);
+    setChoosing(false);
+    await windowClosed();
+    if (source === 'camera' && isOn('controlled_allow_scanner_camera')) {
+      const scanned = await scan();
+      if (!scanned || !accept(scanned)) {
+        await windowClosed();
+        setChoosing(true);
       }
     } else {
       const picked = await getPhotoFile(source).catch(error => notify(noticeOf(error)));
       if (picked) accept(picked);
-      setChoosing(false);
     }
     Keyboard.dismiss();
   }

@@ -1,4 +1,4 @@
-import { Button, inColumn, Window } from '@zq-bc/design-system';
+import { Button, inColumn, Window, windowClosed } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 import { Heading } from './texts';
@@ -8,16 +8,13 @@ interface FileSelectionModalProps {
   onClose: () => void;
 }
 
-/** Phones open a camera only when no modal is on its way out. */
-const CLOSING_TIME = 500;
-
 /** Asks where the prescription's photo comes from. */
 export function FileSelectionModalComponent({ show, onClose }: FileSelectionModalProps) {
   const controller = useRefInject('PrescriptionFileController');
   const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
   const closeAnd = (attach: () => Promise<void>) => () => {
     onClose();
-    setTimeout(() => void attach(), CLOSING_TIME);
+    void windowClosed().then(attach);
   };
   return (
     <Window

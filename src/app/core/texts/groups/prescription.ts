@@ -53,6 +53,7 @@ export const controlled = {
     camera_error_others: 'Não foi possível abrir a foto. Tente novamente.',
     cannot_open_gallery: 'Permita o acesso às fotos nos ajustes do aparelho.',
     photo_max_size: 'O arquivo é grande demais. Escolha um de até 5 MB.',
+    first_page_only: 'Só a primeira página foi anexada.',
   },
 };
 
@@ -72,7 +73,6 @@ export const prescription = {
     failed: 'Não conseguimos consultar a entrega. Tente novamente.',
   },
   upload: {
-    ok: 'Ok',
     digital: {
       title: 'Receita digital',
       description:
