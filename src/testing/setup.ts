@@ -13,6 +13,11 @@ jest.mock('expo-constants', () => {
 jest.mock('expo-crypto', () => ({
   randomUUID: () => crypto.randomUUID(),
   getRandomBytes: (size: number) => crypto.getRandomValues(new Uint8Array(size)),
+  getRandomValues: (values: Uint8Array<ArrayBuffer>) => crypto.getRandomValues(values),
+  CryptoDigestAlgorithm: { SHA256: 'sha256' },
+  CryptoEncoding: { BASE64: 'base64' },
+  digestStringAsync: async (algorithm: string, text: string, { encoding }: { encoding: 'base64' }) =>
+    require('node:crypto').createHash(algorithm).update(text).digest(encoding),
 }));
 
 jest.mock('expo-splash-screen', () => ({

@@ -72,12 +72,20 @@ export interface AuthConfig {
   additionalParameters: Record<string, string>;
 }
 
+/** What the sign-in pages give, and the tokens are had for */
+export interface SignInProof {
+  code: string;
+  code_verifier: string;
+}
+
 /** The identity service's own pages, in the phone's browser. */
 export interface SignInPages {
   /** Where they lead back to */
   redirectUrl: string;
-  /** Gives what the tokens are had for. Fails when the member isn't let in, or gives up. */
-  open(config: AuthConfig): Promise<{ code: string; code_verifier: string }>;
+  /** Fails when the member isn't let in, or gives up. Where the pages lead back by a link, it gives nothing. */
+  open(config: AuthConfig): Promise<SignInProof | undefined>;
+  /** Told when such a link ends the sign-in that was begun last, be it before this start of the app. */
+  onReturn?(listener: (config: AuthConfig, proof: SignInProof) => void): () => void;
 }
 
 /** What the programme's app needs of whoever shows it. */

@@ -1,4 +1,4 @@
-import type { AuthConfig } from '../platform';
+import type { AuthConfig, SignInProof } from '../platform';
 import { isNo, NotAskedError } from './failures';
 import { navigate } from './navigation';
 import { TransportError } from './RestClient';
@@ -77,7 +77,7 @@ async function askForTokens(url: string, form: Record<string, string>): Promise<
 /** Has the tokens for what the sign-in pages gave. */
 export const requestTokens = (
   { serviceConfiguration, clientId, redirectUrl }: AuthConfig,
-  proof: { code: string; code_verifier: string },
+  proof: SignInProof,
 ) =>
   askForTokens(serviceConfiguration.tokenEndpoint, {
     grant_type: 'authorization_code',

@@ -1,4 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { navigate, startOver } from '../core/navigation';
 import {
   accessTokenStorage,
   appAuthConfigStorage,
@@ -11,7 +13,7 @@ import {
   refreshTokenStorage,
   requestTokens,
 } from '../core/session';
-import { type AuthConfig, platform } from '../platform';
+import { type AuthConfig, platform, type SignInProof } from '../platform';
 import { useApiConfig } from './ApiConfigProvider';
 import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
@@ -45,12 +47,21 @@ function toAuthConfig(redirect: SignInRedirect, clientId: string, member: string
   };
 }
 
-/** The member's tokens; nothing when the identity service doesn't give them all. */
-async function requestSession(config: AuthConfig) {
-  const pages = platform().signInPages;
-  if (!pages) throw new Error('Members sign in to the shop around');
-  const { access_token, refresh_token, id_token } = await requestTokens(config, await pages.open(config));
-  return access_token && refresh_token ? { access_token, refresh_token, id_token } : undefined;
+/** Has the member's tokens, and keeps them. Fails when the identity service doesn't give them all. */
+async function beginSession(config: AuthConfig, proof: SignInProof) {
+  const { access_token, refresh_token, id_token } = await requestTokens(config, proof);
+  if (!access_token || !refresh_token) throw new Error('The identity service gives no tokens');
+  // The CPF may have been corrected on the identity service's page.
+  const member = memberOf(access_token);
+  await Promise.all([
+    appAuthConfigStorage.setItem(config),
+    id_token ? idTokenStorage.setItem(id_token) : idTokenStorage.remove(),
+    memberNumberStorage.setItem(member),
+    loggedStorage.setItem(true),
+    accessTokenStorage.setItem(access_token),
+    refreshTokenStorage.setItem(refresh_token),
+  ]);
+  return { token: access_token, member };
 }
 
 function useSecAuthValue() {
@@ -59,13 +70,39 @@ function useSecAuthValue() {
   const { getMemberRedirect } = useUser();
   const logout = useSignOut();
 
+  const [isEntering, setIsEntering] = useState(false);
+
   async function forgetMember(): Promise<void> {
     await forgetSession().catch(() => {});
     setIsLogged(false);
+    setAccessControl(false);
   }
+
+  /** Lets in whom the sign-in pages have let pass, and tells those for whom there are no tokens. */
+  async function enter(config: AuthConfig, proof: SignInProof): Promise<void> {
+    setIsEntering(true);
+    try {
+      const { token, member } = await beginSession(config, proof);
+      signIn(token, member);
+      startOver('Home');
+    } catch {
+      await forgetMember();
+      navigate('GenericError', {
+        title: 'Ops! Algo deu errado',
+        message: 'Não foi possível concluir sua entrada. Confira sua internet e tente novamente.',
+        tryAgain: () => navigate('Login'),
+      });
+    }
+    setIsEntering(false);
+  }
+
+  const enterByLink = useEffectEvent((config: AuthConfig, proof: SignInProof) => void enter(config, proof));
+  useEffect(() => platform().signInPages?.onReturn?.((config, proof) => enterByLink(config, proof)), []);
 
   return {
     logout,
+    /** The tokens are on their way. */
+    isEntering,
 
     /**
      * Signs a member in at the identity service that is theirs. It leads on by itself: to the home, or to the page that says
@@ -91,24 +128,12 @@ function useSecAuthValue() {
           return navigation.navigate('FraudError');
         }
         const config = toAuthConfig(redirect, clientId || CLIENT_ID, member, dna);
-        const tokens = await requestSession(config);
-        if (!tokens) return await forgetMember();
-        // The CPF may have been corrected on the identity service's page.
-        const signedIn = memberOf(tokens.access_token);
-        await Promise.all([
-          appAuthConfigStorage.setItem(config),
-          tokens.id_token ? idTokenStorage.setItem(tokens.id_token) : idTokenStorage.remove(),
-          memberNumberStorage.setItem(signedIn),
-          loggedStorage.setItem(true),
-          accessTokenStorage.setItem(tokens.access_token),
-          refreshTokenStorage.setItem(tokens.refresh_token),
-        ]);
-        signIn(tokens.access_token, signedIn);
+        const proof = await platform().signInPages?.open(config);
+        if (proof) await enter(config, proof);
       } catch {
         await forgetMember();
-        setAccessControl(false);
+        startOver('Home');
       }
-      navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
     },
   };
 }

@@ -27,7 +27,7 @@ export function Login({ route, navigation }: ScreenProps) {
   const { onGoBack, Recaptcha } = useParams();
   const { config } = useApiConfig();
   const { loginSignup } = useAuth();
-  const { login } = useSecAuth();
+  const { login, isEntering } = useSecAuth();
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const { purpleStatus } = useThemeContext().theme.colorsZolt.brands;
   const { isKeyboardVisible: isKeyboardUp } = useKeyboardVisibility();
@@ -69,7 +69,7 @@ export function Login({ route, navigation }: ScreenProps) {
   return (
     <View style={{ flex: 1 }}>
       <LoginHeader onBack={route.name === 'Greeting' ? onGoBack : goBack} />
-      {loading ? (
+      {loading || isEntering ? (
         <LoadingSticks />
       ) : (
         <ScrollView

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '../../core/navigation';
 import { accessTokenStorage, memberNumberStorage, refreshTokenStorage } from '../../core/session';
-import type { AuthConfig, SignInPages } from '../../platform';
+import type { AuthConfig, SignInPages, SignInProof } from '../../platform';
 import { arriveAt, backend, host, startOwnApp } from '../../testing/programme';
 
 const code_verifier = 'v'.repeat(128);
@@ -121,11 +121,41 @@ test('the number of whoever has signed in comes from their token', async () => {
   expect(await memberNumberStorage.getItem()).toBe('31622776631');
 });
 
+test('who comes back from the browser by a link signs in, and reads of tokens that did not come', async () => {
+  const pages = pagesFor('caetano123');
+  let comeBack = async () => {};
+  await startOwnApp({
+    ...pages,
+    async open(config) {
+      asked = config;
+      return undefined;
+    },
+    onReturn(listener) {
+      comeBack = async () => {
+        if (asked) listener(asked, (await pages.open(asked)) as SignInProof);
+      };
+      return () => {};
+    },
+  });
+  await act(async () => navigate('Login'));
+  await type('271.828.182-05');
+  await press('Continuar');
+  // Meanwhile they look for the code in their mail.
+  await screen.findByRole('button', { name: 'Continuar' });
+  backend.misbehave({ operation: '/identity/zolt/connect/token', kind: 'lost' });
+  await act(comeBack);
+  expect(await screen.findByText(/^Não foi possível concluir sua entrada/)).toBeOnTheScreen();
+  await press('Tentar novamente');
+  await screen.findByLabelText('CPF *');
+  await act(comeBack);
+  expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+});
+
 test.each([
   ['whose registration is incomplete', '264.575.131-82', 'noemi123', 'IncompleteMemberError'],
   ['whom the programme has refused', '141.421.356-51', 'benedita1', 'FraudError'],
   ['who gives up on the way', '271.828.182-05', undefined, 'Home'],
-  ['whose password is wrong', '271.828.182-05', 'errada', 'Home'],
+  ['whose password is wrong', '271.828.182-05', 'errada', 'GenericError'],
 ])('somebody %s stays a visitor', async (_, cpf, password, expected) => {
   await signIn(cpf, password);
   await arriveAt(expected);
