@@ -21,6 +21,7 @@ export const CartNavigation: PageList = {
       {
         name: 'CartPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { title: { text: pageTitles.cart } },
         deeplinkingPath: 'cart',
         deeplinkingParse: { sku: String, controlled: String },

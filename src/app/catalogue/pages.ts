@@ -28,13 +28,19 @@ export const ProductsNavigation: PageList = {
   register: () => [
     ...SearchNavigation.register(),
     page(
-      { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: pageTitles.ratings } } },
+      {
+        name: 'RatingsPage',
+        navigation: Stack,
+        isPublic: true,
+        topBar: { title: { text: pageTitles.ratings } },
+      },
       () => import('./ratings/RatingsPage'),
     ),
     page(
       {
         name: 'DiscountComboPage',
         navigation: Stack,
+        isPublic: true,
         topBar: {
           title: { text: pageTitles.discountCombo },
           leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: Navigation.close }],
@@ -47,6 +53,7 @@ export const ProductsNavigation: PageList = {
       {
         name: 'CollectionPage',
         navigation: Overlay,
+        isPublic: true,
         showBottomBar: false,
         deeplinkingPath: 'collection',
         deeplinkingParams: ['id', 'sqa'],
@@ -69,6 +76,7 @@ export const ProductsNavigation: PageList = {
       {
         name: 'SearchResultsPageZolt',
         navigation: Stack,
+        isPublic: true,
         showBottomBar: true,
         topBar: { title: { text: pageTitles.productSelection }, isVisibleCartButton: true },
       },

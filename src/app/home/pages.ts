@@ -45,6 +45,7 @@ export const HotpageNavigation: PageList = {
       {
         name: 'HotpagePage',
         navigation: Stack,
+        isPublic: true,
         deeplinkingPath: 'hotpage',
         deeplinkingRequiredParams: ['url'],
         deeplinkingParams: ['url'],

@@ -22,6 +22,7 @@ export const ProductNavigation: PageList = {
       {
         name: 'ProductDetailPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { isVisible: false },
         deeplinkingPath: 'product',
         deeplinkingParams: ['sku', 'skuString', 'ean', 'expiration'],

@@ -26,6 +26,7 @@ export const StoreNavigation: PageList = {
       {
         name: 'StoreListPage',
         navigation: Overlay,
+        isPublic: true,
         showBottomBar: true,
         deeplinkingPath: 'stores',
         deeplinkingParams: [],
@@ -36,6 +37,7 @@ export const StoreNavigation: PageList = {
       {
         name: 'StoreDetailPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { title: { text: pageTitles.storeDetail } },
         deeplinkingParams: [],
       },
@@ -54,6 +56,7 @@ export const TabloidViewerNavigation: PageList = {
       {
         name: 'TabloidViewerPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { title: { text: pageTitles.flyer } },
         deeplinkingParams: [],
         showBottomBar: true,

@@ -20,7 +20,7 @@ const main: PackageMain = container => {
       ['healthhub/privacy-warning', 'PrivacyWarningScreen', title],
       ['healthhub/appointment-summary', 'SummaryScreen', title],
     ],
-    { isForCustomers, flowStart: 'ScheduleHomePage' },
+    { isForCustomers, keepsInput: true, flowStart: 'ScheduleHomePage' },
   );
 };
 

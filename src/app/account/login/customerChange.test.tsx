@@ -3,10 +3,10 @@ import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, query } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation, openAppLink } from '~/app/core/navigation';
-import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
+import { type Address, AuthProvider, openLogin, UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp, startApp } from '~/testing';
 
@@ -79,6 +79,27 @@ describe('when a session has ended', () => {
     await act(async () => logIn(lia));
     await act(async () => Navigation.pop());
     expect((await screen.findByLabelText('Nome do endereço')).props.value).toBe('');
+  });
+
+  test.each([
+    [
+      'the same customer goes on',
+      marina,
+      ['BottomBar', 'ProductDetailPage', 'AddressUpdatePage', 'LoginPage'],
+    ],
+    ['another one keeps the product alone', lia, ['BottomBar', 'ProductDetailPage', 'LoginPage']],
+  ])('above a product and an address, %s', async (_, customer, left) => {
+    await renderApp({ customer: marina });
+    const address = dataOf(await query('address')).addresses?.[0] as Address;
+    await act(async () => Navigation.push('ProductDetailPage', { sku: dipirona.sku }));
+    await act(async () => Navigation.push('AddressUpdatePage', { address }));
+    await fireEvent.changeText(await screen.findByLabelText('Nome do endereço'), 'Praia');
+    await act(async () => session().expire());
+    await waitFor(() => expect(stack()).toContain('LoginPage'));
+    await act(async () => logIn(customer));
+    await waitFor(() => expect(stack()).toEqual(left));
+    await act(async () => Navigation.pop());
+    expect(screen.queryAllByDisplayValue('Praia')).toHaveLength(customer === marina ? 1 : 0);
   });
 
   test('who closes the login leaves the pages', async () => {

@@ -27,6 +27,7 @@ export const loginPage = page(
   {
     name: 'LoginPage',
     navigation: Stack,
+    isPublic: true,
     topBar: { disableShadow: true, leftButtons: [closeButton(closeLogin)] },
   },
   () => import('./LoginPage'),
@@ -39,6 +40,7 @@ export const AzureAdB2cNavigation: PageList = {
       {
         name: 'AzureAdB2cLoginPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
       },
       () => import('./AzureAdB2cLoginPage'),
@@ -47,6 +49,7 @@ export const AzureAdB2cNavigation: PageList = {
       {
         name: 'PreLoginPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
       },
       () => import('./PreLoginPage'),

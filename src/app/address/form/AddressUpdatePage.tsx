@@ -5,6 +5,7 @@ import { useCloseOnBack } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
+import { LoginAbove, useIsAskedBack } from '~/app/components/login-guard';
 import { Body } from '~/app/components/typography';
 import { mutate } from '~/app/core/graphql';
 import {
@@ -121,11 +122,13 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
 /** Changes an address, or removes it. */
 export function AddressUpdatePage({ route: { params, key } }: PageProps<'AddressUpdatePage'>) {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
+  const isAskedBack = useIsAskedBack();
   useVisitEffect(addressEvents.formOpened);
   if (!params) return null;
   return (
     <Root>
-      {isLogged ? (
+      {isAskedBack && <LoginAbove />}
+      {isLogged || isAskedBack ? (
         <KnownAddress params={params} routeKey={key} />
       ) : (
         <Body>{Localized.strings.addressUpdate.loggedOut}</Body>

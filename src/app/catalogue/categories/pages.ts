@@ -31,7 +31,7 @@ export const CategoryNavigation: PageList = {
       loadCategories,
     ),
     page(
-      { name: 'SubCategoriesPage', navigation: Stack, showBottomBar: true },
+      { name: 'SubCategoriesPage', navigation: Stack, isPublic: true, showBottomBar: true },
       () => import('./SubCategoriesPage'),
     ),
     page({ name: 'SimpleWebViewPage', navigation: Stack }, () => import('./SimpleWebViewPage')),

@@ -19,6 +19,7 @@ export const SearchNavigation: PageList = {
       {
         name: 'SearchResultsPage',
         navigation: Stack,
+        isPublic: true,
         topBar: { isVisible: false },
         deeplinkingParams: ['term', 'campaignId', 'programId', 'zivoCode', 'facets', 'order'],
         deeplinkingParse: { categoryId: Number },

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { type ComponentProps, Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
@@ -11,21 +11,28 @@ interface GuardOptions extends Pick<GuardParams, 'popOnUnauthorized'> {
   keepsInput?: boolean;
 }
 
+/** Whether the page was opened by a customer whose session has ended since. */
+export function useIsAskedBack(): boolean {
+  const isLogged = useContainer(UserProvider, ({ user }) => Boolean(user));
+  const hasExpired = useContainer(
+    UserProvider,
+    ({ user, hasExpired }) => user === null && hasExpired === true,
+  );
+  const [wasLogged, setWasLogged] = useState(isLogged);
+  if (isLogged && !wasLogged) setWasLogged(true);
+  return wasLogged && hasExpired;
+}
+
 function Guard({ children, keepsInput, ...options }: ComponentProps<PageGuard> & GuardOptions) {
   const session = useContainer(UserProvider, state => state);
   const { name, params } = useRoute();
-  const customer = session.user?.id;
-  const [lastCustomer, setLastCustomer] = useState(customer);
-  if (customer !== undefined && customer !== lastCustomer) setLastCustomer(customer);
-
-  const isAskedBack = session.user === null && session.hasExpired && lastCustomer !== undefined;
-  // With another customer the page starts anew.
+  const isAskedBack = useIsAskedBack();
   if (session.user || (isAskedBack && keepsInput))
     return (
-      <Fragment key={customer ?? lastCustomer}>
+      <>
         {isAskedBack && <LoginAbove />}
         {children(true, { ...session })}
-      </Fragment>
+      </>
     );
   if (isAskedBack)
     return (
@@ -41,7 +48,7 @@ function Guard({ children, keepsInput, ...options }: ComponentProps<PageGuard> &
 }
 
 /** Asks back the customer whose session has ended, while the page waits beneath. Whoever closes the login leaves it. */
-function LoginAbove() {
+export function LoginAbove() {
   const isFocused = useIsFocused();
   const hasAsked = useRef(false);
   const goOn = useEffectEvent(() => {

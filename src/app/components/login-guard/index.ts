@@ -1,1 +1,1 @@
-export { LoginGuard } from './LoginGuard';
+export { LoginAbove, LoginGuard, useIsAskedBack } from './LoginGuard';

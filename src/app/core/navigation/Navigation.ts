@@ -150,13 +150,13 @@ export class Navigation {
     return Navigation.state()?.routes.findLast(({ name }) => names.test(name));
   }
 
-  /** Remembers the page on top. What it gives closes all that has been opened on that page since. */
+  /** Remembers the open pages. What it gives closes all that has been opened on them since. */
   static keepTop(): () => void {
-    const key = Navigation.topKey();
+    const open = new Set(Navigation.state()?.routes.map(({ key }) => key));
     return () => {
       const routes = Navigation.state()?.routes ?? [];
-      const above = routes.length - 1 - routes.findIndex(route => route.key === key);
-      if (above > 0 && above < routes.length) Navigation.pop(above);
+      const top = routes.findLastIndex(({ key }) => open.has(key));
+      if (top >= 0 && top < routes.length - 1) Navigation.pop(routes.length - 1 - top);
     };
   }
 

@@ -59,6 +59,8 @@ export interface PageHeaderOptions {
 export interface PageOptions {
   name: string;
   navigation: AppPageNavigationType;
+  /** What it is opened with is nobody's, such as a product. Others may close when another customer logs in. */
+  isPublic?: boolean;
   topBar?: TopBarOptions;
   showBottomBar?: boolean;
   header?: PageHeaderOptions;

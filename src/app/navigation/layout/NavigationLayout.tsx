@@ -8,6 +8,7 @@ import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Navigation } from '~/app/core/navigation';
 import { hasOwnBar, type PageComponent, type PageHeaderOptions } from '~/app/core/page';
+import { usePageLife } from '~/app/core/page/usePageLife';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { styled } from '~/app/core/theme';
 import { FakeBottomBar } from '../FakeBottomBar';
@@ -56,6 +57,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const { key, name } = route;
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
+  const life = usePageLife(Page.options?.isPublic || isOfTab(navigation));
   useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true && 'overlay');
   const [pageBar, setPageBar] = useState(0);
   const [dueHeight, setDueHeight] = useState(0);
@@ -86,7 +88,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
         <MessageFloorContext value={setPageBar}>
           <PageGroundContext value={setGround}>
             <ScreenBoundary needsWayBack={Page.options && hasOwnBar(Page.options)}>
-              <Page {...screen} />
+              {life !== undefined && <Page key={life} {...screen} />}
             </ScreenBoundary>
           </PageGroundContext>
         </MessageFloorContext>

@@ -10,6 +10,7 @@ import { later } from '~/app/components/later';
 import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
+import { usePageLife } from '~/app/core/page/usePageLife';
 import { DarkenedStripContext, useDarkenedStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
 
@@ -98,6 +99,11 @@ function WithMessages({ children }: { children: ReactNode }) {
   );
 }
 
+function OfCustomer({ children }: { children: ReactNode }) {
+  const life = usePageLife();
+  return life !== undefined && <Fragment key={life}>{children}</Fragment>;
+}
+
 interface LayoutProps {
   options: StackNavigationOptions;
   children: ReactElement;
@@ -108,7 +114,9 @@ export const pageLayout = ({ options, children }: LayoutProps) => (
     <FootRoom>
       <WithMessages>
         <BrandTokens>
-          <ScreenBoundary needsWayBack={options.headerShown === false}>{children}</ScreenBoundary>
+          <ScreenBoundary needsWayBack={options.headerShown === false}>
+            <OfCustomer>{children}</OfCustomer>
+          </ScreenBoundary>
         </BrandTokens>
       </WithMessages>
     </FootRoom>
@@ -126,7 +134,9 @@ export const overlayLayout = ({ children }: { children: ReactElement }) => (
     <DarkenedStripContext value>
       <WithMessages>
         <BrandTokens>
-          <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
+          <ScreenBoundary needsWayBack>
+            <OfCustomer>{children}</OfCustomer>
+          </ScreenBoundary>
         </BrandTokens>
       </WithMessages>
     </DarkenedStripContext>

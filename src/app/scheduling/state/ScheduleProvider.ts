@@ -2,10 +2,10 @@ import { openAddress } from '@zq-bc/ports';
 import { mutateOrThrow, type QueryData, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
-import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
+import { type Address, openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type BookingHooks, bookOnce, createBookingGuard } from './bookOnce';
-import { closeBooking, leaveToDashboard } from './dashboardWays';
+import { leaveToDashboard } from './dashboardWays';
 import type {
   MultiScheduleRequest,
   ScheduleAvailableDay,
@@ -32,11 +32,6 @@ interface SchedulePeriod {
 /** Bookings of health services in stores: what can be booked, where and when, and what the customer has booked. */
 export class ScheduleProvider extends ScheduleLists {
   private readonly guard = createBookingGuard();
-
-  constructor() {
-    super();
-    onOtherCustomer(closeBooking);
-  }
 
   override reset(): void {
     super.reset();

@@ -22,21 +22,6 @@ export const singleSteps = [
   'ScheduleRegisterStep5Modal',
 ];
 
-/** All that tells of a booking, whether it is being made or stands */
-const bookingPages = [
-  ...multiSteps,
-  ...singleSteps,
-  'ScheduleRegisterMultiSuccessPage',
-  'ScheduleRegisterSuccessPage',
-  'ScheduleRegisterMapPage',
-  'ScheduleDetails',
-];
-
-/** Nothing of the last customer's booking stays open. */
-export function closeBooking(): void {
-  Navigation.endFlow(Navigation.keyOf(bookingPages), bookingPages, 'ScheduleDashboardPage');
-}
-
 /** Gives up the booking: its steps give way to the dashboard. */
 export function leaveToDashboard(): void {
   const hasSteps = Navigation.endFlow(Navigation.topKey(), multiSteps, 'ScheduleDashboardPage');

@@ -4,7 +4,6 @@ import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { renderApp } from '~/testing';
-import { ScheduleProvider } from './ScheduleProvider';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
@@ -14,12 +13,11 @@ const forOne = ['ScheduleRegisterStep1', 'ScheduleRegisterStep4Modal'];
 
 test.each([
   ['waits for its customer', ['ScheduleStepOnePage'], marina, ['ScheduleStepOnePage']],
-  ['is closed for another one', ['ScheduleStepOnePage'], lia, ['ScheduleDashboardPage']],
-  ['is closed with what was typed', forOne, lia, ['ScheduleDashboardPage']],
+  ['is closed for another one', ['ScheduleStepOnePage'], lia, []],
+  ['is closed with what was typed', forOne, lia, []],
 ])('a booking that was begun before the session ended %s', async (_, begun, customer, left) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await renderApp({ customer: marina });
-  Container.get(ScheduleProvider);
   const params = { cardType: 'vacine', scheduleHour: '09:00' };
   for (const name of begun) await act(async () => Navigation.push({ name, params }));
   await act(async () => session().expire());
