@@ -1,8 +1,33 @@
 import { digitsOf, GoneError, type GraphQLFailure, holds } from '@zq-bc/ports';
 import type { Address, AddressInput } from './addressContracts';
 import { CREDIT_CARD_ID, type PaymentCard } from './cardContracts';
+import type { ConsentRecord } from './consentContracts';
 
 const UNCONFIRMED = 403;
+
+/** The back end's names for the consents. */
+export const CONSENT_NAMES = {
+  sms: 'sms',
+  email: 'email',
+  phone: 'telefone',
+  appNotification: 'notificacao_app',
+  pbm: 'pbm',
+  siteAppPharmacy: 'site_app_farmacia',
+} as const satisfies Record<keyof ConsentRecord, string>;
+
+type ConsentName = keyof ConsentRecord;
+type StoredConsents<Answer> = Partial<Record<(typeof CONSENT_NAMES)[ConsentName], Answer>>;
+
+/** Consents under the back end's names; those that aren't given stay away. */
+export const toStoredConsents = <Answer>(given: Partial<Record<ConsentName, Answer>>) =>
+  Object.fromEntries(
+    Object.entries(given).map(([name, answer]) => [CONSENT_NAMES[name as ConsentName], answer]),
+  ) as StoredConsents<Answer>;
+
+export const fromStoredConsents = <Answer>(stored: StoredConsents<Answer>) =>
+  Object.fromEntries(
+    Object.entries(CONSENT_NAMES).map(([name, storedName]) => [name, stored[storedName] ?? undefined]),
+  ) as Record<ConsentName, Answer | undefined>;
 
 /** Whether the back end has refused a login whose password is right, because the account isn't confirmed yet. */
 export function isUnconfirmed(failure: unknown): boolean {

@@ -1,5 +1,37 @@
 import { CouponType } from './CouponType';
 
+interface Saving {
+  type: number;
+  savingPercentage?: { label?: string | null } | null;
+  savingPrice?: {
+    priceValue?: { label?: string | null } | null;
+    minPrice?: { label?: string | null } | null;
+  } | null;
+}
+
+interface TitleTexts {
+  offAllApp(percentage: string): string[];
+  allPurchaseUp(amount: string, minimum: string): string[];
+  winDiscountValue(amount: string): string;
+  winDiscountPercentage(percentage: string): string;
+}
+
+/** What a coupon saves, in one or two parts. */
+export function couponTitle({ type, savingPercentage, savingPrice }: Saving, texts: TitleTexts): string[] {
+  const percentage = savingPercentage?.label ?? '';
+  const amount = savingPrice?.priceValue?.label ?? '';
+  switch (type) {
+    case CouponType.CUPOM_TOTAL_PORCENTAGEM:
+      return texts.offAllApp(percentage);
+    case CouponType.CUPOM_TOTAL_VALOR:
+      return texts.allPurchaseUp(amount, savingPrice?.minPrice?.label ?? '');
+    case CouponType.CUPOM_FORNECEDOR_VALOR_PRODUTO:
+      return [texts.winDiscountValue(amount)];
+    default:
+      return [texts.winDiscountPercentage(percentage)];
+  }
+}
+
 /** What is told when the coupons could not be loaded. */
 export const LOAD_FAILURE = 'Erro ao buscar cupons';
 

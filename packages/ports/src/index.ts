@@ -26,6 +26,7 @@ export { changesOf, holds } from './formats/holds';
 export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { LONGEST_PASSWORD, SHORTEST_PASSWORD } from './formats/passwords';
 export { findNameProblem, hasSurname, isName, isPhone } from './formats/people';
+export { isOwnSeller } from './formats/sellers';
 export {
   digitsOf,
   hasSpecialCharacters,

@@ -1,4 +1,10 @@
-import { type Coupon, type CouponMapper, CouponType, ECouponVariants, type MappedCoupon } from '../contracts';
+import {
+  type Coupon,
+  type CouponMapper,
+  couponTitle,
+  ECouponVariants,
+  type MappedCoupon,
+} from '../contracts';
 import type { ConstantsTable } from './constants/constantsTable';
 
 export class CouponMapperImpl implements CouponMapper {
@@ -20,21 +26,12 @@ export class CouponMapperImpl implements CouponMapper {
     };
   }
 
-  mapCouponText({ type, savingPercentage, savingPrice }: Coupon, variant: ECouponVariants): string {
+  mapCouponText(coupon: Coupon, variant: ECouponVariants): string {
     const texts = this.factory.constants;
-    const percentage = savingPercentage?.label ?? '';
-    const amount = savingPrice?.priceValue?.label ?? '';
-    if (variant === ECouponVariants.prime) return texts.winDiscountValue(amount || percentage);
-    switch (type) {
-      case CouponType.CUPOM_TOTAL_PORCENTAGEM:
-        return texts.offAllApp(percentage).join(' ');
-      case CouponType.CUPOM_TOTAL_VALOR:
-        return texts.allPurchaseUp(amount, savingPrice?.minPrice?.label ?? '').join(' ');
-      case CouponType.CUPOM_FORNECEDOR_VALOR_PRODUTO:
-        return texts.winDiscountValue(amount);
-      default:
-        return texts.winDiscountPercentage(percentage);
-    }
+    if (variant !== ECouponVariants.prime) return couponTitle(coupon, texts).join(' ');
+    return texts.winDiscountValue(
+      coupon.savingPrice?.priceValue?.label || coupon.savingPercentage?.label || '',
+    );
   }
 
   mapCouponVariantText(variant: ECouponVariants): string {

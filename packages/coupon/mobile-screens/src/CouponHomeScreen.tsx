@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { Message, useRefInject, useSubmission, useTask } from '@zq-bc/ports';
 import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { CodeField } from './components/CodeField';
 import { CouponCard } from './components/CouponCard';
@@ -49,8 +48,9 @@ export function CouponHomeScreen() {
   const [told, notice] = useTold(home, useRefInject('CouponItemController'));
   const [loading, start] = useTask();
   const load = () => void start(() => home.get());
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
+  useRefInject('ScreenNavHook').useFocusEffect(() => {
+    if (!told?.coupons) load();
+  }, []);
 
   const add = async (code: string) => {
     analytics.analyticsEventAssociate('/Meus_Cupons');

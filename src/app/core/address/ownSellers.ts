@@ -1,9 +1,6 @@
-const ownSellers = ['1', '2', 'QUOR', 'CALMITOV', 'CTOV'];
+import { isOwnSeller } from '@zq-bc/ports';
 
-/** Whether the seller is one of the group's own stores, not a marketplace seller. */
-export function sellerIsZQ(sellerId?: string | null): boolean {
-  return ownSellers.includes(sellerId?.toUpperCase() ?? '');
-}
+export const sellerIsZQ = isOwnSeller;
 
 /** What product events say of the seller: its name, own store or marketplace, and its name again. */
 export function dimensionsSellerAnalytics(sellerId?: string | null, sellerName?: string | null) {

@@ -1,4 +1,5 @@
 import { findPackageService, LatestOnly } from '@zq-bc/ports';
+import { CONSENT_NAMES, toStoredConsents } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
@@ -9,24 +10,10 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { shouldShowLgpd } from './lastInvitation';
 
-/** The six consents under the back end's names, each "S", "N", or nothing while the customer hasn't answered. */
-export interface LgpdRecord {
-  sms?: string | null;
-  email?: string | null;
-  telefone?: string | null;
-  notificacao_app?: string | null;
-  pbm?: string | null;
-  site_app_farmacia?: string | null;
-}
+export const consentNames = Object.values(CONSENT_NAMES);
 
-export const consentNames = [
-  'sms',
-  'email',
-  'telefone',
-  'notificacao_app',
-  'pbm',
-  'site_app_farmacia',
-] as const satisfies (keyof LgpdRecord)[];
+/** The six consents under the back end's names, each "S", "N", or nothing while the customer hasn't answered. */
+export type LgpdRecord = Partial<Record<(typeof consentNames)[number], string | null>>;
 
 interface LgpdState extends LgpdRecord {
   hasAcceptedLgpd: boolean | null;
@@ -105,16 +92,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const isOfNow = this.last.join();
     const found = await repository.getUserLgpd().catch(captureException);
     if (!found || !isOfNow()) return;
-    const { sms, email, phone, appNotification, pbm, siteAppPharmacy } = found;
-    const record = {
-      sms,
-      email,
-      telefone: phone,
-      notificacao_app: appNotification,
-      pbm,
-      site_app_farmacia: siteAppPharmacy,
-    };
-    this.setState(held(record, ''));
+    this.setState(held(toStoredConsents(found), ''));
   };
 
   /** Reads the consents for their page, unless they are there. */

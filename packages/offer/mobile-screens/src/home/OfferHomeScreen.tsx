@@ -18,8 +18,11 @@ const first: OfferHomeState = {
   errorMessage: '',
 };
 
-/** Tells whether somebody is logged in, and loads anew when the customer or their consent has changed meanwhile. */
-function useCustomerCheck(isOutdated = false): boolean {
+/**
+ * Tells whether somebody is logged in. Loads anew when the customer or their consent has changed meanwhile, and on each
+ * return what could not be loaded.
+ */
+function useCustomerCheck({ isOutdated = false, errorMessage }: OfferHomeState): boolean {
   const home = useRefInject('OfferHomeController');
   const consents = useRefInject('OfferLgpdController');
   const analytics = useRefInject('OfferAnalyticsController');
@@ -39,7 +42,7 @@ function useCustomerCheck(isOutdated = false): boolean {
       else analytics.onViewNotUserLogged();
     }
     // At once: a load that began later would take away what the customer is about to tap.
-    if (isOutdated || (!isFirst && isAnother)) void home.onLoad();
+    if (isOutdated || errorMessage || (!isFirst && isAnother)) void home.onLoad();
     const consent = await consents.getLgpd();
     const hasConsentChanged = lastConsent.current !== undefined && consent !== lastConsent.current;
     lastConsent.current = consent;
@@ -53,7 +56,7 @@ function useCustomerCheck(isOutdated = false): boolean {
 export function OfferHomeScreen({ route }: Partial<ScreenProps<'offer/home'>>) {
   const home = useRefInject('OfferHomeController');
   const [state, setState] = useState(first);
-  const isLoggedIn = useCustomerCheck(state.isOutdated);
+  const isLoggedIn = useCustomerCheck(state);
   const [isNoticeShown, setNoticeShown] = useState(false);
   useEffect(() => {
     const stop = home.subscribe(setState);

@@ -29,10 +29,6 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
   };
   const locateAtFirst = useEffectEvent(locate);
   useEffect(() => void locateAtFirst(), []);
-  // Perhaps from the settings where the location was switched on
-  screen.useFocusEffect(() => {
-    if (isLost) void permission.isEnabled().then(isEnabled => isEnabled && locate());
-  }, []);
   const locateWithHelp = async () => {
     if (!(await locate())) permission.enableLocation();
   };
@@ -43,6 +39,11 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
     const { latitude, longitude } = place;
     void controller.getStores(latitude, longitude, { search, filters }, { page: number, window: WINDOW });
   };
+  screen.useFocusEffect(() => {
+    // Perhaps from the settings where the location was switched on
+    if (isLost) void permission.isEnabled().then(isEnabled => isEnabled && locate());
+    if (hasFailed && !stores) load(0);
+  }, []);
   const loadFirst = useEffectEvent(() => load(0));
   const wanted = place && JSON.stringify([place, search, filters]);
   useEffect(() => {

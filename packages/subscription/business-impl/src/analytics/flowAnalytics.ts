@@ -1,3 +1,4 @@
+import { isOwnSeller } from '@zq-bc/ports';
 import type { SubscriptionCustomizeEvent, SubscriptionOnboardingEvent } from '../../analyticsContracts';
 import type { SubscriptionFlowData } from '../../flowContracts';
 import { AbstractAnalytics } from './AbstractAnalytics';
@@ -32,12 +33,9 @@ export class SubscriptionOnboarding extends AbstractAnalytics<SubscriptionOnboar
   };
 }
 
-/** The group sells under these names. */
-const ownSellers = ['1', '2', 'QUOR', 'CALMITOV', 'CTOV'];
-
 function toItem({ sku, analytics }: SubscriptionFlowData) {
   const { name, category, subCategory, brand, hasStock, sellerId, sellerName } = analytics ?? {};
-  const isOwn = ownSellers.includes(sellerId?.toUpperCase() ?? '');
+  const isOwn = isOwnSeller(sellerId);
   const seller = isOwn ? 'ZQ' : sellerName;
   return {
     item_id: sku,

@@ -1,4 +1,8 @@
-import type { ConsentRecord, DataPrivacyRepository } from '@zq-bc-account/business-impl/contracts';
+import {
+  type ConsentRecord,
+  type DataPrivacyRepository,
+  toStoredConsents,
+} from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
@@ -18,14 +22,7 @@ export class DataPrivacyRepositoryDecorator implements DataPrivacyRepository {
     // They are saved, also when nobody can read them back.
     const stored = await this.getUserLgpd().catch(() => consents);
     if (customer !== this.session.getCustomerId()) return answer;
-    const record = {
-      email: stored.email ?? ('' as const),
-      sms: stored.sms,
-      notificacao_app: stored.appNotification,
-      site_app_farmacia: stored.siteAppPharmacy,
-      telefone: stored.phone,
-      pbm: stored.pbm,
-    };
+    const record = toStoredConsents({ ...stored, email: stored.email ?? '' });
     this.consents.setState({
       ...record,
       hasAcceptedLgpd: record.site_app_farmacia === 'S',

@@ -1,20 +1,14 @@
 import type { LgpdConsents, LgpdConsentsRepository } from '@zq-bc/ports';
-import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
+import {
+  fromStoredConsents,
+  toStoredConsents,
+  type UserRepository,
+} from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { showError } from '~/app/core/messages';
 import { LgpdProvider, ZivoProvider } from '~/app/offers';
-
-/** The back end's names for the consents. */
-const names = {
-  email: 'email',
-  appNotification: 'notificacao_app',
-  pbm: 'pbm',
-  siteAppPharmacy: 'site_app_farmacia',
-  sms: 'sms',
-  phone: 'telefone',
-} as const satisfies Record<keyof LgpdConsents, string>;
 
 /** Records what the customer allows. */
 export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
@@ -37,14 +31,15 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
   async getConsents(): Promise<LgpdConsents> {
     const provider = Container.get(LgpdProvider);
     await provider.shouldGetClientAgreements();
-    const { email, notificacao_app, pbm, site_app_farmacia, sms, telefone } = provider.state;
+    const answers = fromStoredConsents(provider.state);
+    const isGiven = (name: keyof LgpdConsents) => answers[name] === 'S';
     return {
-      email: email === 'S',
-      appNotification: notificacao_app === 'S',
-      pbm: pbm === 'S',
-      siteAppPharmacy: site_app_farmacia === 'S',
-      sms: sms === 'S',
-      phone: telefone === 'S',
+      email: isGiven('email'),
+      appNotification: isGiven('appNotification'),
+      pbm: isGiven('pbm'),
+      siteAppPharmacy: isGiven('siteAppPharmacy'),
+      sms: isGiven('sms'),
+      phone: isGiven('phone'),
     };
   }
 
@@ -55,7 +50,7 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
   }
 
   consentsMapper(consents: Partial<LgpdConsents>) {
-    const answers = Object.entries(consents) as [keyof LgpdConsents, boolean][];
-    return Object.fromEntries(answers.map(([name, isGiven]) => [names[name], isGiven ? 'S' : 'N']));
+    const answers = Object.entries(toStoredConsents(consents));
+    return Object.fromEntries(answers.map(([name, isGiven]) => [name, isGiven ? 'S' : 'N']));
   }
 }
