@@ -48,32 +48,9 @@ import type {
 export * from './controllerContracts';
 export * from './repositoryContracts';
 export type { AdherenceEvents } from './src/analytics/adherenceEvents';
-export { addRenewals } from './src/doses/addRenewals';
-export {
-  addDays,
-  type CalendarDay,
-  daysBetween,
-  readClock,
-  toCalendarDay,
-} from './src/doses/calendarDay';
-export {
-  type Dose,
-  type DoseReminder,
-  type DosesToRing,
-  doseTexts,
-  noDoseLeft,
-  planDoses,
-  toDoses,
-} from './src/doses/DosesToRing';
-export {
-  type DosePlan,
-  findNextDose,
-  isDoseDay,
-  type NextDose,
-  waitText,
-  weekDays,
-} from './src/doses/nextDose';
-export { spreadTimes } from './src/doses/spreadTimes';
+export type { CalendarDay } from './src/doses/calendarDay';
+export type { Dose, DoseReminder, DosesToRing } from './src/doses/DosesToRing';
+export type { DosePlan, NextDose } from './src/doses/nextDose';
 export * from './src/model';
 
 declare module '@zq-bc/ports' {

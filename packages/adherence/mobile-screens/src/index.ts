@@ -24,7 +24,13 @@ const main: PackageMain = container => {
       ['adherence/optout', 'OptOutScreen', 'Descadastrar', { hasOwnHeader }],
       ['adherence/home-pharmaceutical-support', 'PharmaceuticalSupportScreen', 'Apoio farmacêutico'],
       ['adherence/oneclick-zolt', 'OneClickZoltScreen', 'Adicionar tratamento', { hasOwnHeader }],
-      ['adherence/treatment-register', 'RegisterTreatmentScreen', 'Adicionar medicamento', { hasOwnHeader }],
+      [
+        'adherence/treatment-register',
+        'RegisterTreatmentScreen',
+        'Adicionar medicamento',
+        // It tells who gets the customer's CPF and birth date.
+        { hasOwnHeader, flowStart: 'adherence/oneclick-zolt' },
+      ],
       ['adherence/register-reminder', 'RegisterReminderScreen', 'Cadastrar lembrete', { hasOwnHeader }],
       ['adherence/treatment-list-adherence', 'TreatmentListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
     ],
@@ -44,7 +50,7 @@ const main: PackageMain = container => {
         'adherence/treatment-register-motive',
         'RegisterTreatmentMotiveScreen',
         'Adicionar medicamento',
-        { hasOwnHeader, flowStart: 'adherence/treatment-register' },
+        { hasOwnHeader, flowStart: 'adherence/oneclick-zolt' },
       ],
       [
         'adherence/reminder-register-details',

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clock } from '@zq-bc/ports';
-import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
+import { getNavigationRef, Navigation } from '~/app/core/navigation';
 import { PushNotificationService } from '~/app/core/push';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { backend, renderApp } from '~/testing';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -23,6 +24,9 @@ test('a changed reminder of a treatment that is over promises no notice', async 
   const params = { ...rebuy, medication, care, member_medication_id: String(member_medication_id) };
   await act(async () => Navigation.push('ScheduleReminderEdit', { ...params, schedule_info }));
   const { continue: goOn, register } = Localized.strings.adherence.scheduleReminder;
+  await fireEvent.press(await screen.findByRole('button', { name: goOn }));
+  // The phone's way back leads one step back, and the next one out of the flow.
+  await act(async () => getNavigationRef(isOn('enable_boilerplate_micro4x')).navigationRef.goBack());
   await fireEvent.press(await screen.findByRole('button', { name: goOn }));
   await fireEvent.press(await screen.findByRole('button', { name: register }));
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();

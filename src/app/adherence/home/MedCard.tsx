@@ -1,5 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { type NextDose, waitText } from '@zq-bc-adherence/business-impl/contracts';
+import type { NextDose } from '@zq-bc-adherence/business-impl/contracts';
+import { waitText } from '@zq-bc-adherence/business-impl/rules';
 import { View, type ViewProps } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';

@@ -1,4 +1,4 @@
-import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { Bold } from '~/app/components/typography';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';

@@ -1,10 +1,6 @@
 import { findPackageService } from '@zq-bc/ports';
-import {
-  type Dose,
-  type DoseReminder,
-  type DosesToRing as Doses,
-  planDoses,
-} from '@zq-bc-adherence/business-impl/contracts';
+import type { Dose, DoseReminder, DosesToRing as Doses } from '@zq-bc-adherence/business-impl/contracts';
+import { planDoses } from '@zq-bc-adherence/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { onReturnOrOnline } from '~/app/core/graphql';

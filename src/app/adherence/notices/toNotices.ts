@@ -1,4 +1,5 @@
-import { addRenewals, type Dose, doseTexts } from '@zq-bc-adherence/business-impl/contracts';
+import type { Dose } from '@zq-bc-adherence/business-impl/contracts';
+import { addRenewals, doseTexts } from '@zq-bc-adherence/business-impl/rules';
 import type { Notice, NoticeKind } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 

@@ -1,4 +1,4 @@
-import { spreadTimes } from '@zq-bc-adherence/business-impl/contracts';
+import { spreadTimes } from '@zq-bc-adherence/business-impl/rules';
 import type { DoseRow } from '../state/scheduleInfo';
 
 /** "08:05" from "8:5", as the wheels put a time together */

@@ -9,6 +9,7 @@ import { Localized } from '~/app/core/texts';
 import { medicationEvents } from '../analytics';
 import { AdherencePage } from '../components/AdherencePage';
 import { TopNavigatorWithStepper } from '../components/TopNavigatorWithStepper';
+import { useStepBack } from '../components/useStepBack';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { ChosenProduct } from '../state/AdherenceState';
 import { FormAddMedication } from './FormAddMedication';
@@ -28,6 +29,8 @@ export function MedicationRegistration({ route }: PageProps<'MedicationRegistrat
   const [loading, submit] = useSubmission();
   // Once the medicine is registered there is nothing left to confirm.
   const currentStep = hasProduct ? step : '0';
+  const backStep = () => setStep('0');
+  useStepBack(currentStep === '1', backStep);
 
   const nextStep = (product: ChosenProduct) => {
     programme.setState({ product });
@@ -51,7 +54,7 @@ export function MedicationRegistration({ route }: PageProps<'MedicationRegistrat
         <FormAddMedication nextStep={nextStep} />
       ) : (
         <FormMotivationMedication
-          backStep={() => setStep('0')}
+          backStep={backStep}
           addMedication={careID => void submit(() => programme.addMedication({ careID }))}
         />
       )}

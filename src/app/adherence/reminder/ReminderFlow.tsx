@@ -10,6 +10,7 @@ import { doseReminderEvents } from '../analytics';
 import { AdherencePage } from '../components/AdherencePage';
 import { MedCardReminder } from '../components/MedCardReminder';
 import { TopNavigatorWithStepper } from '../components/TopNavigatorWithStepper';
+import { useStepBack } from '../components/useStepBack';
 import type { ReminderSubject } from '../state/AdherenceState';
 import { DoseDays } from './DoseDays';
 import { DoseTimes } from './DoseTimes';
@@ -39,20 +40,23 @@ export function ReminderFlow(props: ReminderFlowProps) {
       setForm(held => ({ ...held, ...(typeof change === 'function' ? change(held) : change) })),
   };
 
+  // They count new reminders.
+  const events = isEdit ? undefined : doseReminderEvents;
   const goOn = () => {
-    doseReminderEvents.continueToNextStep();
+    events?.continueToNextStep();
     setStep('1');
   };
   const goBack = () => {
-    doseReminderEvents.backToLastStep();
+    events?.backToLastStep();
     setStep('0');
   };
+  useStepBack(step === '1', goBack);
   const register = () => {
-    doseReminderEvents.registerReminder();
+    events?.registerReminder();
     void submit(() => handleRegisterReminder(form));
   };
   const close = () => {
-    doseReminderEvents.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);
+    events?.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);
     onClose();
   };
   return (

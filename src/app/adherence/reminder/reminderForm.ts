@@ -1,5 +1,7 @@
 import { clock } from '@zq-bc/ports';
 import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import type { DayChoice } from '@zq-bc-adherence/business-impl/rules';
+import * as rules from '@zq-bc-adherence/business-impl/rules';
 import { Localized } from '~/app/core/texts';
 import { labelOfRepetition } from '../state/repetitions';
 import { type DoseChoice, rowsOf } from '../state/scheduleInfo';
@@ -112,32 +114,38 @@ export function isFirstPhaseReady(form: ReminderForm): boolean {
   return rows.every(({ time, dose }) => time !== '' && dose !== '');
 }
 
-export const endsBeforeStart = ({ duration, initialDate, finalDate }: ReminderForm): boolean =>
-  duration === 'START_AND_END_DEFINED' && finalDate !== '' && finalDate < initialDate;
+/** The second step's choice as the rules of reminders take it. */
+const toDayChoice = (form: ReminderForm): DayChoice => ({
+  pattern: form.intervalOfDays,
+  daysInterval: form.chipsSelected,
+  weekDays: form.selectedDays,
+  hasEnd: form.duration ? form.duration === 'START_AND_END_DEFINED' : undefined,
+  start: form.initialDate,
+  end: form.finalDate,
+  rebuy: form.hasRebuy
+    ? { date: form.dateSendReminderRebuy, frequency: form.reminderRebuyRepetition }
+    : undefined,
+});
+
+export const endsBeforeStart = (form: ReminderForm): boolean => rules.endsBeforeStart(toDayChoice(form));
 
 /** The second step: on which days, for how long, and when to buy again. A stored reminder may have no end yet. */
 export function isSecondLevelReady(form: ReminderForm, isEdit = false): boolean {
-  const { duration, intervalOfDays, finalDate, selectedDays, chipsSelected, hasRebuy } = form;
-  if (!duration || !intervalOfDays || endsBeforeStart(form)) return false;
-  if (!isEdit && duration === 'START_AND_END_DEFINED' && !finalDate) return false;
-  if (intervalOfDays === 'CUSTOM' && selectedDays.length === 0) return false;
-  if (intervalOfDays === 'ALTERNATED' && !chipsSelected) return false;
-  return !hasRebuy || Boolean(form.dateSendReminderRebuy && form.reminderRebuyRepetition);
+  const choice = toDayChoice(form);
+  return rules.areDaysReady(isEdit && choice.hasEnd && !choice.end ? { ...choice, hasEnd: false } : choice);
 }
 
 /** What holds of the form: a choice that belongs to another pattern or duration is left out. */
 export function settle(form: ReminderForm): ReminderForm {
-  const hasEnd = form.duration === 'START_AND_END_DEFINED';
-  const today = clock.todayInBrazil();
+  const days = rules.settleDays(toDayChoice(form), clock.todayInBrazil(), false);
   return {
     ...form,
-    // A start that the customer doesn't see puts nothing off.
-    initialDate: hasEnd || form.initialDate < today ? form.initialDate : today,
-    chipsSelected: form.intervalOfDays === 'ALTERNATED' ? form.chipsSelected : '',
-    selectedDays: form.intervalOfDays === 'CUSTOM' ? form.selectedDays : [],
-    finalDate: hasEnd ? form.finalDate : '',
-    isSelectInitialDate: hasEnd && form.isSelectInitialDate,
-    dateSendReminderRebuy: form.hasRebuy ? form.dateSendReminderRebuy : '',
-    reminderRebuyRepetition: form.hasRebuy ? form.reminderRebuyRepetition : '',
+    initialDate: days.start,
+    chipsSelected: days.daysInterval,
+    selectedDays: days.weekDays,
+    finalDate: days.end,
+    isSelectInitialDate: Boolean(days.hasEnd) && form.isSelectInitialDate,
+    dateSendReminderRebuy: days.rebuy?.date ?? '',
+    reminderRebuyRepetition: days.rebuy?.frequency ?? '',
   };
 }

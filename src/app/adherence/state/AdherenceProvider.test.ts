@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
@@ -59,6 +60,23 @@ it('registers a product once, and none without a choice', async () => {
   expect(programme.state.product).toBeNull();
   const added = (await programme.memberMedication()).at(-1);
   expect(added).toMatchObject({ care_info: { name: 'Outros' }, schedule_info: null });
+});
+
+it('takes a medicine for saved that was sent twice, and says so of one that was there before', async () => {
+  const programme = await start();
+  await programme.memberMedication();
+  const show = jest.spyOn(FlashMessageService, 'show');
+  const product = { skuString: '109100', name: 'Enalivron', dosage: '10 mg', activeNumberIngredient: [] };
+  programme.setState({ product });
+  backend.misbehave({ operation: 'register-medication', kind: 'twice' });
+  await programme.addMedication({ careID: null });
+  expect(programme.state.product).toBeNull();
+  expect(show).not.toHaveBeenCalled();
+
+  programme.setState({ product });
+  await programme.addMedication({ careID: null });
+  expect(programme.state.product).toBe(product);
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ message: 'Tratamento já existe!' }));
 });
 
 it('has the phone ring by a reminder at once, also when the list of doses gets lost', async () => {

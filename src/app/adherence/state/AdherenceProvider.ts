@@ -1,4 +1,5 @@
-import { type Dose, toDoses } from '@zq-bc-adherence/business-impl/contracts';
+import type { Dose } from '@zq-bc-adherence/business-impl/contracts';
+import { toDoses } from '@zq-bc-adherence/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';

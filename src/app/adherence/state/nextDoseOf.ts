@@ -1,4 +1,5 @@
-import { type DosePlan, findNextDose, type NextDose } from '@zq-bc-adherence/business-impl/contracts';
+import type { DosePlan, NextDose } from '@zq-bc-adherence/business-impl/contracts';
+import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
 import type { StoredSchedule } from './AdherenceState';
 
 /** When a medicine is taken. */

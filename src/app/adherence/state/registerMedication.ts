@@ -15,12 +15,14 @@ const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: C
   active_ingredients: activeNumberIngredient,
 });
 
+const toRegistered = ({ member_medication_id: id, care_info }: MemberMedication) => ({ id, care_info });
+
 /** Adds the chosen product to the customer's treatments, once, and leads on to its reminder. */
 export async function registerMedication(
   programme: AdherenceProvider,
   care_id: string | null,
 ): Promise<void> {
-  const { product, loadingRegisterMedication } = programme.state;
+  const { product, loadingRegisterMedication, memberMedications, knowsMedications } = programme.state;
   const { user } = Container.get(UserProvider).state;
   if (!product || !user || loadingRegisterMedication) return;
   const isPageOpen = Navigation.watchTop();
@@ -34,6 +36,8 @@ export async function registerMedication(
     medication_info,
     care_id,
   };
+  const isIt = ({ medication_info: { code } }: MemberMedication) => code === medication_info.code;
+  const wasNew = knowsMedications && !memberMedications.some(isIt);
   programme.setState({ loadingRegisterMedication: true });
   const data = { channel: 'APP', member_medication_info };
   const answer = await mutate(
@@ -42,17 +46,19 @@ export async function registerMedication(
     {
       fetchPolicy: 'no-cache',
       async whenLost(ask) {
-        const isIt = ({ medication_info: { code } }: MemberMedication) => code === medication_info.code;
         const found = (await findMedications(ask, user.cpf)).find(isIt);
-        if (!found) return undefined;
-        const { member_medication_id: id, care_info } = found;
-        return { registerMedicationTreatment: { member_medication_info: { id, care_info } } };
+        return found && { registerMedicationTreatment: { member_medication_info: toRegistered(found) } };
       },
     },
   );
+  let registered = answer?.registerMedicationTreatment.member_medication_info;
+  // Phones may have sent it twice by themselves, and the second time it was there already.
+  if (answer && !registered && wasNew) {
+    const found = (await programme.memberMedication()).find(isIt);
+    registered = found && toRegistered(found);
+  }
   programme.setState({ loadingRegisterMedication: false });
 
-  const registered = answer?.registerMedicationTreatment.member_medication_info;
   if (registered) {
     programme.setState({ selectedCare: null, product: null });
     const { id: member_medication_id, care_info: care } = registered;

@@ -1,5 +1,5 @@
 import { clock } from '@zq-bc/ports';
-import { findNextDose } from '@zq-bc-adherence/business-impl/contracts';
+import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { mutate, type WhenLost } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';

@@ -23,5 +23,8 @@ export function moveApp(move: () => void): void {
   }
 }
 
+/** Whether it is the customer who closes a page, and nothing holds them there. */
+export const isLeftByCustomer = (key: string | undefined): boolean => !isAppMoving && !isPageHeld(key);
+
 /** Whether a page may close now. */
 export const mayClose = (key: string | undefined): boolean => isAppMoving || !isPageHeld(key);

@@ -1,7 +1,7 @@
 export { onAppLink, openAppLink } from './appLinks';
 export { noteClosing, sinceClosing } from './closings';
 export * from './doors';
-export { holdPage, isPageHeld, mayClose, moveApp } from './heldPages';
+export { holdPage, isLeftByCustomer, isPageHeld, mayClose, moveApp } from './heldPages';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { follow, getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';

@@ -22,7 +22,7 @@ export function ReminderHeader({ reminder, product, looks, onEdit }: ReminderHea
     <Block>
       <Row>
         <Touchable accessibilityLabel={general.edit} onPress={onEdit}>
-          <ReminderPicture reminder={reminder} isLocked={isLocked} look={looks} />
+          <ReminderPicture reminder={reminder} isLocked={isLocked} look={looks} usualAlert={10} />
           <EditStrip>
             <EditText>{general.edit}</EditText>
           </EditStrip>

@@ -11,10 +11,12 @@ interface ReminderPictureProps {
   isLocked?: boolean;
   /** The look that the customer has just chosen. */
   look?: ReminderLooks;
+  /** After how many days the ring warns of a reminder that doesn't say so; without it, never. */
+  usualAlert?: number;
 }
 
 /** What the medicine looks like, and how much of it has been taken. */
-export function ReminderPicture({ reminder, isLocked, look }: ReminderPictureProps) {
+export function ReminderPicture({ reminder, isLocked, look, usualAlert }: ReminderPictureProps) {
   const { color } = useTheme();
   const aspect = look?.aspect ?? (isLocked ? undefined : reminder?.aspect);
   const chosen = look?.color ?? (isLocked ? undefined : reminder?.color);
@@ -22,7 +24,7 @@ export function ReminderPicture({ reminder, isLocked, look }: ReminderPicturePro
     !isLocked && reminder && 'startDate' in reminder ? reminder : undefined,
   );
   return (
-    <ProgressCircle totalCount={total || 10} currentCount={current} alertThreshold={rebuyAlert || 10}>
+    <ProgressCircle totalCount={total || 10} currentCount={current} alertThreshold={rebuyAlert || usualAlert}>
       <Thumbnail
         fixedWidth
         size="small"

@@ -13,6 +13,7 @@ export abstract class MedicationSearchController extends AbstractTreatmentContro
   protected readonly question = new LatestOnly();
   /** A choice is being saved: what was typed before may be on its way still. */
   protected isSaving = false;
+  private purchases?: Pick<RegisterMedicationState, 'title' | 'results'>;
 
   constructor(container: DIContainerImpl) {
     super(container, {
@@ -35,29 +36,36 @@ export abstract class MedicationSearchController extends AbstractTreatmentContro
     await this.ask(FOUND, user => this.container.inject('TreatmentRepository').search(query, user));
   }
 
+  /** The last purchases are there again at once, while they are asked for anew. */
   onCancelSearch(): Promise<void> {
-    return this.ask(PURCHASES, this.getPurchases, async () => true);
+    return this.ask(PURCHASES, this.getPurchases, async () => true, this.purchases);
   }
 
-  private readonly getPurchases = (user: User) =>
-    this.container.inject('TreatmentRepository').getLastPurchases(user);
+  private readonly getPurchases = async (user: User) => {
+    const results = await this.container.inject('TreatmentRepository').getLastPurchases(user);
+    this.purchases = { title: results.length ? PURCHASES : '', results };
+    return results;
+  };
 
   private async ask(
     title: string,
     load: (user: User) => Promise<MedicationRegisterDTO[]>,
     isAllowed = () => this.guard(),
+    known?: Partial<RegisterMedicationState>,
   ): Promise<void> {
     if (this.isSaving) return;
     const isLast = this.question.begin();
     const end = (state: Partial<RegisterMedicationState>) => {
       if (isLast()) this.show({ loading: false, ...state });
     };
-    this.setState({ loading: true });
+    if (known) this.show({ loading: false, ...known });
+    else this.setState({ loading: true });
     try {
       if (!(await isAllowed())) return end(this.getShown());
       const results = await load(await this.getUser());
       end({ title: results.length || title === FOUND ? title : '', results });
     } catch (error) {
+      if (known) return;
       end({ title, errorMessage: error instanceof NotFoundError ? '' : messageFor(error) });
     }
   }
@@ -66,6 +74,7 @@ export abstract class MedicationSearchController extends AbstractTreatmentContro
   protected override beginAnew(): void {
     super.beginAnew();
     this.isSaving = false;
+    this.purchases = undefined;
   }
 
   protected getShown(): Pick<RegisterMedicationState, 'title' | 'results'> {

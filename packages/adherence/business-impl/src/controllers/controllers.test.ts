@@ -102,6 +102,24 @@ it('tells what came of a choice, whatever was typed just before', async () => {
   expect(medicines.getState().medication?.id).toBe('7');
 });
 
+it('shows the last purchases at once when the search is emptied, and asks for them again', async () => {
+  const { container, answers } = start();
+  const bought = (name: string) => ({ listOrder: { orders: [{ products: [{ name, adherence: true }] }] } });
+  answers['TreatmentRepository.lastPurchases'] = () => bought('Losartelva');
+  answers['TreatmentRepository.searchMedication'] = () => ({ search: { products: [] } });
+  const controller = container.inject('RegisterTreatmentController');
+  controller.subscribe(() => {});
+  const shown = () => [controller.getState().loading, controller.getState().results.map(({ name }) => name)];
+  await controller.onLoadLastPurchases();
+  await controller.onSearch('dor');
+  expect(shown()).toEqual([false, []]);
+  answers['TreatmentRepository.lastPurchases'] = () => bought('Glicomel');
+  const asked = controller.onCancelSearch();
+  expect(shown()).toEqual([false, ['Losartelva']]);
+  await asked;
+  expect(shown()).toEqual([false, ['Glicomel']]);
+});
+
 describe('the list of treatments', () => {
   const page = (offset: number) => ({
     memberCaresPaginated: {

@@ -3,6 +3,7 @@ import type { AdherenceNotification } from '../model';
 import { foundOr, NotificationNotFoundError } from './errors';
 import { toNotifications } from './nextTreatments';
 
+/** What the phone says of the doses comes from the app's `DosesToRing` in place of this one. */
 export class NotificationRepositoryImpl {
   constructor(private readonly operations: Operations) {}
 

@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import { readClock, type SelectedMedication } from '@zq-bc-adherence/business-impl/contracts';
+import type { SelectedMedication } from '@zq-bc-adherence/business-impl/contracts';
+import { readClock } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
 import { Header } from '../components/Header';
 import { useEvents } from '../components/useEvents';

@@ -1,10 +1,7 @@
 import { masks } from '@zq-bc/design-system';
 import { digitsOf, tidy, useRefInject } from '@zq-bc/ports';
-import {
-  type CaregiverList,
-  readClock,
-  type SelectedMedication,
-} from '@zq-bc-adherence/business-impl/contracts';
+import type { CaregiverList, SelectedMedication } from '@zq-bc-adherence/business-impl/contracts';
+import { readClock } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
 
 /** What the flow is opened with, also on the way back from where the missing days are set. */

@@ -1,10 +1,6 @@
 import { clock } from '@zq-bc/ports';
-import {
-  type CalendarDay,
-  daysBetween,
-  readClock,
-  toCalendarDay,
-} from '@zq-bc-adherence/business-impl/contracts';
+import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import { daysBetween, readClock, toCalendarDay } from '@zq-bc-adherence/business-impl/rules';
 
 const DAY = 86_400_000;
 

@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, Message, useLoaded, useRefInject } from '@zq-bc/ports';
-import { noDoseLeft } from '@zq-bc-adherence/business-impl/contracts';
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { useEvents } from '../components/useEvents';
 
 interface ReminderSavedProps {

@@ -1,11 +1,11 @@
 import { Frame, TwoActions, useRefInject, useSubmission } from '@zq-bc/ports';
 import {
   type EditReminderController,
-  findNextDose,
   type Medication,
   type RegisterReminderController,
   toPlan,
 } from '@zq-bc-adherence/business-impl/contracts';
+import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
 import { MedicineRow } from '../components/MedicineRow';
 import { StepperHeader } from '../components/StepperHeader';

@@ -6,11 +6,10 @@ import {
   MedicationTreatment,
   type Reminder,
   RunOutReminder,
-  readClock,
   type Schedule,
-  spreadTimes,
-  toCalendarDay,
 } from '@zq-bc-adherence/business-impl/contracts';
+import * as rules from '@zq-bc-adherence/business-impl/rules';
+import { type DayChoice, readClock, spreadTimes, toCalendarDay } from '@zq-bc-adherence/business-impl/rules';
 
 export type IntervalType = 'fix-interval' | 'free-hours';
 export type DurationType = 'CONTINUOUS' | 'DEFINED';
@@ -107,36 +106,39 @@ export function areTimesReady(form: ReminderForm): boolean {
   return doses.length > 0 && doses.every(isReady);
 }
 
-export const endsBeforeStart = ({ durationType, startDate, endDate }: ReminderForm): boolean =>
-  durationType === 'DEFINED' && endDate !== '' && endDate < startDate;
+/** The choice of days as the rules of reminders take it. */
+const toDayChoice = (form: ReminderForm): DayChoice => ({
+  pattern: form.frequencyType,
+  daysInterval: form.frequency,
+  weekDays: form.weekDays,
+  hasEnd: form.durationType ? form.durationType === 'DEFINED' : undefined,
+  start: form.startDate,
+  end: form.endDate,
+  rebuy: form.hasPurchaseReminder
+    ? { date: form.purchaseReminderDate, frequency: form.purchaseReminderFrequency }
+    : undefined,
+});
+
+export const endsBeforeStart = (form: ReminderForm): boolean => rules.endsBeforeStart(toDayChoice(form));
 
 /** Whether it is said on which days, for how long, and when to buy again. */
-export function areDaysReady(form: ReminderForm): boolean {
-  const { frequencyType, frequency, weekDays, durationType, endDate } = form;
-  if (!frequencyType || !durationType || endsBeforeStart(form)) return false;
-  if (frequencyType === 'ALTERNATED' && !frequency) return false;
-  if (frequencyType === 'CUSTOM' && weekDays.length === 0) return false;
-  if (durationType === 'DEFINED' && !endDate) return false;
-  return !form.hasPurchaseReminder || Boolean(form.purchaseReminderDate && form.purchaseReminderFrequency);
-}
+export const areDaysReady = (form: ReminderForm): boolean => rules.areDaysReady(toDayChoice(form));
 
 /** What is saved: of each choice only what belongs to it. */
 export function makeReminder(form: ReminderForm, medication?: Medication): Reminder {
-  const { frequencyType, hasPurchaseReminder, durationType } = form;
   const id = reminderOf(medication)?.id;
-  // A start that the customer doesn't see puts nothing off, nor does it lie before a new reminder.
-  const isHidden = durationType === 'CONTINUOUS' && (!id || form.startDate > today());
+  const { daysInterval, weekDays, start, end } = rules.settleDays(toDayChoice(form), today(), !id);
   return {
     id,
     schedules: schedulesOf(form),
     isFixedInterval: form.intervalType === 'fix-interval',
-    frequencyType,
-    frequency: frequencyType === 'ALTERNATED' ? form.frequency : '',
-    weekDays: frequencyType === 'CUSTOM' ? form.weekDays : [],
-    startDate: toDate((!isHidden && form.startDate) || today()),
-    endDate: durationType === 'DEFINED' ? toDate(form.endDate) : null,
+    frequencyType: form.frequencyType,
+    frequency: daysInterval,
+    weekDays,
+    startDate: toDate(start),
+    endDate: toDate(end),
     runOutReminder: new RunOutReminder(
-      hasPurchaseReminder,
+      form.hasPurchaseReminder,
       toDate(form.purchaseReminderDate),
       form.purchaseReminderFrequency || null,
     ),

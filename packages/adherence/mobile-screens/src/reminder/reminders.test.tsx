@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { MedicationTreatment, noDoseLeft, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
+import { MedicationTreatment, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
+import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { press, start } from '../testing';
 
 beforeEach(() => {

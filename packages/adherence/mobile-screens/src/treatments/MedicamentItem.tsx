@@ -1,6 +1,7 @@
 import { Button, describedBy } from '@zq-bc/design-system';
 import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
-import { type MedicationTreatment, waitText } from '@zq-bc-adherence/business-impl/contracts';
+import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
+import { waitText } from '@zq-bc-adherence/business-impl/rules';
 import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MedicineRow } from '../components/MedicineRow';

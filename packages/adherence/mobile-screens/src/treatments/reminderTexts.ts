@@ -1,9 +1,5 @@
-import {
-  type Reminder,
-  type ReminderOption,
-  type RunOutReminder,
-  toCalendarDay,
-} from '@zq-bc-adherence/business-impl/contracts';
+import type { Reminder, ReminderOption, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
+import { toCalendarDay } from '@zq-bc-adherence/business-impl/rules';
 import { dayText } from '../components/DatePickerField';
 import { amountText } from '../components/DecimalPickerField';
 

@@ -59,7 +59,7 @@ export const adherence = {
     closeLabel: 'Entendi',
   },
   medicationRegistration: {
-    flashMessageTitle: 'Não foi possível salvar o medicamento. Tente novamente.',
+    flashMessageTitle: 'Tratamento já existe!',
     steps: {
       step1: {
         name: 'Adicionar Medicamento',
