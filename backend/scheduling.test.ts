@@ -36,6 +36,7 @@ const listFuture = async (customer = token) => {
   const { listUserSchedules } = await run('list-user-schedules.query', {
     token: customer,
     futureSchedules: true,
+    timezoneOffset: -180,
   });
   return listUserSchedules.scheduledServices;
 };
@@ -92,6 +93,7 @@ it('lets somebody else be faster, and lists what is cancelled among the past', a
   const past = await run('list-user-schedules.query', {
     token,
     futureSchedules: false,
+    timezoneOffset: -180,
     pagination: { page: 0, window: 10 },
   });
   expect(past.listUserSchedules.scheduledServices).toContainEqual(

@@ -3,8 +3,8 @@ import { buildEnvironment } from './buildEnvironment';
 import { systemAlert } from './systemAlert';
 
 interface Coordinates {
-  latitude: number | string;
-  longitude: number | string;
+  latitude: number;
+  longitude: number;
 }
 
 const toText = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;

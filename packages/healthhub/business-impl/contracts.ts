@@ -1,3 +1,4 @@
+import type { BookingGuard } from './BookingGuard';
 import type {
   AddressMapController,
   AppointmentLegalDataFormController,
@@ -50,6 +51,8 @@ declare module '@zq-bc/ports' {
     PrivacyWarningController: PrivacyWarningController;
     AppointmentSummaryController: AppointmentSummaryController;
 
+    /** The app's own pages book through the same one. */
+    BookingGuard: BookingGuard;
     AppointmentRepository: AppointmentRepository;
     NewAppointmentServiceSelectionRepository: NewAppointmentServiceSelectionRepository;
     NewAppointmentQuantitySelectionRepository: NewAppointmentQuantitySelectionRepository;

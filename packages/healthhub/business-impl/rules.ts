@@ -1,5 +1,8 @@
 import { clock } from '@zq-bc/ports';
 
+/** In minutes, as the back end wants it: -180 in São Paulo */
+export const timezoneOffset = (): number => -clock.now().getTimezoneOffset();
+
 interface Hour {
   hour: string;
 }

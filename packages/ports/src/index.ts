@@ -36,6 +36,7 @@ export {
   tidy,
   zipCodeInText,
 } from './formats/texts';
+export { toMapPosition } from './formats/toMapPosition';
 export { Field, type FieldProps } from './forms/Field';
 export { type Form, type Problems, useForm } from './forms/useForm';
 export { LatestOnly } from './loading/LatestOnly';

@@ -1,7 +1,8 @@
-import { DIContainerImpl } from '@zq-bc/ports';
+import { DIContainerImpl, InDoubtError } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
+import { ScheduleProvider } from '~/app/scheduling';
 import { backend, startApp } from '~/testing';
 import { AppProvider } from './AppProvider';
 
@@ -70,6 +71,15 @@ test.each(['cut', 'twice'] as const)('a booking is made once when its request is
   expect(navigator.endFlow).toHaveBeenCalledWith('here', expect.anything(), 'healthhub/appointment-summary');
   const made = backend.state.appointments.filter(({ date }) => date === booking.date);
   expect(made).toEqual([expect.objectContaining({ ...booking, name: 'Marina Teles' })]);
+});
+
+test('the app’s own pages know of a booking that the package has left in doubt', async () => {
+  await start(marina);
+  await choose();
+  backend.misbehave({ operation: 'SaveHealthHubAppointment', kind: 'cut' });
+  backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost' });
+  await expect(book()).rejects.toBeInstanceOf(InDoubtError);
+  expect(await Container.get(ScheduleProvider).settleBooking()).toBe(true);
 });
 
 test('a booking whose answer comes late leaves the next one alone', async () => {

@@ -8,7 +8,7 @@ export { distanceText } from './info/distanceText';
 export { StoreDistance } from './info/StoreDistance';
 export { CardMap } from './map/CardMap';
 export { CurrentLocation } from './map/CurrentLocation';
-export { getStoresLocations, type PlacedStore, toMapPosition } from './map/positions';
+export { getStoresLocations, type PlacedStore } from './map/positions';
 export { RefreshStoresButton } from './map/RefreshStoresButton';
 export { StoreCardListView } from './map/StoreCardListView';
 export { StoreMapCard } from './map/StoreMapCard';

@@ -64,7 +64,9 @@ export class Provider extends AbstractDIProvider {
     const cache = () => mapper.inject('CacheStore');
     const appointment = () => mapper.inject('AppointmentRepository');
     mapper
-      .single('AppointmentRepository', () => new AppointmentRepositoryImpl(operations, cache()))
+      .single('AppointmentRepository', () => {
+        return new AppointmentRepositoryImpl(operations, cache(), mapper.inject('BookingGuard'));
+      })
       .single('NewAppointmentServiceSelectionRepository', () => {
         return new NewAppointmentServiceSelectionRepositoryImpl(appointment());
       })

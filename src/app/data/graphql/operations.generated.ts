@@ -1884,7 +1884,7 @@ export type ListUserSchedulesQueryVariables = Exact<{
   token?: string | null | undefined;
   futureSchedules: boolean;
   pagination?: PaginationInput | null | undefined;
-  timezoneOffset?: number | null | undefined;
+  timezoneOffset: number;
 }>;
 
 

@@ -1,3 +1,4 @@
+import { timezoneOffset } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
@@ -16,7 +17,8 @@ async function cancelScheduling(scheduleId: string): Promise<boolean> {
     { scheduleId },
     {
       async whenLost(ask) {
-        const { listUserSchedules } = await ask('list-user-schedules', { futureSchedules: true });
+        const toCome = { futureSchedules: true, timezoneOffset: timezoneOffset() };
+        const { listUserSchedules } = await ask('list-user-schedules', toCome);
         const isStillThere = listUserSchedules.scheduledServices.some(({ id }) => id === scheduleId);
         return isStillThere ? undefined : { cancelScheduling: { success: true, message: null } };
       },

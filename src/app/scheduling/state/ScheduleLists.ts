@@ -1,5 +1,5 @@
-import { appendNew, clock, LatestOnly } from '@zq-bc/ports';
-import dayjs from 'dayjs';
+import { appendNew, LatestOnly } from '@zq-bc/ports';
+import { timezoneOffset } from '@zq-bc-healthhub/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { type Answered, type QueryData, query } from '~/app/core/graphql';
@@ -10,9 +10,6 @@ import { initialScheduleState, type Loaded, noBookings, type ScheduleState } fro
 type LoadedField = {
   [Field in keyof ScheduleState]-?: ScheduleState[Field] extends Loaded<unknown> ? Field : never;
 }[keyof ScheduleState];
-
-/** Minutes, as the back end wants them: -180 in São Paulo */
-const timezoneOffset = () => dayjs(clock.now()).utcOffset();
 
 /** What the dashboard and the booking of one person show. */
 export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {

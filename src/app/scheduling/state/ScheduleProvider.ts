@@ -31,7 +31,7 @@ interface SchedulePeriod {
 
 /** Bookings of health services in stores: what can be booked, where and when, and what the customer has booked. */
 export class ScheduleProvider extends ScheduleLists {
-  private readonly guard = createBookingGuard();
+  readonly guard = createBookingGuard();
 
   override reset(): void {
     super.reset();

@@ -48,7 +48,7 @@ export const noBookings = {
 
 export const initialScheduleState: ScheduleState = {
   ...noBookings,
-  isLoadingMaxDaysToSchedule: false,
+  isLoadingMaxDaysToSchedule: true,
   isLoadingScheduleServices: true,
   listStoresByFilter: null,
   isLoadinglistStoresByFilter: false,

@@ -1,10 +1,9 @@
-import { clock } from '@zq-bc/ports';
 import {
   AlreadyBookedError,
   BookingGuard,
+  timezoneOffset,
   type WantedBooking,
 } from '@zq-bc-healthhub/business-impl/contracts';
-import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { dataOf, type MutationData, query, RequestFailure } from '~/app/core/graphql';
 import { LocalDataSource } from '~/app/core/storage';
@@ -23,7 +22,7 @@ interface SendOptions {
 }
 
 async function readBookings() {
-  const futureBookings = { futureSchedules: true, timezoneOffset: dayjs(clock.now()).utcOffset() };
+  const futureBookings = { futureSchedules: true, timezoneOffset: timezoneOffset() };
   const answer = await query('list-user-schedules', futureBookings, {
     fetchPolicy: 'no-cache',
     isQuiet: true,

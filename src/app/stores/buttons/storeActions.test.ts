@@ -1,7 +1,8 @@
-import { Linking } from 'react-native';
+import { waitFor } from '@testing-library/react-native';
+import { Alert, Linking } from 'react-native';
 import { AnalyticsService } from '~/app/core/analytics';
 import { FlashMessageService } from '~/app/core/messages';
-import { callStore, writeToNumber, writeToPickUpStore, writeToStore } from './storeActions';
+import { callStore, showRoute, writeToNumber, writeToPickUpStore, writeToStore } from './storeActions';
 
 const openURL = jest.spyOn(Linking, 'openURL');
 const sendEvent = jest.spyOn(AnalyticsService.prototype, 'sendEvent').mockReturnValue();
@@ -34,6 +35,14 @@ it.each([
   await act();
   expect(show).toHaveBeenCalledWith({ message: 'Aplicativo não encontrado.', type: 'error' });
   expect(sendEvent).toHaveBeenCalledTimes(1);
+});
+
+it('shows the way to a place that is written with a decimal comma', async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockReturnValue();
+  showRoute({ location: { latitude: '-23,5614', longitude: '-46,6559' } });
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  ask.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(openURL).toHaveBeenCalledWith(expect.stringContaining('-23.5614,-46.6559'));
 });
 
 it('counts the press on a pick-up card whether WhatsApp opens or not', () => {

@@ -1,3 +1,4 @@
+import { toMapPosition } from '@zq-bc/ports';
 import { Linking } from 'react-native';
 import { toOnlyNumbers } from '~/app/core/format';
 import { showError } from '~/app/core/messages';
@@ -6,11 +7,6 @@ import { Localized } from '~/app/core/texts';
 import { openRoute } from '~/platform/mapApps';
 import type { Position, Store } from '../Store';
 import { storeEvents } from '../storeEvents';
-
-const toNumbers = ({ latitude, longitude }: Position) => ({
-  latitude: Number(latitude),
-  longitude: Number(longitude),
-});
 
 /** Opens an address of another app and then tells of it; without such an app the customer is told so. */
 async function openApp(address: string, tell?: () => void): Promise<void> {
@@ -24,12 +20,13 @@ async function openApp(address: string, tell?: () => void): Promise<void> {
 }
 
 export function showRoute({ location }: Pick<Store, 'location'>, from?: Position | null): void {
-  if (!location) return;
+  const destination = toMapPosition(location);
+  if (!destination) return;
   storeEvents.routeAsked();
   const { storesList, general } = Localized.strings;
   void openRoute({
-    start: from ? toNumbers(from) : undefined,
-    destination: toNumbers(location),
+    start: toMapPosition(from),
+    destination,
     title: storesList.showRoute,
     message: storesList.map.chooseMapAppMessage,
     cancelText: general.cancel,

@@ -1,6 +1,6 @@
+import { toMapPosition } from '@zq-bc/ports';
 import { calculateDistance } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { toMapPosition } from '../map/positions';
 import type { Position } from '../Store';
 
 /** How far a store is from the customer; nothing when either place isn't known. */

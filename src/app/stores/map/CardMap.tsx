@@ -1,3 +1,4 @@
+import { toMapPosition } from '@zq-bc/ports';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { View } from 'react-native';
@@ -5,7 +6,7 @@ import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { type MapRegion, MapView } from '~/platform/map';
 import type { Position } from '../Store';
-import { type PlacedStore, toMapPosition } from './positions';
+import type { PlacedStore } from './positions';
 import { StoreCardListView } from './StoreCardListView';
 import { StoreMarker } from './StoreMarker';
 import { useMapCards } from './useMapCards';

@@ -1,4 +1,5 @@
 import { useColumn } from '@zq-bc/design-system';
+import { toMapPosition } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useTheme } from '~/app/core/theme';
@@ -7,7 +8,6 @@ import type { Position, Store } from '../Store';
 import { storeEvents } from '../storeEvents';
 import { CardMap } from './CardMap';
 import { MapSideButtons } from './MapSideButtons';
-import { toMapPosition } from './positions';
 import { RefreshStoresButton } from './RefreshStoresButton';
 import { StoreFooterItem } from './StoreFooterItem';
 import { StoreMapCard } from './StoreMapCard';

@@ -1,8 +1,9 @@
+import { toMapPosition } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { useTheme } from '~/app/core/theme';
 import type { MapCamera, MapRegion } from '~/platform/map';
-import { getStoresLocations, type PlacedStore, toMapPosition } from './positions';
+import { getStoresLocations, type PlacedStore } from './positions';
 
 interface MapCardsOptions<Store> {
   stores: readonly Store[];

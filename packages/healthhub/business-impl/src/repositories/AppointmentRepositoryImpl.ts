@@ -1,17 +1,16 @@
-import { type CacheStore, CustomerError, clock } from '@zq-bc/ports';
+import { type CacheStore, CustomerError } from '@zq-bc/ports';
 import {
   type AppointmentInProgress,
   type AppointmentRepository,
-  BookingGuard,
+  type BookingGuard,
   type HealthHubAppointment,
   type HealthHubStore,
   hourOf,
   type SavedAppointment,
+  timezoneOffset,
 } from '../../contracts';
 import type { MultiSchedulingInput, Operations } from '../../endpoints.generated';
 import { cacheFirst } from './cacheFirst';
-
-const IN_DOUBT = 'appointmentRepositoryInDoubt';
 
 type Saved = Map<keyof SavedAppointment, unknown> & AppointmentInProgress;
 
@@ -32,9 +31,6 @@ function toInput(saved: AppointmentInProgress): MultiSchedulingInput {
   };
 }
 
-/** As the back end wants it: -180 in São Paulo */
-const timezoneOffset = () => -clock.now().getTimezoneOffset();
-
 const toAppointment = (booking: HealthHubAppointment): HealthHubAppointment => ({
   ...booking,
   scheduleHour: hourOf(booking),
@@ -42,16 +38,13 @@ const toAppointment = (booking: HealthHubAppointment): HealthHubAppointment => (
 
 export class AppointmentRepositoryImpl implements AppointmentRepository {
   private readonly saved = new Map() as Saved;
-  private readonly guard = new BookingGuard(() => this.readAppointments(), {
-    read: () => this.cache.get(IN_DOUBT),
-    keep: booking => (booking ? this.cache.set(IN_DOUBT, booking) : this.cache.remove(IN_DOUBT)),
-  });
   /** Ends with the answer to the last booking, whatever it says. */
   private booking: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly operations: Operations,
     private readonly cache: CacheStore,
+    private readonly guard: BookingGuard,
   ) {}
 
   getSavedAppointment(): AppointmentInProgress {

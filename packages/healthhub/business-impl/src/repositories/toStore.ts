@@ -1,7 +1,5 @@
+import { toMapPosition } from '@zq-bc/ports';
 import { type AppointmentSubsidiary, formatCity, type HealthHubStore } from '../../contracts';
-
-/** Some coordinates come with a decimal comma. */
-const toNumber = (degrees: string) => Number(degrees.replace(',', '.'));
 
 export function toStore(subsidiary: AppointmentSubsidiary): HealthHubStore {
   const { id, name, address, location, fullTime, schedule, isStoreNotSelectable } = subsidiary;
@@ -12,7 +10,6 @@ export function toStore(subsidiary: AppointmentSubsidiary): HealthHubStore {
     address: [street, address?.district].filter(Boolean).join(' - '),
     street: address?.street ?? '',
     city: formatCity(address),
-    latitude: location ? toNumber(location.latitude) : undefined,
-    longitude: location ? toNumber(location.longitude) : undefined,
+    ...toMapPosition(location),
   };
 }

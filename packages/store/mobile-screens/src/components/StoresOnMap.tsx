@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { type Position, useRefInject, Waiting } from '@zq-bc/ports';
+import { type Position, toMapPosition, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Store } from '@zq-bc-store/business-impl/contracts';
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,8 +11,10 @@ interface StoresOnMapProps {
   onOpen: (store: Store) => void;
 }
 
-const toPlace = ({ id, name, location }: Store) =>
-  location ? [{ id, name, latitude: Number(location.latitude), longitude: Number(location.longitude) }] : [];
+function toPlace({ id, name, location }: Store) {
+  const position = toMapPosition(location);
+  return position ? [{ id, name, ...position }] : [];
+}
 
 /** The stores as pins; the chosen one says more below the map. */
 export function StoresOnMap({ stores, position, onOpen }: StoresOnMapProps) {

@@ -128,9 +128,9 @@ export const schedule = {
     price: 'Valor',
     priceText: 'Será informado no momento de sua visita',
     remember: 'Para realização do seu teste, lembre-se',
-    mask: 'Usar mascará em todo o momento da realização do teste',
+    mask: 'Usar máscara em todo o momento da realização do teste',
     document: 'Levar documento com foto, de quem for realizar o exame',
-    early: 'Comparecer com 10 minutos de atencedência. Um e-mail de confirmação será enviado.',
+    early: 'Comparecer com 10 minutos de antecedência. Um e-mail de confirmação será enviado.',
   },
   registerStep5: {
     otherHours: 'Ver outros horários',

@@ -2,6 +2,7 @@ import type { DIContainerImpl, RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { onOtherCustomer, UserProvider } from '~/app/core/session';
+import { ScheduleProvider } from '~/app/scheduling';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 
 const flow: RouteName[] = [
@@ -22,6 +23,7 @@ const flow: RouteName[] = [
  */
 export class HealthHubWrappersProvider extends AbstractModuleWrappersProvider {
   provideDependencies(container: DIContainerImpl): void {
+    container.single('BookingGuard', () => Container.get(ScheduleProvider).guard);
     const session = Container.get(UserProvider);
     const forget = () => container.inject('AppointmentRepository')?.clearAppointment();
     session.onLogout(() => {

@@ -43,13 +43,14 @@ function Refused(params: AnsweredBooking) {
 }
 
 function Booked(params: AnsweredBooking) {
-  const { service, cardType, dateSelected, store, schedules, infoPersonResponsible } = params;
+  const { service, cardType, cardData = [], dateSelected, store, schedules, infoPersonResponsible } = params;
   const { success: texts } = Localized.strings.scheduleFlow;
   const services = useContainer(
     ScheduleProvider,
-    state => state.scheduleServices?.scheduleGetServices?.services,
+    state => state.scheduleServices?.scheduleGetServices?.services ?? [],
   );
-  const name = services?.find(({ id }) => id === service)?.name;
+  // Only the way by the health page's cards has read them all.
+  const name = [...cardData, ...services].find(({ id }) => id === service)?.name;
 
   useVisitEffect(() =>
     onBackButton(() => {

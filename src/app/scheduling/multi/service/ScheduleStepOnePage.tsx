@@ -40,8 +40,7 @@ function useServices(cardType: string, cardData?: readonly ScheduleService[]) {
   const [tries, setTries] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew
   useEffect(() => void load(), [tries]);
-  const services = (cardData ?? found).filter(({ active }) => active === 'active');
-  return { services, isLoading, hasFailed, retry: () => setTries(tries + 1) };
+  return { services: cardData ?? found, isLoading, hasFailed, retry: () => setTries(tries + 1) };
 }
 
 /** Step one: which service is booked. */

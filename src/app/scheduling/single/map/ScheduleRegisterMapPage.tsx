@@ -1,4 +1,5 @@
 import { useColumn } from '@zq-bc/design-system';
+import { toMapPosition } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
@@ -7,7 +8,7 @@ import { useDevicePosition } from '~/app/core/location';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { CardMap, CurrentLocation, toMapPosition } from '~/app/stores/shared';
+import { CardMap, CurrentLocation } from '~/app/stores/shared';
 import { LeaveFlow, useStepVisit } from '../../components';
 import { MapCard } from './MapCard';
 
