@@ -32,7 +32,8 @@ function Screens() {
   const { color } = useStatusBar();
   const room = Platform.OS === 'ios' ? Math.max(0, top - STATUS_ROOM) : top;
   return (
-    <View style={{ flex: 1, paddingTop: room, backgroundColor: color }}>
+    <View style={{ flex: 1, backgroundColor: 'white' }}>
+      <View style={{ height: room, backgroundColor: color }} />
       <FootRoom>
         <App
           {...attributionKit}

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { captureException, logException } from '~/app/core/logging';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
-import { getIpAddress, isConnected } from '~/platform/connectivity';
+import { getIpAddress, isConnected, onConnectivityChange } from '~/platform/connectivity';
 import { setAttribute, setUserId } from '~/platform/crashReporting';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
@@ -82,6 +82,7 @@ export function lendPlatform(): void {
     createId: randomUUID,
     getIpAddress,
     isConnected,
+    onConnectivityChange,
     // Its own tokens are renewed.
     onTokenRefused: () => {},
     reportAnalytics: record => report('loyalty', record),

@@ -25,6 +25,7 @@ lendPlatform({
   createId: () => '',
   getIpAddress: async () => '',
   isConnected: async () => true,
+  onConnectivityChange: () => () => {},
   onTokenRefused: noop,
   reportAnalytics: noop,
   reportCrash: noop,

@@ -106,6 +106,8 @@ export interface Platform {
   getIpAddress(): Promise<string>;
   /** Whether the device has a network, as far as it knows */
   isConnected(): Promise<boolean>;
+  /** Told at once and on each change whether it has. */
+  onConnectivityChange(listener: (isConnected: boolean) => void): () => void;
   /** Gives the strip under the status bar the colour of the screen in front. Its own app does so by itself. */
   paintStatusBar?(color: string): void;
   /** Told when the programme no longer takes the token that the host has handed in. */

@@ -93,10 +93,14 @@ export class RestClient {
   private async send(request: Request): Promise<Answer> {
     const { default: axios } = await import('axios');
     const { body, isRepeated: _, ...config } = request;
+    const { timeout } = this.rules;
+    const sentAt = performance.now();
     const { status, data, headers } = await axios
-      .request({ ...config, data: body, timeout: this.rules.timeout, validateStatus: () => true })
-      .catch((error: Error & { code?: string }) => {
-        throw new TransportError(error.message, request, undefined, error.code === 'ECONNABORTED');
+      .request({ ...config, data: body, timeout, validateStatus: () => true })
+      .catch((error: Error) => {
+        // Android tells a time-out as a lost connection.
+        const hasTimedOut = timeout > 0 && performance.now() - sentAt >= timeout;
+        throw new TransportError(error.message, request, undefined, hasTimedOut);
       });
     const answer: Answer = { status, data, headers: { ...headers } };
     if (isPage(answer) && status < 400) throw new TransportError('The answer is a page', request);

@@ -3,6 +3,7 @@ import { backend, host, lendTestPlatform, requests } from '../testing/programme'
 import { apiClient, cardGatewayClient, cartClient, expiredNoticeStorage } from './clients';
 import { statusOf } from './failures';
 import * as navigation from './navigation';
+import { RestClient } from './RestClient';
 import {
   accessTokenStorage,
   appAuthConfigStorage,
@@ -73,6 +74,21 @@ test('without an address nothing is sent', async () => {
   apiClient.defaults.baseURL = getBaseURL('qa') ?? '';
   await expect(apiClient.get('config')).rejects.toThrow('no address');
   expect(requests).toEqual([]);
+});
+
+test.each([
+  [0, false],
+  [40, true],
+])('a connection that breaks after %i ms of 30 has timed out: %s', async (wait, hasTimedOut) => {
+  const headers = async () => ({});
+  const client = new RestClient({ timeout: 30, headers, onRefused: error => Promise.reject(error) });
+  client.defaults.baseURL = 'https://programme.example';
+  const fetch = jest.spyOn(backend, 'fetch').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, wait));
+    throw new TypeError('Network request failed');
+  });
+  await expect(client.get('config')).rejects.toMatchObject({ hasTimedOut });
+  fetch.mockRestore();
 });
 
 describe("the programme's own app", () => {

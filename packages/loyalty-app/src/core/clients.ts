@@ -1,5 +1,5 @@
 import { platform } from '../platform';
-import { navigate } from './navigation';
+import { isInFront, navigate } from './navigation';
 import { type ClientRules, type Refusal, RestClient } from './RestClient';
 import { accessTokenStorage, memberNumberStorage, refreshToken } from './session';
 import { isStandAlone, version } from './settings';
@@ -48,8 +48,9 @@ async function tellExpiredToken(): Promise<void> {
 /** Leads to the page that an answer calls for, and tells whether there is one. */
 export function leadOn(status: number, params?: { isInDoubt: boolean }): boolean {
   if (status === 406 && isStandAlone()) navigate('NewAppVersion');
-  else if (isMaintenance(status)) navigate('Maintenance', params);
-  else return false;
+  else if (!isMaintenance(status)) return false;
+  // What the page says already stays when it has looked again.
+  else if (params || !isInFront('Maintenance')) navigate('Maintenance', params);
   return true;
 }
 

@@ -1,6 +1,6 @@
 import { platform } from '../platform';
 import { apiClient } from './clients';
-import { NotAskedError } from './failures';
+import { hasNoNetwork, NotAskedError } from './failures';
 import { watchMember } from './member';
 import { type Failed, isLost, type Outcome, toFailed, toOutcome } from './outcome';
 import type { RestClient } from './RestClient';
@@ -56,12 +56,6 @@ async function readOpen(): Promise<OpenRequest[]> {
 /** A phone that can't note it down sends it all the same. */
 const noteOpen = (requests: OpenRequest[]) => openStorage.setItem(JSON.stringify(requests)).catch(() => {});
 
-/** A phone may be wrong about its network, so the request goes out all the same. */
-const hasNoNetwork = async () =>
-  !(await platform()
-    .isConnected()
-    .catch(() => true));
-
 /** Whether it may still turn out to have been done */
 const isUnclear = (outcome: Outcome): outcome is Failed =>
   outcome.kind === 'failed' && outcome.why !== 'refused';
@@ -82,6 +76,7 @@ async function settle<Data>(
   if (!mayBeDone) await noteOpen([...others, request]);
 
   const isSameMember = watchMember();
+  // A phone may be wrong about its network, so the request goes out all the same.
   const wasOffline = await hasNoNetwork();
   const send = () =>
     client.post<Data>(path, { ...body, Dna: undefined, ...present }, { headers: { requestId: id } }).then(

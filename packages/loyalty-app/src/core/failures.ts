@@ -1,3 +1,4 @@
+import { platform } from '../platform';
 import type { Answer } from './RestClient';
 
 /** The programme wasn't asked, so nothing has been done. */
@@ -27,3 +28,9 @@ const unread = [408, 429];
 export const isNo = (status = 0): boolean => status >= 400 && status < 500 && !unread.includes(status);
 
 export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;
+
+/** As far as the phone knows */
+export const hasNoNetwork = async (): Promise<boolean> =>
+  !(await platform()
+    .isConnected()
+    .catch(() => true));

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { apiClient } from '../core/clients';
 import { storage } from '../core/storage';
+import { platform } from '../platform';
 import { loadConfigFeature } from '../store/configFeature';
 import { dispatch } from '../store/store';
 import { useAuth } from './AuthProvider';
@@ -16,6 +17,7 @@ function useApiConfigValue() {
   const { accessTokenSec4u } = useAuth();
   const { memberNumberContext } = useMain();
   const [config, setConfig] = useState(initialConfig);
+  const hasFailed = useRef(false);
 
   /** Tells whether the programme has answered. */
   async function getConfig(): Promise<boolean> {
@@ -23,6 +25,7 @@ function useApiConfigValue() {
       const { data } = await apiClient.get<object>('config');
       const next = toConfig(data);
       setConfig(next);
+      hasFailed.current = false;
       const messageOf = (type: string) => next.businessMessages.find(message => message.type === type);
       if (next.businessMessages.length > 0) {
         const messages = { Availability: messageOf('Availability'), MGMmessages: messageOf('MGMmessages') };
@@ -31,6 +34,7 @@ function useApiConfigValue() {
       return true;
     } catch {
       // What was known before holds on.
+      hasFailed.current = true;
       return false;
     }
   }
@@ -45,6 +49,13 @@ function useApiConfigValue() {
   useEffect(() => {
     if (partner) dispatch(loadConfigFeature(memberNumberContext));
   }, [partner, accessTokenSec4u, memberNumberContext]);
+
+  const loadAgain = useEffectEvent(() => {
+    if (!hasFailed.current) return;
+    void load();
+    dispatch(loadConfigFeature(memberNumberContext));
+  });
+  useEffect(() => platform().onConnectivityChange(isConnected => isConnected && loadAgain()), []);
 
   return {
     config,

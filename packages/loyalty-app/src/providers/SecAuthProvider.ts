@@ -64,6 +64,12 @@ async function beginSession(config: AuthConfig, proof: SignInProof) {
   return { token: access_token, member };
 }
 
+export const tellNoConnection = (): void =>
+  navigate('GenericError', {
+    title: 'Ops! Algo deu errado',
+    message: 'Sem conexão com a Zolt. Confira sua internet e tente novamente.',
+  });
+
 function useSecAuthValue() {
   const { login: signIn, setIsLogged, setAccessControl } = useAuth();
   const { clientId } = useApiConfig().config;
@@ -115,12 +121,7 @@ function useSecAuthValue() {
         const redirect = await getMemberRedirect(cpf, recaptcha);
         // The member may have gone back meanwhile.
         if (!navigation.isFocused()) return;
-        if (redirect.isUnanswered) {
-          return navigation.navigate('GenericError', {
-            title: 'Ops! Algo deu errado',
-            message: 'Sem conexão com a Zolt. Confira sua internet e tente novamente.',
-          });
-        }
+        if (redirect.isUnanswered) return tellNoConnection();
         if (redirect.RedirectError === RedirectErrorTypes.IncompleteMember) {
           return navigation.navigate('IncompleteMemberError');
         }

@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Decision } from '../core/decisions';
 import { getState } from '../store/store';
-import { backend, caetano, renderProgrammeHook, teodoro } from '../testing/programme';
+import { backend, caetano, lendTestPlatform, renderProgrammeHook, teodoro } from '../testing/programme';
+import { useApiConfig } from './ApiConfigProvider';
 import { useCatalog } from './CatalogProvider';
 import { useMembreVoucher } from './MemberVoucherProvider';
 import { useOrders } from './OrderProvider';
@@ -28,6 +29,21 @@ test('of two searches the later one counts, and a next page follows the first', 
   await act(() => result.current.getCatalog('search', 12, 12, 'sku.activePrice|0'));
   expect(result.current.catalogData.slice(0, 12)).toEqual(first);
   expect(result.current.lastRecNum).toBe(24);
+});
+
+test('settings that could not be asked for at a start without internet come when there is one', async () => {
+  let tell: (isConnected: boolean) => void = () => {};
+  lendTestPlatform({
+    onConnectivityChange(listener) {
+      tell = listener;
+      return () => {};
+    },
+  });
+  backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'lost', times: 2 });
+  const { result } = await renderProgrammeHook(useApiConfig);
+  expect(result.current.config.imagesUrl).toBe('');
+  await act(async () => tell(true));
+  await waitFor(() => expect(result.current.config.imagesUrl).not.toBe(''));
 });
 
 test('each list of exchanges goes on by itself, and nothing stays for another member', async () => {

@@ -74,6 +74,7 @@ export function lendTestPlatform(changes: Partial<Platform> = {}): void {
     createId: () => crypto.randomUUID(),
     getIpAddress: async () => '192.0.2.10',
     isConnected: async () => true,
+    onConnectivityChange: () => () => {},
     ...host,
     ...changes,
   });

@@ -8,7 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 import { CryptoService, LocalDataSource } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
-import { getIpAddress, isConnected } from '~/platform/connectivity';
+import { getIpAddress, isConnected, onConnectivityChange } from '~/platform/connectivity';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { WebView } from '~/platform/WebView';
@@ -57,6 +57,7 @@ export function lendPlatform(): void {
     createId: randomUUID,
     getIpAddress,
     isConnected,
+    onConnectivityChange,
     paintStatusBar,
     onTokenRefused: () => Container.get(ZoltProvider).refuseZoltToken(),
     reportAnalytics: record => report('loyalty', record),

@@ -9,12 +9,14 @@ interface WebPageProps {
   title: string;
   /** Whether a page that came without a title is loaded once more */
   reloads?: boolean;
+  /** The page may use camera and microphone. */
+  requestPermissions?: boolean;
 }
 
 const RELOAD_DELAY = 200;
 
 /** An outside page in the programme's own */
-export function WebPage({ uri, title, reloads = true }: WebPageProps) {
+export function WebPage({ uri, title, reloads = true, requestPermissions }: WebPageProps) {
   const { WebView } = platform();
   const view = useRef<{ postMessage(message: string): void; reload?(): void }>(null);
   const hasReloaded = useRef(false);
@@ -36,7 +38,8 @@ export function WebPage({ uri, title, reloads = true }: WebPageProps) {
         title={title}
         style={{ flex: 1 }}
         allowsInlineMediaPlayback
-        androidLayerType="software"
+        // Drawn by software, a page shows no film and no camera's picture.
+        androidLayerType={requestPermissions ? undefined : 'software'}
         showsVerticalScrollIndicator={false}
         onNavigationStateChange={onNavigationStateChange}
         onLoadEnd={() => setIsLoading(false)}

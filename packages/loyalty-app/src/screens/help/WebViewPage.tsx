@@ -60,7 +60,12 @@ export function WebViewPage({ route: { params = {} } }: ScreenProps<Params | und
       <Header titleCenter={titlePage} iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
       {address ? (
         isInFront && (
-          <WebPage uri={address} title={titlePage} reloads={!(isChatBotRender && isRenderChatButton)} />
+          <WebPage
+            uri={address}
+            title={titlePage}
+            reloads={!(isChatBotRender && isRenderChatButton)}
+            requestPermissions={params.requestPermissions}
+          />
         )
       ) : (
         <Message title="Esta página não está disponível" actions={[['Voltar', goBack]]} />

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
+import { hasNoNetwork } from '../../core/failures';
 import { isValidCPF } from '../../core/formats';
 import { goBack } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
@@ -15,7 +16,7 @@ import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { useAuth } from '../../providers/AuthProvider';
 import { useParams } from '../../providers/ParamsProvider';
-import { useSecAuth } from '../../providers/SecAuthProvider';
+import { tellNoConnection, useSecAuth } from '../../providers/SecAuthProvider';
 import type { ScreenProps } from '../../routes/family';
 import { LoginHeader } from './LoginHeader';
 
@@ -54,8 +55,10 @@ export function Login({ route, navigation }: ScreenProps) {
     setInvalid(true);
     setLoading(false);
   };
-  const goOn = () => {
+  const goOn = async () => {
     void trackLogEvent('Login', 'Preencheu', 'CPF');
+    // The challenge only says that it has failed.
+    if (await hasNoNetwork()) return tellNoConnection();
     if (!challenge.current) return refuse();
     setLoading(true);
     challenge.current.open();
@@ -104,7 +107,11 @@ export function Login({ route, navigation }: ScreenProps) {
                 *Campos obrigatórios
               </Text>
             )}
-            <Button text="Continuar" disabled={cpf.length < COMPLETE || invalid} onPress={goOn} />
+            <Button
+              text="Continuar"
+              disabled={cpf.length < COMPLETE || invalid}
+              onPress={() => void goOn()}
+            />
           </View>
         </ScrollView>
       )}

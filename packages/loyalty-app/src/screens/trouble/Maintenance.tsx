@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { startOver } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
@@ -38,7 +39,9 @@ function useTexts(): Texts {
 
 const inDoubt = 'Não recebemos a confirmação do seu último pedido: confira seu saldo quando voltarmos.';
 
-/** The programme is closed for a while. Whoever comes back to the app finds out whether it still is. */
+const HALF_A_MINUTE = 30_000;
+
+/** The programme is closed for a while. The page finds out when it opens again, be it that the member comes back or waits. */
 export function Maintenance({ route }: ScreenProps<{ isInDoubt?: boolean } | undefined>) {
   const { title, message } = useTexts();
   const { onGoBack } = useParams();
@@ -64,6 +67,13 @@ export function Maintenance({ route }: ScreenProps<{ isInDoubt?: boolean } | und
     });
     return () => listening.remove();
   }, []);
+  useFocusEffect(
+    useCallback(() => {
+      // biome-ignore lint/plugin: asks again, counts nothing
+      const looking = setInterval(() => void lookAgain(), HALF_A_MINUTE);
+      return () => clearInterval(looking);
+    }, []),
+  );
 
   useEffect(() => {
     if (!hasReturned.current || !user.MemberNumber) return;

@@ -60,6 +60,16 @@ test('a visitor goes on too, once the programme answers again', async () => {
   await waitFor(() => expect(openScreens()).toEqual(['Home']));
 });
 
+test('who waits goes on by itself', async () => {
+  const repeat = jest.spyOn(globalThis, 'setInterval');
+  await startOwnApp();
+  await act(async () => navigate('Maintenance'));
+  const lookAgain = repeat.mock.calls.find(([, interval]) => interval === 30_000)?.[0];
+  repeat.mockRestore();
+  await act(async () => lookAgain?.());
+  await waitFor(() => expect(openScreens()).toEqual(['Home']));
+});
+
 test('whoever comes back after the maintenance goes on at the home', async () => {
   const comeBack = watchAppState();
   const maintenance = { operation: `/app/v3/zolt/members/${caetano}`, kind: 'http', status: 503 } as const;
