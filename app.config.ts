@@ -66,6 +66,9 @@ const askedSchemes = {
   android: ['google.navigation', 'waze', 'tel', 'mailto', 'whatsapp', 'benvira'],
 };
 
+/** `src/platform/mailInbox.ts` opens it by its name. */
+const mailApp = 'com.google.android.gm';
+
 /** Libraries ask for these, for what the app doesn't do. */
 const unusedPermissions = [
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -160,7 +163,7 @@ const withQueries = withAndroidManifest(withOwnCode, project => {
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
     data: [{ $: { 'android:scheme': scheme } }],
   }));
-  manifest.queries = [...(manifest.queries ?? []), { intent }];
+  manifest.queries = [...(manifest.queries ?? []), { package: [{ $: { 'android:name': mailApp } }], intent }];
   return project;
 });
 

@@ -8,6 +8,7 @@ import { setAttribute, setUserId } from '~/platform/crashReporting';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { readSecret, writeSecret } from '~/platform/keychain';
+import { openMemory } from '~/platform/secretStore';
 import { openStore } from '~/platform/storage';
 import { WebView } from '~/platform/WebView';
 import { signInPages } from './signInPages';
@@ -16,31 +17,18 @@ const KEY_NAME = 'zolt-secrets';
 /** The longest value in a crash report */
 const LONGEST = 5000;
 
-function open(name: string, key?: string): TextStore {
-  const store = openStore(name, key);
-  return {
-    get: async key => store.get(key),
-    set: async (key, text) => store.set(key, text),
-    remove: async key => store.remove(key),
-  };
-}
+const toLent = (store: ReturnType<typeof openStore>): TextStore => ({
+  get: async key => store.get(key),
+  set: async (key, text) => store.set(key, text),
+  remove: async key => store.remove(key),
+});
 
-/** What lasts as long as the app runs */
-function openMemory(): TextStore {
-  const held = new Map<string, string>();
-  return {
-    get: async key => held.get(key),
-    set: async (key, text) => void held.set(key, text),
-    remove: async key => void held.delete(key),
-  };
-}
-
-/** The key of this phone's own that the tokens are ciphered with; nothing where the phone refuses to keep one */
+/** The key of this phone's own that the tokens are ciphered with; nothing where the phone can't read or keep it */
 function findKey(): string | undefined {
-  const known = readSecret(KEY_NAME);
-  if (known) return known;
-  const key = randomUUID().replaceAll('-', '');
   try {
+    const known = readSecret(KEY_NAME);
+    if (known) return known;
+    const key = randomUUID().replaceAll('-', '');
     writeSecret(KEY_NAME, key);
     return key;
   } catch (error) {
@@ -52,7 +40,7 @@ function findKey(): string | undefined {
 /** Ciphers what it keeps. What earlier versions left in the clear is still read. */
 function openSecrets(earlier: TextStore): TextStore {
   const key = findKey();
-  const ciphered = key ? open(KEY_NAME, key) : openMemory();
+  const ciphered = toLent(key ? openStore(KEY_NAME, key) : openMemory());
   return {
     get: async key => (await ciphered.get(key)) ?? earlier.get(key),
     async set(key, text) {
@@ -69,7 +57,7 @@ function openSecrets(earlier: TextStore): TextStore {
 /** Gives the loyalty programme's app what it needs of the phone. Call it before anything else of the programme. */
 export function lendPlatform(): void {
   setAttribute('environment', buildEnvironment.ENV);
-  const store = open('zolt');
+  const store = toLent(openStore('zolt'));
   lend({
     settings: buildEnvironment,
     store,

@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
 // The phone says whether it is connected; no address outside is called to find out.
 NetInfo.configure({ reachabilityShouldRun: () => false });
@@ -9,9 +9,12 @@ export async function getIpAddress(): Promise<string> {
   return (details as { ipAddress?: string } | null)?.ipAddress || '0.0.0.0';
 }
 
-export const isConnected = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false;
+/** Android doesn't know at first, and calls that "not connected". */
+const hasNetwork = ({ type, isConnected }: NetInfoState) => type === 'unknown' || isConnected !== false;
+
+export const isConnected = async (): Promise<boolean> => hasNetwork(await NetInfo.fetch());
 
 /** Reports at once and on every change whether the device is connected to a network. */
 export function onConnectivityChange(listener: (isConnected: boolean) => void): () => void {
-  return NetInfo.addEventListener(({ isConnected }) => listener(isConnected !== false));
+  return NetInfo.addEventListener(state => listener(hasNetwork(state)));
 }

@@ -1,16 +1,19 @@
-import { startActivityAsync } from 'expo-intent-launcher';
+import { openApplication, startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { systemAlert } from './systemAlert';
 
 /** Android's own mark for an app that opens beside the asking one, not on top of its pages. */
 const IN_ITS_OWN_TASK = 0x10000000;
 
-/** Android knows the inboxes, and lets the customer choose where there are several. */
+/**
+ * Android knows the inboxes, and lets the customer choose where there are several. The library may miss the first call's
+ * end, and refuses all others then.
+ */
 const openOnAndroid = () =>
   startActivityAsync('android.intent.action.MAIN', {
     category: 'android.intent.category.APP_EMAIL',
     flags: IN_ITS_OWN_TASK,
-  });
+  }).catch(() => openApplication('com.google.android.gm'));
 
 const apps = [
   { name: 'Mail', address: 'message:' },

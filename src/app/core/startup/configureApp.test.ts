@@ -73,3 +73,15 @@ test('the app starts without the cipher on a phone whose key store refuses to wr
   expect(encrypt).not.toHaveBeenCalled();
   expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: 'Could not encrypt the value' }));
 });
+
+test('a key that the phone can’t read for a moment is not written over', async () => {
+  backEnd(true);
+  jest.spyOn(keychain, 'readSecret').mockImplementation(() => {
+    throw new Error('Could not decrypt the value');
+  });
+  const write = jest.spyOn(keychain, 'writeSecret').mockReset();
+  Container.clear();
+  await configureApp();
+  expect(write).not.toHaveBeenCalled();
+  expect(environment().getString('API_KEY')).toBe(buildEnvironment.API_KEY);
+});

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { readSecret, writeSecret } from '~/platform/keychain';
 import type { DocumentData } from '~/platform/remoteDocuments';
-import { openStore } from '~/platform/storage';
+import { openSecretStore } from '~/platform/secretStore';
 import { Container } from '../container';
 import { PasswordVaultService } from '../environment';
 import { captureException } from '../logging';
@@ -10,9 +10,9 @@ import { SecureStorageService, STORAGE_KEY } from '../storage';
 
 /** Ciphers the encrypted store with a key of this phone's own. Later starts open the store with it. */
 export async function encryptStorage(): Promise<void> {
-  if (readSecret(STORAGE_KEY)) return;
   const key = randomUUID().replaceAll('-', '');
   try {
+    if (readSecret(STORAGE_KEY)) return;
     writeSecret(STORAGE_KEY, key);
   } catch (error) {
     // Some phones' key stores refuse to write. Nobody could read again what a key ciphers that isn't kept.
@@ -27,7 +27,7 @@ export async function encryptStorage(): Promise<void> {
  * waits for an answer. Nothing changes while the app runs. Once the document is deleted, it no longer counts.
  */
 export async function configEnvs(): Promise<void> {
-  const kept = openStore('remote-environment', readSecret(STORAGE_KEY));
+  const kept = openSecretStore('remote-environment', STORAGE_KEY);
   const keepNewest = async () => {
     const found = await Container.get(PasswordVaultService).getEnvironmentVariables();
     kept.set('variables', JSON.stringify(found ?? {}));

@@ -1,5 +1,4 @@
-import { readSecret } from '~/platform/keychain';
-import { openStore } from '~/platform/storage';
+import { openSecretStore } from '~/platform/secretStore';
 
 /** The keychain's name for the key that the store is ciphered with. */
 export const STORAGE_KEY = 'main-storage-key';
@@ -8,7 +7,7 @@ type StoredValue = string | boolean | number;
 
 /** The encrypted store. It answers at once, so that every environment value can be read from it. */
 export class SecureStorageService {
-  private readonly store = openStore('calmiquor-main-storage', readSecret(STORAGE_KEY));
+  private readonly store = openSecretStore('calmiquor-main-storage', STORAGE_KEY);
 
   encrypt(key: string): void {
     this.store.encrypt(key);

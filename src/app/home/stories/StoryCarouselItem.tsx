@@ -42,6 +42,10 @@ export function StoryCarouselItem({
   const [isHeld, setIsHeld] = useState(false);
   if (active && !wasActive) setWasActive(true);
 
+  const fail = () => {
+    setDuration(undefined);
+    setHasFailed(true);
+  };
   const progress = useStoryClock({
     duration,
     isRunning: active && !isHeld,
@@ -98,7 +102,7 @@ export function StoryCarouselItem({
               slot={slot}
               fields={storyAd}
               templateId={pages[INDEX_TYPE_STORY_PAGE]}
-              onAdFailedToLoad={() => setHasFailed(true)}
+              onAdFailedToLoad={fail}
             >
               {ad => (
                 <StoryItemContent
@@ -107,6 +111,7 @@ export function StoryCarouselItem({
                   isPlaying={active && !isHeld}
                   hasGone={!active && !isCurrentFocus}
                   onLoadEnd={setDuration}
+                  onFail={fail}
                   onPressIn={() => setIsHeld(true)}
                   onPressOut={() => setIsHeld(false)}
                   onRequestChangeStory={props.onRequestChangeStory}

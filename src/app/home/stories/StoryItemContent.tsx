@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { bannerTarget, openBanner } from '~/app/components/ad-banner';
 import { Button } from '~/app/components/button';
@@ -42,8 +43,9 @@ interface StoryItemContentProps {
   isPlaying: boolean;
   /** Another story has taken its turn. */
   hasGone: boolean;
-  /** Told how long the story takes, in milliseconds. */
-  onLoadEnd: (duration: number) => void;
+  /** Told how long the story takes, in milliseconds; nothing when it has to load again. */
+  onLoadEnd: (duration?: number) => void;
+  onFail: () => void;
   onPressIn: () => void;
   onPressOut: () => void;
   onRequestChangeStory: (index: number) => void;
@@ -62,6 +64,10 @@ export function StoryItemContent({
   ...props
 }: StoryItemContentProps) {
   const { typeStory, buttonText } = ad;
+  const isFilm = typeStory !== StoryType.IMAGE;
+  useEffect(() => {
+    if (isFilm && hasGone) onLoadEnd(undefined);
+  }, [isFilm, hasGone, onLoadEnd]);
 
   function open() {
     props.onRequestClose();
@@ -71,7 +77,7 @@ export function StoryItemContent({
   return (
     <>
       <View style={{ flex: 1 }}>
-        {typeStory === StoryType.IMAGE ? (
+        {!isFilm && (
           <Image
             source={{ uri: sourceOf(ad) }}
             contentFit="contain"
@@ -79,14 +85,15 @@ export function StoryItemContent({
             onLoad={() => onLoadEnd(STILL)}
             onError={() => onLoadEnd(STILL)}
           />
-        ) : (
+        )}
+        {isFilm && !hasGone && (
           <VideoView
             uri={sourceOf(ad).replace('?', '.mp4')}
             isPlaying={isPlaying}
-            isAtStart={hasGone}
             isLooping={typeStory === StoryType.GIF}
             isMuted={typeStory === StoryType.GIF}
             onLoad={seconds => onLoadEnd(typeStory === StoryType.VIDEO ? seconds * 1000 : STILL)}
+            onFail={props.onFail}
           />
         )}
         <Zones>
