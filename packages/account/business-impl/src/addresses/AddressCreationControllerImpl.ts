@@ -11,6 +11,7 @@ import type {
 
 const NOT_FOUND = 'Erro ao pesquisar o endereço pelo CEP';
 
+/** The app puts its own `AddressCreationControllerImplWrapper` in place of this. */
 export class AddressCreationControllerImpl
   extends Results<CreatedAddress>
   implements AddressCreationController

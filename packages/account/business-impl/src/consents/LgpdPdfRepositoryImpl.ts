@@ -1,7 +1,10 @@
 import { CustomerError, type DocumentDatabase, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { LgpdPdfRepository } from '../../contracts';
 
-/** Where the privacy policy lies. A remote document can name another place than the build does. */
+/**
+ * Where the privacy policy lies. A remote document can name another place than the build does.
+ * The app puts its own `LgpdPdfRepositoryWrapper` in place of this.
+ */
 export class LgpdPdfRepositoryImpl implements LgpdPdfRepository {
   constructor(
     private readonly documents: DocumentDatabase,

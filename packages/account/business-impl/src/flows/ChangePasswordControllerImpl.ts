@@ -3,6 +3,7 @@ import type { ChangePasswordController, ChangePasswordRepository, PasswordChange
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
+/** The app puts its own `ChangePasswordControllerWrapper` in place of this. */
 export class ChangePasswordControllerImpl extends Results implements ChangePasswordController {
   constructor(
     private readonly passwords: ChangePasswordRepository,

@@ -1,7 +1,10 @@
 import type { FeatureFlag, Navigator } from '@zq-bc/ports';
 import type { CallbackNavigationLoginStrategy, LoginNavigation } from '../../contracts';
 
-/** Opens the login; the callback runs once the customer is in. */
+/**
+ * Opens the login; the callback runs once the customer is in.
+ * The app puts its own `LoginNavigationImplWrapper` in place of this.
+ */
 export class LoginNavigationImpl implements LoginNavigation {
   constructor(
     private readonly navigator: Navigator,

@@ -1,6 +1,7 @@
 import type { EnvironmentConfig } from '@zq-bc/ports';
 import type { RecaptchaController } from '../../contracts';
 
+/** The app puts its own `RecaptchaControllerWrapperImpl` in place of this. */
 export class RecaptchaControllerImpl implements RecaptchaController {
   constructor(private readonly environment: EnvironmentConfig) {}
 
