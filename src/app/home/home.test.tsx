@@ -38,6 +38,16 @@ test('a section whose question failed takes only itself away, and is there at th
   expect(await screen.findByText(services())).toBeTruthy();
 });
 
+test('the consents are read at each visit, also of a page without their section', async () => {
+  const sections = [{ type: 'CATEGORIES', order: 1 }];
+  backend.setRemoteConfig({ new_home_screen: JSON.stringify(sections) });
+  await renderApp({ customer: marina });
+  const countAsked = () => backend.operations.filter(({ name }) => name === 'Lgpd').length;
+  await waitFor(() => expect(countAsked()).toBe(1));
+  await comeBack();
+  await waitFor(() => expect(countAsked()).toBe(2));
+});
+
 test('a section that could not be drawn is drawn anew at the next visit', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await renderApp();

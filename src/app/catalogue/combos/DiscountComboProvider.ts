@@ -1,3 +1,4 @@
+import { appendNew } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { type QueryData, type QueryVariables, RetryOnReturn } from '~/app/core/graphql';
@@ -68,13 +69,17 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
 
   async fetchComboProductsWithPaginationAndNextPage(skus: readonly number[]): Promise<void> {
     const { isLoadingFetchMoreCombo, combo: held } = this.state.discountCombo;
-    if (isLoadingFetchMoreCombo || !held || held.pagination.page + 1 >= held.pagination.totalPages) return;
+    if (isLoadingFetchMoreCombo || !held) return;
+    const { page, window, totalPages } = held.pagination;
+    // The back end may count its pages from 0 or from 1.
+    if (page >= totalPages || held.products.length >= skus.length) return;
     this.change({ isLoadingFetchMoreCombo: true, error: false });
-    const { page, window } = held.pagination;
     const answer = await this.question.ask({ skus: [...skus], pagination: { page: page + 1, window } });
     if (!answer) return;
     const next = answer.error ? undefined : answer.data.listComboProductsWithPagination;
-    const combo = next ? { ...next, products: [...held.products, ...next.products] } : held;
+    const combo = next
+      ? { ...next, products: appendNew(held.products, next.products, ({ sku }) => sku) }
+      : held;
     this.change({ isLoadingFetchMoreCombo: false, error: !next, combo });
   }
 

@@ -50,6 +50,22 @@ describe("a combo's products", () => {
     expect(state()).toMatchObject({ error: false, combo: { pagination: { page: 1, totalPages: 3 } } });
   });
 
+  test('are asked for up to the last page, be that counted from 0 or from 1', async () => {
+    const { combos, state, variables } = await start();
+    const asked = () =>
+      backend.operations
+        .filter(({ name }) => name === 'ComboDiscountWithPagination')
+        .map(({ variables: { pagination } }) => (pagination as { page: number }).page);
+    await combos.fetchComboProductsWithPagination(variables);
+    const { combo = { products: [] } } = state();
+    const pagination = { page: 2, window: 20, totalPages: 3 };
+    combos.setState({ discountCombo: { ...state(), combo: { ...combo, pagination } } });
+    await combos.fetchComboProductsWithPaginationAndNextPage(skus);
+    expect(asked()).toEqual([0, 3]);
+    await combos.fetchComboProductsWithPaginationAndNextPage(skus);
+    expect(asked()).toEqual([0, 3]);
+  });
+
   test('of an earlier combo are dropped', async () => {
     const { combos, state, variables } = await start();
     backend.misbehave({ operation: 'combo-discount-with-pagination', kind: 'late', delay: 50 });

@@ -14,14 +14,19 @@ const NEVER_AGAIN = '@Lgpd:neverToAppearAgain';
 
 const HomeLgpdModal = later(() => import('../consent/HomeLgpdModal').then(module => module.HomeLgpdModal));
 
-/** Reads the consents at each visit of the home page, and invites the customer once to look at them. */
-export function HomeLgpd() {
+/** Reads the customer's consents at each visit of the page: what the app may show them follows from these. */
+export function useConsents(): void {
   const customerId = useCustomer()?.id;
-  const error = useContainer(LgpdProvider, state => state.resultLGPD.error);
   useVisitEffect(() => {
     if (customerId) Container.get(LgpdProvider).getClientLgpd().catch(captureException);
   }, [customerId]);
-  return customerId && error === '' ? <Invitation /> : null;
+}
+
+/** Invites the customer once to look at their consents, when they have been read. */
+export function HomeLgpd() {
+  const isLogged = Boolean(useCustomer());
+  const error = useContainer(LgpdProvider, state => state.resultLGPD.error);
+  return isLogged && error === '' ? <Invitation /> : null;
 }
 
 function Invitation() {

@@ -19,9 +19,11 @@ interface ConversationRowProps {
 /** One entry of the conversation, as its kind is drawn. */
 export function ChatBotDisplayConversation({ message, previous, onPress }: ConversationRowProps) {
   const { instanceId, _id, text, user, index, createdAt } = message;
-  /** What has been answered can't be answered again. */
+  /** What has been answered can't be answered again. Until that is possible it stays, with what was typed. */
   const answerOnce: AnswerChat = (...answer) => {
-    Container.get(ChatBotProvider).removeMessage(_id);
+    const provider = Container.get(ChatBotProvider);
+    if (!provider.checkReach()) return;
+    provider.removeMessage(_id);
     onPress(...answer);
   };
   const showTip = user._id !== previous?.user._id;

@@ -112,6 +112,12 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
     });
   }
 
+  /** Whether the service can be answered now. If not, the customer hears of it. */
+  checkReach(): boolean {
+    if (this.isOutOfReach) this.tellLoss();
+    return !this.isOutOfReach;
+  }
+
   private tellLoss(): void {
     const content = `${Localized.strings.chat.connectError}😪.`;
     this.setState({ loading: false });
@@ -124,10 +130,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
     const sessionToken = await this.readSessionToken();
     // The customer may have left the conversation meanwhile.
     if (!socket || socket !== this.socket) return;
-    if (this.isOutOfReach) {
-      this.tellLoss();
-      return;
-    }
+    if (!this.checkReach()) return;
     const message = {
       ...this.describe(input),
       sessionToken,
