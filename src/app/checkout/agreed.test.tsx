@@ -12,6 +12,7 @@ import './delivery/ReceiveAtHomeBottomSheet';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const SKU = 106000;
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
@@ -30,16 +31,16 @@ async function finish() {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
   await press('button', 'Finalizar');
 }
-async function chooseFreight() {
+async function chooseFreight(name = /^Entrega padrão/) {
   await press('radio', /^Receber em casa/);
-  await press('radio', /^Entrega padrão/);
+  await press('radio', name);
   await waitFor(() => expect(Container.get(CartProvider).state.shippings).toHaveLength(1));
 }
 async function openCheckout(customer: typeof marina, qty = 1) {
   await renderApp({ customer });
   await act(() => Container.get(CartProvider).addItems([{ sku: SKU, skuString: String(SKU), qty }]));
   await act(async () => Navigation.push('CheckoutPage'));
-  if (customer === joaquim) await press('button', 'Ativar benefício');
+  if (customer !== marina) await press('button', 'Ativar benefício');
   await chooseFreight();
 }
 /** What another phone does to the same cart. */
@@ -95,4 +96,32 @@ test.each([
   }
   await waitFor(() => expect(newestOrder()?.payment).toMatchObject({ type: 'pix' }));
   expect(names().lastIndexOf('CancelDebit')).toBeLessThan(names().indexOf('CreateOrder'));
+});
+
+test('who has chosen when the courier comes reads it after the order', async () => {
+  await openCheckout(marina);
+  await chooseFreight(/^Entrega agendada/);
+  const date = Container.get(CartProvider).state.shippings[0]?.scheduleOptions?.availableDates[2];
+  const choose = async (label: string, value?: string) =>
+    fireEvent(await screen.findByLabelText(label), 'valueChange', value);
+  await choose('Data', date);
+  await choose('Horário', '12:00 às 18:00');
+  await press('radio', /^Boleto/);
+  await finish();
+  expect(await screen.findByText(`Entrega agendada: ${date}, 12:00 às 18:00`)).toBeOnTheScreen();
+});
+
+test('who switches their benefit on another phone is told so, and pays its price', async () => {
+  const [AURORA, CARE] = [7001, 7002];
+  await openCheckout(benedita);
+  const benefits = Container.get(BenviraProvider);
+  const active = benefits.state.activeCard?.clientId;
+  await press('radio', /^Pix/);
+  await act(() => mutate('active-benvira-card', { clientId: active === CARE ? AURORA : CARE }));
+  await finish();
+  expect(await screen.findByText(/^O benefício ativo mudou/)).toBeVisible();
+  expect(benefits.state.activeCard?.clientId).toBe(active === CARE ? AURORA : CARE);
+  const { cart } = Container.get(CartProvider).state;
+  await finishAgain();
+  await waitFor(() => expect(newestOrder()?.subtotal.value).toBe(cart?.subtotal.value));
 });

@@ -2,6 +2,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, mutate, query } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { PbmProvider, type ProgrammeAnswer } from '.';
@@ -64,6 +65,22 @@ test('a refused second programme leaves the first one in force until it is given
   expect(getToken()).toBeNull();
   expect(await activate(PRESCRIBED, { recipeData })).toMatchObject({ status: 'sucesso' });
   expect(labels).toEqual(['comprar_sucesso', 'comprar_nao_mapeado_', 'cancelar_desconto', 'comprar_sucesso']);
+});
+
+test('the price after a discount is that of the customer’s region, wherever they have looked meanwhile', async () => {
+  const [RIO, BRASILIA] = [
+    { branchId: 2, branchStockId: 201 },
+    { branchId: 4, branchStockId: 401 },
+  ];
+  const ask = async (branchIdBranchStockId: typeof RIO) =>
+    dataOf(await query('product', { sku: MEMBER, branchIdBranchStockId }, { fetchPolicy: 'no-cache' }));
+  const { product } = await ask(RIO);
+  Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp: RIO });
+  Container.get(PbmProvider).setState({ isPbmAppliedFromOtherOptions: true });
+  await activate(MEMBER);
+  expect(Container.get(PbmProvider).state.isPbmAppliedFromOtherOptions).toBe(false);
+  await ask(BRASILIA);
+  expect(await take('deactivatePbm', codes(MEMBER))).toMatchObject({ product: { price: product?.price } });
 });
 
 test('a product that leaves the cart makes room for another programme', async () => {

@@ -15,6 +15,7 @@ import {
   RetryOnReturn,
   withCallbacks,
 } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { laboratoryEvents } from './laboratoryEvents';
@@ -123,7 +124,8 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   /** Gives a product's discount back. */
   deactivate({ sku, skuString }: ProgrammeProduct, screenName?: string) {
     this.setState({ isLoadingRemoveBenefit: true });
-    const variables = { skus: [sku], skusString: [skuString] };
+    const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
+    const variables = { skus: [sku], skusString: [skuString], branchIdBranchStockIdWhenUserOpenApp };
     return this.takeStep(mutateOrThrow('deactivate-pbm', variables, STEP), screenName);
   }
 
@@ -208,6 +210,8 @@ export class PbmProvider extends CustomerContainer<PbmState> {
       return { error: error as RequestFailure };
     }
     await this.keepToken(data);
+    if (data.activatePbm?.status === PbmStatusType.sucesso)
+      this.setState({ isPbmAppliedFromOtherOptions: false });
     return { data };
   }
 

@@ -1,6 +1,13 @@
 import { LatestOnly } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { dataOf, mutate, query, type RequestFailure, RetryOnReturn } from '~/app/core/graphql';
+import {
+  dataOf,
+  mutate,
+  onReturnOrOnline,
+  query,
+  type RequestFailure,
+  RetryOnReturn,
+} from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { OwedWork } from '~/app/core/owed';
@@ -52,13 +59,14 @@ export abstract class BenviraCards extends BenviraStore {
     this.owed.doBy('benefit-session', () => this.renewSession());
     this.session.onLogin(() => this.handleLogin());
     if (this.session.isLogged()) this.handleLogin();
+    onReturnOrOnline(() => void this.checkActiveCard());
     void this.restore();
   }
 
   async getBenviraUserInfos({ onSuccess, onError }: Callbacks = {}): Promise<void> {
     if (!this.session.getToken() || !this.isBenviraEnabled()) return;
     const isStillIn = this.watchCustomer();
-    const isOfNow = this.switched.join();
+    const isOfNow = this.watchCards();
     this.unanswered.forget();
     const answer = await this.during(() => query('get-benvira-user-infos', {}, fresh));
     if (!isStillIn()) return;
@@ -199,15 +207,37 @@ export abstract class BenviraCards extends BenviraStore {
     await this.owed.owe('benefit-session', null).catch(captureException);
   }
 
+  /**
+   * Asks which card is active, as it may have been switched on another phone. The answer begins a new session, so nobody
+   * asks while payroll debit stands for the last one. Gives whether it is another card than before.
+   */
+  async checkActiveCard(): Promise<boolean> {
+    const { activeCard } = this.state;
+    if (!this.hasCards() || this.hasDebit()) return false;
+    await this.owed.owe('benefit-session', null).catch(captureException);
+    return this.state.activeCard?.cardNumber !== activeCard?.cardNumber;
+  }
+
+  protected abstract hasDebit: () => boolean;
+
   private async renewSession(): Promise<void> {
     const isStillIn = this.watchCustomer();
+    const isOfNow = this.watchCards();
     const answer = await query('get-benvira-user-infos', {}, { ...fresh, isQuiet: true });
-    const { customerData = null } = dataOf(answer).getBenviraUserInfos ?? {};
+    const infos = dataOf(answer).getBenviraUserInfos;
     if (!isStillIn()) return;
     this.isSessionOld = false;
-    this.setState({ customerData });
-    this.saveStateToStorage();
-    this.followCard();
+    if (infos && isOfNow()) this.takeInfos(infos);
+    else {
+      this.setState({ customerData: infos?.customerData ?? null });
+      this.saveStateToStorage();
+      this.followCard();
+    }
+  }
+
+  /** Gives what tells whether a list that is asked for now still holds: no card has been switched since. */
+  watchCards(): () => boolean {
+    return this.switched.join();
   }
 
   /** Takes a list of the benefit package. */

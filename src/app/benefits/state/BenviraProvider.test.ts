@@ -74,6 +74,17 @@ it('gives the prices of an activated card as soon as there is a session for it',
   expect(prices.state.benefitCard).toBe(benefits().getActiveBenefitInfo().cardNumber);
 });
 
+it('follows a card that was switched on another phone when the customer comes back', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await start();
+  const ordinary = await priceOf(sku);
+  await mutate('active-benvira-card', { clientId: CARE });
+  for (const [, listener] of listeners.mock.calls) listener('active');
+  await settle();
+  expect(benefits().getActiveBenefitInfo()).toMatchObject({ clientId: CARE });
+  expect(await priceOf(sku)).toBeLessThan(ordinary ?? 0);
+});
+
 it('asks again for the cards that it could not get at the start', async () => {
   const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
   backend.misbehave({ operation: 'get-benvira-user-infos', kind: 'lost' });

@@ -2,6 +2,7 @@ import { Icon, Snackbar, Tag } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
+import { setIntervalImmediately } from '~/app/benefits/shared';
 import { Touchable } from '~/app/components/touchable';
 import { Body, Bold } from '~/app/components/typography';
 import { CartProvider } from '~/app/core/cart';
@@ -21,23 +22,23 @@ const ALERT_SHOWN_FOR = 4000;
 
 /** Looks for the card that saves most, a few times: the benefits may still be loading. */
 function useBestBenefit(onFound: (best: BestBenefitCard) => void): void {
-  const lookUp = useEffectEvent(async (attempt: number, isOpen: () => boolean) => {
+  const lookUp = useEffectEvent(async (): Promise<boolean> => {
     const products = Container.get(CartProvider).state.cart?.products ?? [];
     const answer = await Container.get(BenviraProvider).verifyBestCard(products);
-    if (!isOpen()) return;
     if (answer) onFound(answer.bestBenefit);
-    else if (attempt < MOST_ATTEMPTS) {
-      setTimeout(() => {
-        if (isOpen()) lookUp(attempt + 1, isOpen).catch(captureException);
-      }, PAUSE);
-    }
+    return Boolean(answer);
   });
   useEffect(() => {
-    let isOpen = true;
-    lookUp(1, () => isOpen).catch(captureException);
-    return () => {
-      isOpen = false;
-    };
+    let attempts = 0;
+    const stop = () => clearInterval(timer);
+    const timer = setIntervalImmediately(() => {
+      attempts += 1;
+      if (attempts === MOST_ATTEMPTS) stop();
+      lookUp()
+        .then(isFound => isFound && stop())
+        .catch(captureException);
+    }, PAUSE);
+    return stop;
   }, []);
 }
 

@@ -6,6 +6,8 @@ export interface SeenCart {
   products: CartRecord['products'];
   coupons: readonly string[];
   shippings: CartState['shippings'];
+  /** The card whose prices they were. */
+  benefitCard?: number;
   total: number;
 }
 

@@ -1,6 +1,7 @@
 import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
+import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { findShipping } from '../delivery/deliveryChoice';
 import type { OrderCheck, SeenCart } from './OrderCheck';
@@ -11,6 +12,7 @@ export function seeCart({ cart, shippings }: CartState = Container.get(CartProvi
     products: cart?.products ?? [],
     coupons: cart?.appliedCoupons.map(({ id }) => id) ?? [],
     shippings,
+    benefitCard: Container.get(PriceProvider).state.benefitCard,
     total: getCartTotalPrice(cart, shippings, true).value,
   };
 }
@@ -21,17 +23,21 @@ const list = (products: SeenCart['products'], figureOf: (product: SeenCart['prod
     .sort()
     .join();
 
+const priceOf = ({ totalPrice }: SeenCart['products'][number]) => totalPrice.value;
+export const haveSamePrices = (seen: SeenCart, now: SeenCart): boolean =>
+  list(seen.products, priceOf) === list(now.products, priceOf);
+
 /** Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. */
 export const checkSeenCart: OrderCheck = ({ seen }) => {
   const { state } = Container.get(CartProvider);
-  const { newPrice, other, emptied, newTotal, newFreight, couponGone } =
+  const { newPrice, other, emptied, newTotal, newFreight, newBenefit, couponGone } =
     Localized.strings.checkout.cartChanged;
   if (state.isCartStale) return { message: other };
   const now = seeCart(state);
   if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
     return { message: state.message || (now.products.length > 0 ? other : emptied) };
-  const priceOf = ({ totalPrice }: SeenCart['products'][number]) => totalPrice.value;
-  if (list(seen.products, priceOf) !== list(now.products, priceOf)) return { message: newPrice };
+  if (!haveSamePrices(seen, now))
+    return { message: seen.benefitCard === now.benefitCard ? newPrice : newBenefit };
   const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));
   if (gone) return { message: couponGone(gone) };
   if (Object.is(seen.total, now.total)) return undefined;

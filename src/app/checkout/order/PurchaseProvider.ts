@@ -1,6 +1,7 @@
 import { CustomerContainer } from '~/app/core/customerState';
 import { transportMessage } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import type { ScheduleInput } from '~/app/data/graphql/operations.generated';
 import type { Objection } from '../gate/OrderCheck';
 
 type Stage =
@@ -14,13 +15,15 @@ type Stage =
 
 interface PurchaseState {
   stage: Stage;
+  /** When the courier of the order that was sent is to come. */
+  schedule?: ScheduleInput;
   /** Why the last try has made no order, until the customer has done something about it. */
   objection?: Objection;
 }
 
 /** How the customer's purchase stands. The checkout shows it until it is over. */
 export class PurchaseProvider extends CustomerContainer<PurchaseState> {
-  state: PurchaseState = { stage: 'open', objection: undefined };
+  state: PurchaseState = { stage: 'open', schedule: undefined, objection: undefined };
   private readers = 0;
   private isOpen?: () => boolean;
 

@@ -21,6 +21,7 @@ function showOrder(order: OrderFragment): void {
     order,
     cartProducts: cart?.products ?? [],
     shippings,
+    schedule: Container.get(PurchaseProvider).state.schedule,
     sellerDeliveries: deliveries,
     couponZqCds: cart?.NRPCouponCalmitov?.cds ?? undefined,
     isSubscription: !Container.get(SubscriptionCartProvider).isEmpty(),

@@ -12,7 +12,7 @@ import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPagePureComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import type { OrderFragment } from '~/app/data/graphql/operations.generated';
+import type { OrderFragment, ScheduleInput } from '~/app/data/graphql/operations.generated';
 import { FeedbackReminderProvider } from '~/app/orders';
 import { DetailsControlledInfo, sellerOrders, thankForNotifications } from '~/app/orders/shared';
 import { InformativeMessage } from '~/app/subscriptions/shared';
@@ -29,6 +29,8 @@ export interface CheckoutSuccessParams {
   /** What the cart knew of the products and of their way, when the order was placed. */
   cartProducts: readonly CartProduct[];
   shippings: readonly ShippingOption[];
+  /** The day and hours that were chosen for the delivery that has them. */
+  schedule?: ScheduleInput;
   sellerDeliveries?: CartState['deliveries'];
   /** Code of the brand's own coupon that the cart had. */
   couponZqCds?: string;

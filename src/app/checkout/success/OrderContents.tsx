@@ -9,7 +9,7 @@ import { styled } from '~/app/core/theme';
 import type { CheckoutSuccessParams } from './CheckoutSuccessPage';
 
 /** What was bought, and where and when it arrives. */
-export function OrderContents({ order, shippings }: CheckoutSuccessParams) {
+export function OrderContents({ order, shippings, schedule }: CheckoutSuccessParams) {
   const { purchasedProducts, shippingSectionTitle } = Localized.strings.orderDetail;
   const address = order.shipping?.address;
   return (
@@ -30,10 +30,10 @@ export function OrderContents({ order, shippings }: CheckoutSuccessParams) {
       {address && (
         <View>
           <H2 mb>{shippingSectionTitle}</H2>
-          {shippings.map(({ id, title, deadlineText }) => (
+          {shippings.map(({ id, title, deadlineText, scheduleOptions }) => (
             <Body key={id}>
               <Bold>{title}: </Bold>
-              {deadlineText}
+              {scheduleOptions && schedule ? `${schedule.date}, ${schedule.hour}` : deadlineText}
             </Body>
           ))}
           <Body>{formatAddress(address)}</Body>

@@ -82,6 +82,20 @@ test('another programme in the cart is given up only when the new one has all th
   expect(buy).toHaveBeenCalledTimes(1);
 });
 
+test('who has given a discount up for one that then fails hears that it is gone', async () => {
+  const first = begin(DOCTOR);
+  await first.steps.buyWithDiscount(false);
+  await first.steps.activatePbmRecipeData(form(doctor));
+  const { steps } = begin(PRESCRIPTION);
+  await steps.buyWithDiscount(false);
+  await steps.activatePbmRecipeData(form({ ...doctor, recipeDate: '01/12/2026' }));
+  const show = jest.spyOn(FlashMessageService, 'show');
+  backend.misbehave({ operation: 'activate-pbm', kind: 'error', error: { message: 'Tente mais tarde.' } });
+  await steps.handlePbmAlertTap();
+  const message = 'Tente mais tarde. O desconto do programa Doce Equilíbrio foi cancelado.';
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
+});
+
 test('a discount that no longer holds is not bought with, and shows no more', async () => {
   const { steps, buy, onDoubt } = begin(PRESCRIPTION);
   const show = jest.spyOn(FlashMessageService, 'show');

@@ -7,6 +7,7 @@ import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { AuthProvider, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { laboratoryEvents } from '../laboratoryEvents';
 import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
 import type { DiscountOwner, DiscountState } from './discountState';
@@ -30,6 +31,8 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   private running = 0;
   /** The prescription that the last activation carried. */
   private recipeData: RecipeData;
+  /** The programme that was given up for the one that is being asked. */
+  private givenUp?: string | null;
   private patient: Pick<PbmActivationResult, 'idPatient'> & { formType?: string | null } = {};
 
   constructor(private owner: DiscountOwner) {
@@ -161,18 +164,22 @@ export class DiscountSteps extends StateContainer<DiscountState> {
         askConsent(result);
         break;
       default:
-        showRefusal(result.message);
+        this.refuse(result.message);
     }
   }
 
   /** Gives up the programme that the cart has, for this one, which has nothing more to ask. */
   handlePbmAlertTap = async (): Promise<void> => {
+    const { conflict } = this.state;
     this.closeConflict();
     let isRemoved = false;
     await this.whileBusy(async () => {
       isRemoved = await this.remove();
     });
-    if (isRemoved) await this.activatePbm(this.recipeData);
+    if (!isRemoved) return;
+    this.givenUp = conflict?.name;
+    await this.activatePbm(this.recipeData);
+    this.givenUp = undefined;
   };
 
   closeConflict = (): void => this.setState({ conflict: undefined });
@@ -261,10 +268,16 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     this.programme.handleActivatePbmDiscount(result);
   }
 
+  /** Who gave a discount up for one that they don't get has neither. */
+  private refuse(message?: string | null): void {
+    const loss = this.givenUp && Localized.strings.pbm.conflict.givenUp(this.givenUp);
+    showRefusal([message, loss].filter(Boolean).join(' '));
+  }
+
   private handleMutationError({ message, isInDoubt, isForNobody }: RequestFailure): void {
     this.setState({ requestedData: undefined });
     if (isForNobody) return;
-    showRefusal(message);
+    this.refuse(message);
     if (!isInDoubt) return;
     this.owner.onDoubt();
     this.programme.readCart();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
@@ -23,7 +23,8 @@ const fill = (fields: Record<string, string>) =>
 
 async function open() {
   await startApp({ customer });
-  const calls = { addToCart: jest.fn(), dismissModal: jest.fn() };
+  const addItem = (sku: number) => Container.get(CartProvider).addItems([{ sku, qty: 1 }]);
+  const calls = { addToCart: jest.fn(addItem), dismissModal: jest.fn() };
   await renderComponent(<ControlledMedModal isVisible sku={SKU} {...calls} />);
   return calls;
 }
@@ -41,7 +42,7 @@ test('who fetches a second medicine, though the first was to be delivered, is to
   await startApp({ customer });
   Container.get(CartProvider).setInitialDeliveryType(DeliveryType.receba_em_casa);
   const modal = (isVisible: boolean) => (
-    <ControlledMedModal sku={SKU} addToCart={() => {}} dismissModal={() => {}} {...{ isVisible }} />
+    <ControlledMedModal sku={SKU} addToCart={async () => {}} dismissModal={() => {}} {...{ isVisible }} />
   );
   const { rerender } = await renderComponent(modal(true));
   await press(/^Retirar na loja/);
@@ -88,10 +89,18 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   expect(resizePicture).toHaveBeenCalledWith(picture.uri, 500, 400);
   await act(async () => read('AAAA'));
   backend.misbehave({ operation: 'SendPrescription', kind: 'cut' });
+  backend.misbehave({ operation: 'AddCartProducts', kind: 'error' });
+  await press('Enviar');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled());
+  expect(addToCart).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Receita enviada!')).toBeNull();
+  const sent = () => backend.operations.filter(({ name }) => name === 'SendPrescription');
+  const { length } = sent();
   await press('Enviar');
   expect(await screen.findByText('Receita enviada!')).toBeOnTheScreen();
-  expect(addToCart).toHaveBeenCalledTimes(1);
-  expect(backend.operations.at(-1)?.variables.prescription).toEqual({
+  // The pharmacy had the prescription; only the medicine was missing.
+  expect(sent()).toHaveLength(length);
+  expect(sent().at(-1)?.variables.prescription).toEqual({
     sku: SKU,
     patientName: 'José Sá',
     patientRg: '12345678X',

@@ -16,7 +16,7 @@ type Page = (typeof Pages)[keyof typeof Pages];
 interface ControlledMedModalProps {
   isVisible: boolean;
   sku: number;
-  addToCart: (sku: number) => void;
+  addToCart: (sku: number) => Promise<unknown>;
   dismissModal: () => void;
   initialPage?: Page;
 }

@@ -1,5 +1,6 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
+import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
@@ -17,7 +18,8 @@ interface DeliveryFormProps {
   chooseDelivery: () => void;
   defaultPhone: string;
   sku: number;
-  addToCart: (sku: number) => void;
+  /** Ends when the medicine is in the cart, or couldn't be put there. */
+  addToCart: (sku: number) => Promise<unknown>;
   dismissModal: () => void;
 }
 
@@ -30,25 +32,37 @@ function toInput(sku: number, recipe: Recipe, type: UploadType): PrescriptionInp
   return { ...(said as PrescriptionInput), sku, recipeQty: Number(recipeQty), [way]: recipe[way] };
 }
 
+const countInCart = (sku: number) =>
+  findCartItem(Container.get(CartProvider).state.simpleProductList, { sku })?.qty ?? 0;
+
 /** Collects the prescription in three steps, sends it, and puts the medicine into the cart. */
 export function DeliveryForm(props: DeliveryFormProps) {
   const { backStep, chooseDelivery, defaultPhone, sku, addToCart, dismissModal } = props;
   const [form, setRecipe] = useState<Recipe>({ recipeByPhone: defaultPhone });
   const [step, setStep] = useState(1);
   const [uploadType, setUploadType] = useState<UploadType>();
+  /** What the pharmacy has got already. */
+  const [sent, setSent] = useState<string>();
   const [isLoading, submit] = useSubmission();
   const setForm = (key: keyof Recipe, value: string) => setRecipe(recipe => ({ ...recipe, [key]: value }));
 
-  async function uploadRecipe() {
-    if (!uploadType) return;
+  async function send(prescription: PrescriptionInput): Promise<boolean> {
+    const content = JSON.stringify(prescription);
+    if (content === sent) return true;
     const onError = ({ message }: RequestFailure) => showError(message);
-    const prescription = toInput(sku, form, uploadType);
     // A medicine has one prescription, and may be told twice of it.
     const answer = await mutate('send-prescription', { prescription }, { onError, whenLost: 'repeat' });
-    if (!answer) return;
+    if (!answer) return false;
+    setSent(content);
     Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0).catch(captureException);
+    return true;
+  }
+  async function uploadRecipe() {
+    if (!uploadType || !(await send(toInput(sku, form, uploadType)))) return;
+    const before = countInCart(sku);
+    await addToCart(sku);
+    if (countInCart(sku) <= before) return;
     chooseDelivery();
-    addToCart(sku);
     setStep(4);
   }
 

@@ -9,7 +9,7 @@ import { Choice, Column } from './pieces';
 
 interface StartPageProps {
   sku: number;
-  addToCart: (sku: number) => void;
+  addToCart: (sku: number) => Promise<unknown>;
   chooseDelivery: () => void;
   onClose: () => void;
   cepPage: () => void;
@@ -20,7 +20,7 @@ export function StartPage({ sku, addToCart, chooseDelivery, onClose, cepPage }: 
   const texts = Localized.strings.components.delivery.deliveryOption;
   const pickUp = () => {
     prescriptionEvents.pickUpChosen();
-    addToCart(sku);
+    void addToCart(sku);
     chooseDelivery();
     onClose();
   };

@@ -62,10 +62,10 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
     const accessAvailability = isAccessAvailabilityProduct(product);
     await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
   };
-  const addToCart = () => void options.during(option, buy);
+  const addToCart = () => options.during(option, buy);
   const handleAddToCart = () => {
     if (needsPurchaseSteps(product)) setModalVisible(true);
-    else addToCart();
+    else void addToCart();
   };
   const handleActiveteBenefit = async () => {
     const isActive = await store.handleActivateBenefit();

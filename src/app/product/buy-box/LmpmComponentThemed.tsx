@@ -34,7 +34,7 @@ export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
     showCartMessage(qty);
     productEvents.kitAdded(product, qty);
   };
-  const addKit = () => void options.during('LMPM', addToCart);
+  const addKit = () => options.during('LMPM', addToCart);
   return (
     <ProductDetailFooterStyled>
       <OtherBuyContainer>
@@ -53,7 +53,7 @@ export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
           label={productDetail.buyKit}
           loading={isBusy}
           disabled={isDisabled}
-          onPress={() => (needsPurchaseSteps(product) ? setAsking(true) : addKit())}
+          onPress={() => (needsPurchaseSteps(product) ? setAsking(true) : void addKit())}
         />
       </OtherBuyContainer>
       <ControlledMedModal

@@ -273,7 +273,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
       <ControlledMedModal
         isVisible={pending !== undefined}
         sku={sku}
-        addToCart={() => void options.during('PBM', async () => pending?.())}
+        addToCart={() => options.during('PBM', async () => pending?.())}
         dismissModal={endPending}
       />
     </ProductDetailFooterStyled>

@@ -70,6 +70,7 @@ export const checkout = {
     emptied: 'Sua cesta está vazia agora. Se você já finalizou esta compra, ela está em Meus pedidos.',
     newPrice: 'O preço de um produto mudou. Confira o novo total e finalize de novo.',
     newFreight: 'O frete mudou. Confira o novo total e finalize de novo.',
+    newBenefit: 'O benefício ativo mudou. Confira o novo total e finalize de novo.',
     newTotal: 'O total da compra mudou. Confira e finalize de novo.',
     couponGone: (name: string) => `O cupom ${name} não vale mais. Confira o novo total e finalize de novo.`,
   },

@@ -25,6 +25,7 @@ export const pbm = {
     terms: 'Termos',
   },
   conflict: {
+    givenUp: (name: string) => `O desconto do programa ${name} foi cancelado.`,
     title: 'Conflito de descontos',
     cancel: 'Cancelar desconto',
     active: 'Você já possui desconto no seguinte programa:',

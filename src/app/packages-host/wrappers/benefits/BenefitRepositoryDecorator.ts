@@ -13,7 +13,9 @@ export class BenefitRepositoryDecorator implements BenefitsRepository {
   constructor(private readonly benefits: BenefitsRepository) {}
 
   async getBenefits(): Promise<BenefitUserInfos> {
+    const isOfNow = this.host.watchCards();
     const benefits = await this.benefits.getBenefits();
+    if (!isOfNow()) return this.getBenefits();
     await this.host.getBenviraUserInfosUpdateState(benefits);
     return benefits;
   }
