@@ -23,7 +23,8 @@ import { customerOf, requireCustomer } from './customerOf.ts';
 import { findCustomer } from './sessions.ts';
 
 const maskEmail = (email: string) => email.replace(/^(.).*(?=@)/, '$1*****');
-const maskPhone = (phone: string) => `(**) *****-${phone.slice(-4)}`;
+const maskPhone = (phone: string) =>
+  phone.replace(/^\d\d(\d+)(\d{4})$/, (_, middle, end) => `(**) ${'*'.repeat(middle.length)}-${end}`);
 
 function createUser({ user }: MutationCreateUserArgs, context: Context): CreateUserResult {
   const { state } = context;

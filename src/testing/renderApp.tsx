@@ -1,4 +1,5 @@
 import { act, configure, render, screen } from '@testing-library/react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -35,6 +36,8 @@ export async function startApp({ customer, keepStorage = false }: Start = {}): P
   const answer = await mutate('login', { ...customer, rcToken: '' });
   if (!answer) throw new Error(`${customer.username} could not log in`);
   await session.login(answer.login.user, answer.login, () => true);
+  // The login has closed by then, but tests begin at rest.
+  if (!Container.get(GlobalAddressProvider).getSelectedAddress()) await session.ensureAddress();
 }
 
 /** The whole app with everything around it, on its first tab or on the page given. */

@@ -1,4 +1,12 @@
-import { correctAddress } from './rules';
+import { correctAddress, takesSms } from './rules';
+
+it.each([
+  ['(11) 98765-4321', true],
+  ['(**) *****-4321', true],
+  ['(11) 3876-5432', false],
+  ['(**) ****-5432', false],
+  [null, false],
+])('whether %s gets an SMS: %s', (phone, expected) => expect(takesSms(phone)).toBe(expected));
 
 const opened = {
   ...{ name: 'Casa', zipCode: '01310100', street: 'Avenida Paulista', number: '100', complement: null },

@@ -84,6 +84,17 @@ it('recovers a password by a code', async () => {
   });
 });
 
+it('says when no code was sent, and sends another one at once', async () => {
+  const asked = { cpf: '31415926590', channel: 'sms', telephone: '(**) *****-2099' };
+  await renderApp();
+  backend.misbehave({ operation: 'AccountAuthAuthenticationRequest', kind: 'error' });
+  await act(async () => Navigation.push('AccountConfirmationSmsCodeVerificationPage', asked));
+  expect(await screen.findByText('O código não foi enviado. Peça outro.')).toBeTruthy();
+  await press('Reenviar código');
+  expect(await screen.findByText('Enviamos o código por SMS para (**) *****-2099')).toBeTruthy();
+  expect(screen.queryByText('Reenviar código')).toBeNull();
+});
+
 it('leads to no code that the back end has refused to send', async () => {
   await renderApp();
   await act(async () => Navigation.push('ForgotPasswordSelectorPage', { cpf: '31415926590' }));

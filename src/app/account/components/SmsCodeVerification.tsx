@@ -20,6 +20,8 @@ interface SmsCodeVerificationProps {
   validateCode: (code: string) => void;
   /** Asks for a new code. */
   receiveCode: () => void;
+  /** None was sent the last time, so nobody has to wait for another one. */
+  hasSentNone?: boolean;
   incorrectCode: boolean;
   handleFirebaseResendCodeTag: () => void;
   loading: boolean;
@@ -69,7 +71,7 @@ export function SmsCodeVerification({
       )}
       <ResendButton
         text={Localized.strings.accountConfirmation.smsVerificationPage.resend}
-        secondsLeft={secondsLeft}
+        secondsLeft={props.hasSentNone ? 0 : secondsLeft}
         disabled={loading}
         onTap={resend}
       />

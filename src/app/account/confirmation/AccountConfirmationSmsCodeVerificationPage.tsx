@@ -48,11 +48,17 @@ export function AccountConfirmationSmsCodeVerificationPage({
   const { cpf, telephone, maskedData, channel } = route.params ?? { cpf: '', channel: 'sms' };
   const [isWrong, setWrong] = useState(false);
   const [isLoading, submit] = useSubmission();
-  const { title, subtitle, email } = Localized.strings.accountConfirmation.smsVerificationPage;
+  const [isSent, setSent] = useState<boolean>();
+  const texts = Localized.strings.accountConfirmation.smsVerificationPage;
+  const sentTo = channel === 'sms' ? `${texts.subtitle} ${telephone}` : texts.email.subtitle;
 
+  const receiveCode = async () => {
+    setSent(undefined);
+    setSent(await requestCode(cpf, channel));
+  };
   const start = useEffectEvent(() => {
     signUpEvents.codeAsked();
-    void requestCode(cpf, channel);
+    void receiveCode();
     const back = () => {
       signUpEvents.codeGivenUp(maskedData);
       Navigation.pop();
@@ -74,12 +80,13 @@ export function AccountConfirmationSmsCodeVerificationPage({
     });
   return (
     <AccountBody>
-      <H1>{title}</H1>
-      <Body2>{channel === 'sms' ? `${subtitle} ${telephone}` : email.subtitle}</Body2>
+      <H1>{texts.title}</H1>
+      <Body2>{isSent ? sentTo : texts[isSent === undefined ? 'sending' : 'notSent']}</Body2>
       <VSeparator height={24} />
       <SmsCodeVerification
         validateCode={validate}
-        receiveCode={() => void requestCode(cpf, channel)}
+        receiveCode={() => void receiveCode()}
+        hasSentNone={isSent === false}
         incorrectCode={isWrong}
         loading={isLoading}
         handleFirebaseResendCodeTag={() => signUpEvents.codeResent(maskedData)}

@@ -1,3 +1,4 @@
+import { takesSms } from '@zq-bc-account/business-impl/rules';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -23,7 +24,8 @@ export function ChannelSelector({ email, telephone = '', firstAccess, onContinue
   const { title, title2, subtitle, radioButtons, submit } =
     Localized.strings.accountConfirmation.channelSelector;
   const hasPhone = telephone.length >= SHORTEST_PHONE;
-  const [channel, setChannel] = useState<Channel>(hasPhone ? 'sms' : 'email');
+  const hasMobile = hasPhone && takesSms(telephone);
+  const [channel, setChannel] = useState<Channel>(hasMobile ? 'sms' : 'email');
   const isEmailOffered = isOn('trigger_account_auth_email_by_mscommunication');
   return (
     <>
@@ -34,8 +36,8 @@ export function ChannelSelector({ email, telephone = '', firstAccess, onContinue
           label={radioButtons.sms}
           icon="icon.custom.accountConfirmationSMSIcon"
           contact={telephone || Localized.strings.accountConfirmation.channelSelector.noPhone}
-          isSelected={channel === 'sms' && hasPhone}
-          disabled={!hasPhone}
+          isSelected={channel === 'sms' && hasMobile}
+          disabled={!hasMobile}
           onPress={() => setChannel('sms')}
         />
         <ChannelOption

@@ -3,11 +3,11 @@ import { getDeviceId } from '~/platform/device';
 
 const service = 'account-confirmation';
 
-/** Has a code sent to the customer. */
-export async function requestCode(cpf: string, channel: string): Promise<void> {
+/** Has a code sent to the customer. Gives whether it was. */
+export async function requestCode(cpf: string, channel: string): Promise<boolean> {
   const device = await getDeviceId();
   const asked = { service, validationField: 'cpf', validationValue: cpf, channel, device };
-  await mutate('account-auth-authentication-request', asked);
+  return (await mutate('account-auth-authentication-request', asked)) !== undefined;
 }
 
 /** Gives the token that the confirmation takes, or fails for a wrong code. */

@@ -15,8 +15,7 @@ import { loginEvents } from './loginEvents';
 import type { LoginRoute } from './loginParams';
 
 async function finish(route: LoginRoute, { auth }: MutationData<'auth'>): Promise<void> {
-  await loginEvents.succeededOutside();
-  await finishLogin(route, auth.user);
+  await Promise.all([finishLogin(route, auth.user), loginEvents.succeededOutside()]);
 }
 
 /** Logs a customer in on the identity service's own page. */

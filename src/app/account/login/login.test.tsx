@@ -65,6 +65,17 @@ it('logs in, closes, and then does what the customer came for, in order', async 
   });
 });
 
+it('closes the moment the session is open, whatever else the customer needs', async () => {
+  await renderApp();
+  const onSuccess = jest.fn();
+  await openLogin({ onSuccess });
+  for (const operation of ['associate-device', 'address'])
+    backend.misbehave({ operation, kind: 'late', delay: 60_000 });
+  await logIn('52998224725', 'marina123');
+  await waitFor(() => expect(stack()).toEqual(['BottomBar']));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
 it('ends with the offer when that can not be activated', async () => {
   await renderApp();
   const loyalty = Container.get(ZoltProvider);

@@ -60,13 +60,15 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
     else if (answer) tellNotSent();
   }
 
-  /** Has another code sent, the way that the customer chose. */
-  async receiveSmsCode(identify: string): Promise<void> {
+  /** Has another code sent, the way that the customer chose. Gives whether it was. */
+  async receiveSmsCode(identify: string): Promise<boolean> {
     const device = await getDeviceId();
     const channelCodeRecovery = this.state.channelCodeRecoveryOptions;
     const asked = { fieldValidation: 'cpf', identify, channelCodeRecovery, device };
     const answer = await mutate('recover-password-save-request', asked);
-    if (answer && !answer.saveRequestRecoverPassword.success) tellNotSent();
+    const isSent = answer?.saveRequestRecoverPassword.success ?? false;
+    if (answer && !isSent) tellNotSent();
+    return isSent;
   }
 
   /** A right code leads on from the page that asks, unless it has closed. */

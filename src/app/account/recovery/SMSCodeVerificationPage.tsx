@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, Bold, H1, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -43,12 +43,17 @@ export function SMSCodeVerificationPage({ route }: PageProps<'SMSCodeVerificatio
   const recovery = Container.get(ForgotPasswordProvider);
   const hasCodeError = useContainer(ForgotPasswordProvider, state => state.codeError);
   const isLoading = useContainer(ForgotPasswordProvider, state => state.loadingSendCode);
+  const [hasSentNone, setSentNone] = useState(false);
   const { title, notGettingTheCode, tryOtherMethod } = Localized.strings.forgotPassword.SmsVerificationPage;
 
   useEffect(() => {
     recoveryEvents.codeAsked();
     Navigation.mergeOptions({ topBar: { onTapTrailedEvent: goBack } });
   }, []);
+  const receiveCode = async () => {
+    setSentNone(false);
+    setSentNone(!(await recovery.receiveSmsCode(route.params?.cpf ?? '')));
+  };
   return (
     <AccountBody>
       <H1>{title}</H1>
@@ -56,7 +61,8 @@ export function SMSCodeVerificationPage({ route }: PageProps<'SMSCodeVerificatio
       <VSeparator height={24} />
       <SmsCodeVerification
         validateCode={code => void recovery.sendCode(code, route.key)}
-        receiveCode={() => void recovery.receiveSmsCode(route.params?.cpf ?? '')}
+        receiveCode={() => void receiveCode()}
+        hasSentNone={hasSentNone}
         incorrectCode={hasCodeError}
         loading={isLoading}
         handleFirebaseResendCodeTag={recoveryEvents.codeResent}

@@ -135,7 +135,7 @@ export abstract class CustomerRecords extends SessionStore {
   }
 
   /** Selects the default address, unless that is under way for this customer. */
-  protected async ensureAddress(): Promise<void> {
+  async ensureAddress(): Promise<void> {
     const { selecting } = this;
     if (selecting && selecting.customer === this.getCustomerId()) await selecting.ends;
     else await this.setHasAddressDefault();

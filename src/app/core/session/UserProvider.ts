@@ -96,10 +96,9 @@ export class UserProvider extends CustomerRecords {
     const { isAnother, cartToken, pbmToken } = this.compareWith(user, lastRun);
     const tokenData = { ...received, cartToken, pbmToken };
     const session = { user, tokenData, expirationTimestamp, defaultAddress: address ?? undefined };
-    const isStillIn = () => this.getCustomerId() === String(user.id);
     if (isAnother) await this.leave(session);
     else this.setState(session);
-    if (!isStillIn()) return false;
+    if (this.getCustomerId() !== String(user.id)) return false;
 
     FlashMessageService.settle('log-in');
     this.identify(user);
@@ -120,10 +119,10 @@ export class UserProvider extends CustomerRecords {
     }
     // Without it the customer would get another place's prices until the next login.
     if (address === undefined) this.inBackground(this.owed.owe('default-address', null));
-    await this.associateDevice();
-    if (!isStillIn()) return false;
+    // The login closes now, so nobody waits for these.
+    this.inBackground(this.associateDevice());
     this.tell(this.loginListeners);
-    if (!this.selectedAddress.getSelectedAddress()) await this.ensureAddress();
+    if (!this.selectedAddress.getSelectedAddress()) this.inBackground(this.ensureAddress());
     return true;
   }
 

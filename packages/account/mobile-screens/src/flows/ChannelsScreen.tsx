@@ -10,6 +10,7 @@ import {
   useResults,
 } from '@zq-bc/ports';
 import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
+import { takesSms } from '@zq-bc-account/business-impl/rules';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { RadioOption } from '../components/RadioOption';
@@ -27,8 +28,15 @@ export function ChannelsScreen({ route }: ScreenProps<'account/available/channel
   const recovery = useRefInject('ForgotPasswordController');
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('AnalyticsAccountController');
-  const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
+  const hasContacts = Boolean(contacts.email || contacts.telephone);
+  const offered = channels.filter(({ id }) => id !== 'sms' || !hasContacts || takesSms(contacts.telephone));
+  const [chosen, setChannel] = useState<string>();
+  const {
+    id: channel,
+    contact,
+    event,
+  } = offered.find(({ id }) => id === chosen) ?? offered[0] ?? channels[1];
   const form = useForm({ cpf: isCpf(given.cpf ?? '') ? formatCpf(given.cpf ?? '') : '' }, values => ({
     cpf: !isCpf(values.cpf) && 'CPF inválido',
   }));
@@ -80,13 +88,13 @@ export function ChannelsScreen({ route }: ScreenProps<'account/available/channel
     >
       <Field label="CPF" inputMode="numeric" disabled={isKnown} {...form.field('cpf', masks.cpf)} />
       <View role="radiogroup" aria-label="Como receber o código">
-        {channels.map(option => (
+        {offered.map(option => (
           <RadioOption
             key={option.id}
             label={option.label}
             detail={isForgotPasswordFlow ? undefined : contacts[option.contact]}
             selected={channel === option.id}
-            onPress={() => setChannel(option)}
+            onPress={() => setChannel(option.id)}
           />
         ))}
       </View>

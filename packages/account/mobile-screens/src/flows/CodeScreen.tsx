@@ -24,14 +24,19 @@ export function CodeScreen({ route }: ScreenProps<'account/available/code-screen
   const navigator = useRefInject('Navigator');
   const phone = useRefInject('AccountDevice');
   const [secondsLeft, restart] = useCountdown(WAIT);
-  const onSend = () => restart();
-  const code = { isForgotPasswordFlow, isEnabledRecaptchaFlag, ...sentTo, onSend };
-  const { requestCode, isSending, challenge } = useCodeRequest(code);
   const [isLoading, submit] = useSubmission();
   const isInFront = useInFront();
-  const [refusal, setRefusal] = useResults(confirmation);
-  const [failure, setFailure] = useResults(recovery);
+  // What was sent is waited for, not what was asked for.
+  const onSuccess = () => restart();
+  const [refusal, setRefusal] = useResults(confirmation, { onSuccess });
+  const [failure, setFailure] = useResults(recovery, { onSuccess });
   const notice = refusal ?? failure;
+  const forget = () => {
+    setRefusal(undefined);
+    setFailure(undefined);
+  };
+  const code = { isForgotPasswordFlow, isEnabledRecaptchaFlag, ...sentTo, onSend: forget };
+  const { requestCode, isSending, challenge } = useCodeRequest(code);
   /** A code that the back end has said nothing to. */
   const [unanswered, setUnanswered] = useState<string>();
 
@@ -40,8 +45,7 @@ export function CodeScreen({ route }: ScreenProps<'account/available/code-screen
   }, [analytics, isForgotPasswordFlow]);
 
   const check = (code: string) => {
-    setRefusal(undefined);
-    setFailure(undefined);
+    forget();
     setUnanswered(undefined);
     if (code.length < LENGTH) return;
     void submit(async () => {

@@ -11,7 +11,7 @@ import {
   useResults,
   useTask,
 } from '@zq-bc/ports';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
 import { shortPassword } from '../components/passwords';
 
@@ -39,8 +39,6 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const [notice, setNotice] = useResults(controller, {
     onError: () => void analytics.getEvent('Login', 'HandleError')(),
   });
-
-  useEffect(() => void analytics.getEvent('Login', 'View')(), [analytics]);
 
   const logIn = (rcToken?: string) =>
     start(async () => {

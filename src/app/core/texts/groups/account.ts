@@ -94,6 +94,8 @@ export const accountConfirmation = {
   smsVerificationPage: {
     digit: (position: number, count: number) => `Dígito ${position} de ${count}`,
     title: 'Digite o código de 6 números',
+    sending: 'Estamos enviando o código…',
+    notSent: 'O código não foi enviado. Peça outro.',
     subtitle: 'Enviamos o código por SMS para',
     email: { subtitle: 'Enviamos o código para o seu e-mail.' },
     resend: 'Reenviar código',
