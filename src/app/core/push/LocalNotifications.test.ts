@@ -104,7 +104,7 @@ test('what was missed hours ago is no news, and a dose of the day before yesterd
   });
   jest.spyOn(phone, 'getShown').mockResolvedValue(shown);
   const [show, dismiss] = [jest.spyOn(phone, 'show'), jest.spyOn(phone, 'dismiss')];
-  await notices.update('adherence', held => held);
+  await notices.schedule('adherence', []);
   expect(dismiss).not.toHaveBeenCalled();
   jest.spyOn(phone, 'getScheduled').mockResolvedValue(missed ? [missed] : []);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * HOUR);
@@ -119,7 +119,7 @@ test('Android is told of all notices once in each run, the nearest first, and of
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1.01 * HOUR);
   const [show, reschedule] = [jest.spyOn(phone, 'show'), jest.spyOn(phone, 'reschedule')];
   await restart().getScheduled();
-  await notices.update('adherence', held => held);
+  await notices.schedule('adherence', []);
   Platform.OS = 'ios';
   expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);
   const told = reschedule.mock.calls.map(([gone, coming]) => [gone, coming.map(({ id }) => id)]);

@@ -46,7 +46,7 @@ export class LocalNotifications {
 
   constructor() {
     resetWithCustomer(hasExpired => this.leave(hasExpired));
-    const renew = () => void this.change(held => held);
+    const renew = () => void this.change();
     onReturnToApp(renew);
     renew();
   }
@@ -125,7 +125,7 @@ export class LocalNotifications {
   }
 
   private async cancelWhere(isGone: (notice: ScheduledNotice) => boolean): Promise<void> {
-    await this.change(held => held.filter(notice => !isGone(notice)));
+    await this.change(held => (held.some(isGone) ? held.filter(notice => !isGone(notice)) : held));
     // What is shown already keeps nobody from what they asked for.
     await this.dismissWhere(isGone).catch(captureException);
   }
@@ -137,14 +137,17 @@ export class LocalNotifications {
     }
   }
 
-  private change(edit: Edit): Promise<void> {
+  /** Without an edit the phone is told anew, as after a return to the app. */
+  private change(edit?: Edit): Promise<void> {
     this.last = this.last.then(() => this.apply(edit)).catch(captureException);
     return this.last;
   }
 
-  private async apply(edit: Edit): Promise<void> {
+  private async apply(edit?: Edit): Promise<void> {
     const held = this.held ?? (await this.read()) ?? (await this.askPhone());
-    this.held = edit(held)
+    const edited = edit ? edit(held) : held;
+    if (edit && edited === held) return;
+    this.held = edited
       .filter(notice => isToCome(notice) || isDue(notice))
       .sort((one, other) => one.time - other.time);
     // What the app keeps for itself comes last: a full memory silences nobody.
