@@ -65,7 +65,7 @@ export enum ONECLICK_STATUS {
 
 export interface LoyaltyStatusFlag {
   oneclickStatusCode?: number | null;
-  /** An active member. */
+  /** Active in the programme */
   zoltFlag?: boolean | null;
   optInFlag?: boolean | null;
 }
@@ -86,14 +86,3 @@ export interface OneClickMember extends LoyaltyCustomer {
   /** 0 for a man, as the programme counts. */
   gender: number;
 }
-
-const EMAIL = /^[\w.-]+@([A-Za-z\d-]+\.)+[A-Za-z\d]{2,}$/;
-
-/** Whether the programme knows enough of the customer: they can be reached, and by a mobile phone. */
-export const canJoinWithOneTap = ({
-  idWeb,
-  email,
-  dateOfBirth,
-  phone,
-}: Partial<Omit<OneClickMember, 'name' | 'gender'>>) =>
-  Boolean(idWeb && EMAIL.test(email ?? '') && dateOfBirth && phone?.length === 11 && phone[2] === '9');

@@ -18,7 +18,7 @@ test("a member's points are there until the member goes", async () => {
   const zolt = await asCaetano();
   await zolt.loadBanner();
   await zolt.loadBanner();
-  expect([zolt.hasBalance(), zolt.state.balance, zolt.state.loadingBanner]).toEqual([true, '12.480', false]);
+  expect([zolt.isMember(), zolt.state.balance, zolt.state.loadingBanner]).toEqual([true, '12.480', false]);
   // Who is known as a member is one still.
   expect([asked('NewCheckZoltFlag').length, asked('GetZoltBalance').length]).toEqual([1, 2]);
 
@@ -34,7 +34,7 @@ test("a member's points are there until the member goes", async () => {
     statusCode: null,
     zoltAppFlag: null,
   });
-  expect([zolt.state.zoltUser, zolt.hasBalance(), await zolt.getZoltToken()]).toEqual([null, false, '']);
+  expect([zolt.state.zoltUser, zolt.isMember(), await zolt.getZoltToken()]).toEqual([null, false, '']);
 });
 
 test.each(['GetZoltBalance', 'NewCheckZoltFlag'])(

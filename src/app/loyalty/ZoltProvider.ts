@@ -1,3 +1,5 @@
+import type { LoyaltyStatusFlag } from '@zq-bc-loyalty/business-impl/contracts';
+import * as rules from '@zq-bc-loyalty/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, type QueryData } from '~/app/core/graphql';
@@ -89,7 +91,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   loadBanner = async (): Promise<void> => {
     const customer = this.session.getCustomerId();
     await this.FlagZoltAppResponse();
-    if (this.hasBalance()) {
+    if (this.isMember()) {
       const answer = await this.balances.ask();
       if (answer?.error) this.setState({ zoltError: true });
       else if (answer) {
@@ -100,13 +102,12 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     if (this.session.getCustomerId() === customer) this.setState({ loadingBanner: false });
   };
 
-  isMember = (): boolean => this.state.statusCode === StatusCode.ACTIVE;
+  isActive = (): boolean => rules.isActive(this.getStanding());
+  isMember = (): boolean => rules.isMember(this.getStanding());
 
-  /** Whether there are points to show. */
-  hasBalance(): boolean {
-    const { statusOneClick, zoltAppFlag } = this.state;
-    return statusOneClick === ZoltOneClickType.CONCLUDED || Boolean(zoltAppFlag && this.isMember());
-  }
+  /** Whether an offer may invite them to join; nobody while the programme doesn't answer. */
+  isInvited = (): boolean =>
+    !this.state.loadingBanner && !this.state.zoltError && rules.isInvited(this.getStanding());
 
   /** Leads to the step of the programme that the customer has come to. */
   navigateZolt(): void {
@@ -226,6 +227,15 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   /** Tells which page of the programme the customer goes to from their profile. */
   sendAnalyticsEventsZolt(routeName: string): void {
     programmeEvents.openedFromProfile(routeName);
+  }
+
+  private getStanding(): LoyaltyStatusFlag {
+    const { zoltAppFlag, statusCode, statusOneClick } = this.state;
+    return {
+      optInFlag: zoltAppFlag,
+      zoltFlag: statusCode === StatusCode.ACTIVE,
+      oneclickStatusCode: statusOneClick,
+    };
   }
 
   /** An answer that is on its way tells of how things stood before. */

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { apiClient } from '../core/clients';
 import { storage } from '../core/storage';
-import { platform } from '../platform';
 import { loadConfigFeature } from '../store/configFeature';
 import { dispatch } from '../store/store';
 import { useAuth } from './AuthProvider';
@@ -9,6 +8,7 @@ import { type ApiConfig, find, initialConfig, toConfig } from './apiConfig';
 import { createProvider } from './createProvider';
 import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
+import { useBackOnline } from './useBackOnline';
 
 const messagesStorage = storage('@MSGSDEFAULT');
 
@@ -50,12 +50,11 @@ function useApiConfigValue() {
     if (partner) dispatch(loadConfigFeature(memberNumberContext));
   }, [partner, accessTokenSec4u, memberNumberContext]);
 
-  const loadAgain = useEffectEvent(() => {
+  useBackOnline(() => {
     if (!hasFailed.current) return;
-    void load();
+    void getConfig();
     dispatch(loadConfigFeature(memberNumberContext));
   });
-  useEffect(() => platform().onConnectivityChange(isConnected => isConnected && loadAgain()), []);
 
   return {
     config,

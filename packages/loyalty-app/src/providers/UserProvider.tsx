@@ -12,6 +12,7 @@ import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 import type { ProviderState } from './ProviderState';
+import { useBackOnline } from './useBackOnline';
 import { useProviderState } from './useProviderState';
 import { useSignOut } from './useSignOut';
 
@@ -261,7 +262,10 @@ function useUserValue() {
   const { partner, jwtToken } = useParams();
   const { isLogged } = useAuth();
   const signOut = useSignOut();
-  return useProviderState(initial, createOperations, { rightNowUrl, partner, jwtToken, isLogged, signOut });
+  const inputs = { rightNowUrl, partner, jwtToken, isLogged, signOut };
+  const value = useProviderState(initial, createOperations, inputs);
+  useBackOnline(value.findUser);
+  return value;
 }
 
 /** The programme's record of the member */

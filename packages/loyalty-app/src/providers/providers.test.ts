@@ -42,6 +42,7 @@ test('settings that could not be asked for at a start without internet come when
   backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'lost', times: 2 });
   const { result } = await renderProgrammeHook(useApiConfig);
   expect(result.current.config.imagesUrl).toBe('');
+  await act(async () => tell(false));
   await act(async () => tell(true));
   await waitFor(() => expect(result.current.config.imagesUrl).not.toBe(''));
 });

@@ -1,8 +1,9 @@
 import type { Logger } from '@zq-bc/ports';
 import type { AcceleratorsNavigation, BannerNavigation, EmbeddedNavigation } from '../contracts';
 
-// What the host puts in place of these leads on. Without one they only say where the customer wanted to go.
+// These only say where the customer wanted to go.
 
+/** The app puts its own in place of this (`src/app/packages-host/wrappers/loyalty`). */
 export class EmbeddedNavigationImpl implements EmbeddedNavigation {
   constructor(private readonly logger: Logger) {}
 
@@ -11,6 +12,7 @@ export class EmbeddedNavigationImpl implements EmbeddedNavigation {
   }
 }
 
+/** The app puts its own in place of this (`src/app/packages-host/wrappers/loyalty`). */
 export class AcceleratorsNavigationImpl implements AcceleratorsNavigation {
   constructor(private readonly logger: Logger) {}
 
@@ -19,6 +21,7 @@ export class AcceleratorsNavigationImpl implements AcceleratorsNavigation {
   }
 }
 
+/** The app puts its own in place of this (`src/app/packages-host/wrappers/loyalty`). */
 export class BannerNavigationImpl implements BannerNavigation {
   constructor(private readonly logger: Logger) {}
 

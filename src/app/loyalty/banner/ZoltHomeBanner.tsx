@@ -31,11 +31,8 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
   const customer = useCustomer()?.id;
   const zolt = Container.get(ZoltProvider);
   const state = useContainer(ZoltProvider, all => all);
-  const isRegistered = useContainer(
-    ZoltProvider,
-    ({ zoltAppFlag }) => Boolean(zoltAppFlag) && zolt.isMember(),
-  );
-  const isMember = useContainer(ZoltProvider, () => zolt.hasBalance());
+  const isRegistered = useContainer(ZoltProvider, () => zolt.isActive());
+  const isMember = useContainer(ZoltProvider, () => zolt.isMember());
   const load = () => {
     if (customer) zolt.loadBanner().catch(captureException);
   };

@@ -2,7 +2,7 @@ import { NewHomePageAnalytics } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, prefer, TAB_BAR, toPackage } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
-import { ZoltOneClickType } from '../codes';
+import { StatusCode, ZoltOneClickType } from '../codes';
 import { programmeEvents } from '../programmeEvents';
 import { toMemberArea, toProgramme } from '../toProgramme';
 import { ZoltProvider } from '../ZoltProvider';
@@ -15,7 +15,8 @@ export function goToZoltArea(): void {
 }
 
 export function openPoints(): void {
-  const isRegistered = Boolean(provider().state.zoltAppFlag) || provider().isMember();
+  const { zoltAppFlag, statusCode } = provider().state;
+  const isRegistered = Boolean(zoltAppFlag) || statusCode === StatusCode.ACTIVE;
   programmeEvents.pointsPressed(isRegistered);
   Navigation.push(isRegistered ? 'HomePageZolt' : 'OneClickPage');
 }

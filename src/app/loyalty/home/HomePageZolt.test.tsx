@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
@@ -36,18 +37,31 @@ test('missions done since the last visit are reported, and the last of them cele
   expect(screen.queryByText('Você completou a missão 2!')).toBeNull();
 });
 
-test('each part that fails says so and can be asked again', async () => {
-  backend.misbehave({ operation: 'GetZoltMissions', kind: 'error' });
-  backend.misbehave({ operation: 'GetZoltNewAccelerators', kind: 'error' });
+async function pressRetries() {
+  for (let part = 0; part < 3; part++) {
+    const [retry] = screen.getAllByText('Tentar novamente');
+    if (retry) await fireEvent.press(retry);
+  }
+}
+
+async function comeOnline() {
+  const network = Container.get(NetworkStatusProvider);
+  await act(async () => network.setState({ hasInternetConnection: false }));
+  await act(async () => network.setState({ hasInternetConnection: true }));
+}
+
+test.each([
+  ['can be asked again', pressRetries],
+  ['is asked again online', comeOnline],
+])('each part that fails says so and %s', async (_, again) => {
+  backend.misbehave({ operation: 'GetZoltMissions', kind: 'http' });
+  backend.misbehave({ operation: 'GetZoltNewAccelerators', kind: 'http' });
   backend.misbehave({ operation: '/app/v3/zolt/members', kind: 'http', status: 500 });
   await open();
   for (const text of [/carregar seu saldo/, /carregar suas missões/, /carregar as promoções/]) {
     expect(await screen.findByText(text)).toBeOnTheScreen();
   }
-  for (let part = 0; part < 3; part++) {
-    const [retry] = screen.getAllByText('Tentar novamente');
-    if (retry) await fireEvent.press(retry);
-  }
+  await again();
   expect(await screen.findByText('12.480')).toBeOnTheScreen();
   expect(await screen.findByText(/^Começar missões de/)).toBeOnTheScreen();
   expect(await screen.findByText('Vitaminas')).toBeOnTheScreen();

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import { useVisitEffect } from '~/app/core/page';
-import { useQuery } from '~/app/core/query';
+import { useQuery, useRetryOnReturn } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { ZoltModal } from '../modal/ZoltModal';
@@ -118,11 +118,10 @@ export function HomePageZolt() {
 
   const comeBack = () => {
     homeEvents.pageSeenAgain();
-    if (isBalanceOld.current || standing.hasFailed) void standing.load();
+    if (isBalanceOld.current) void standing.load();
     isBalanceOld.current = false;
-    if (missions.isError) missions.retry();
-    if (accelerators.error) void accelerators.retry();
   };
+  useRetryOnReturn(standing.hasFailed && standing.load);
   useVisitEffect(() => {
     homeEvents.pageViewed();
     if (wasLeft.current) comeBack();

@@ -1,4 +1,4 @@
-import { canJoinWithOneTap } from '@zq-bc-loyalty/business-impl/contracts';
+import { canJoinWithOneTap } from '@zq-bc-loyalty/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { ZoltProvider } from '../ZoltProvider';
 
@@ -17,7 +17,7 @@ export async function findStep(): Promise<Step | undefined> {
   await zolt.FlagZoltAppResponse();
   const { zoltAppFlag, enableOneClick } = zolt.state;
   if (zoltAppFlag === null) return undefined;
-  if (zoltAppFlag && zolt.isMember()) return 'HomePageZolt';
+  if (zolt.isActive()) return 'HomePageZolt';
 
   const isKnown = () => canJoinWithOneTap({ ...zolt.state.zoltUser });
   if (enableOneClick) {

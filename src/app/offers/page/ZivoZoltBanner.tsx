@@ -18,14 +18,14 @@ const open = () => openProgramme(Container.get(ZoltProvider).state.statusOneClic
 export function ZivoZoltBanner() {
   const zolt = Container.get(ZoltProvider);
   const { balance, loadingBanner, zoltError } = useContainer(ZoltProvider, state => state);
-  const hasBalance = useContainer(ZoltProvider, () => zolt.hasBalance());
+  const isMember = useContainer(ZoltProvider, () => zolt.isMember());
   useVisitEffect(() => void zolt.loadBanner().catch(captureException));
   useEffect(() => {
     if (zoltError) offerEvents.pointsFailed();
   }, [zoltError]);
 
   const { titleBalance } = Localized.strings.zolt.zivo_zolt_banner;
-  const points = zoltError || !hasBalance || balance === '0' ? NOTHING : balance;
+  const points = zoltError || !isMember || balance === '0' ? NOTHING : balance;
   return (
     <CountTile
       title={titleBalance}

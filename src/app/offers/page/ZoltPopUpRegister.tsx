@@ -12,7 +12,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { hues, styled, useLargeText } from '~/app/core/theme';
-import { ZOLT_CONSTS, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { ZOLT_CONSTS, ZoltProvider } from '~/app/loyalty';
 import { openProgramme } from './openProgramme';
 
 const { COUNT_DAYS_POPUP_REGISTER: LAST_SHOWN } = ZOLT_CONSTS;
@@ -87,14 +87,7 @@ export function ZoltPopUpRegister() {
 
 /** The invitation, for those who are no members yet and haven't asked to become one. */
 export function ZoltInvitation() {
-  const isInvited = useContainer(
-    ZoltProvider,
-    ({ loadingBanner, zoltError, statusOneClick, statusCode, zoltAppFlag }) => {
-      if (loadingBanner || zoltError || statusOneClick === ZoltOneClickType.RECEIVED) return false;
-      if (statusOneClick === ZoltOneClickType.CONCLUDED) return false;
-      return !statusCode || !zoltAppFlag || statusOneClick === ZoltOneClickType.ERROR;
-    },
-  );
+  const isInvited = useContainer(ZoltProvider, () => Container.get(ZoltProvider).isInvited());
   return isInvited && <ZoltPopUpRegister />;
 }
 

@@ -1,7 +1,6 @@
 import type { Analytics, FeatureFlag, Navigator } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
-  canJoinWithOneTap,
   type EmbeddedNavigation,
   type GetUserInfoRepository,
   type LoyaltyStatusFlag,
@@ -10,6 +9,7 @@ import {
   type OneClickRepository,
   type TermsObserver,
 } from '../../contracts';
+import { canJoinWithOneTap, isActive } from '../../rules';
 import { readMember } from '../readMember';
 import { ObserverSlot } from './ObserverSlot';
 
@@ -40,7 +40,7 @@ export class OneClickControllerImpl implements OneClickController {
   unsubscribeReducer = () => this.observer.set();
 
   async resolveNavigate(flag: LoyaltyStatusFlag | null, asker = this.navigator.topKey()): Promise<void> {
-    if (flag?.optInFlag && flag.zoltFlag) {
+    if (isActive(flag)) {
       this.navigator.endFlow(asker, entry, 'loyalty/home');
       return;
     }

@@ -1,7 +1,8 @@
 import type { CacheStore } from '@zq-bc/ports';
 import { clock } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
-import { type GetStatusFlagRepository, ONECLICK_STATUS, type RegisterPopUpRepository } from '../../contracts';
+import type { GetStatusFlagRepository, RegisterPopUpRepository } from '../../contracts';
+import { isInvited } from '../../rules';
 
 const DAY = 86_400_000;
 const MOST_DAYS = 7;
@@ -17,11 +18,7 @@ export class RegisterPopUpRepositoryImpl implements RegisterPopUpRepository {
     const { token } = await this.users.getCurrentUser();
     const flag = await this.flags.getStatusFlag(token);
     const isDue = await this.shouldShowBanner(id);
-    if (!flag) return true;
-    const { oneclickStatusCode: code, zoltFlag, optInFlag } = flag;
-    if (code === ONECLICK_STATUS.RECEIVED || code === ONECLICK_STATUS.CONCLUDED) return false;
-    if (zoltFlag && optInFlag && code !== ONECLICK_STATUS.ERROR) return false;
-    return isDue;
+    return !flag || (isDue && isInvited(flag));
   }
 
   /** Once a week; each time that it is due counts as shown. */

@@ -6,11 +6,9 @@ import {
   type LoyaltyStatusFlag,
   ONECLICK_STATUS,
 } from '../../contracts';
+import { isMember } from '../../rules';
 
-const { RECEIVED, CONCLUDED, ERROR } = ONECLICK_STATUS;
-
-const isMember = (flag: LoyaltyStatusFlag | null): boolean =>
-  flag?.oneclickStatusCode === CONCLUDED || Boolean(flag?.zoltFlag && flag.optInFlag);
+const { RECEIVED, ERROR } = ONECLICK_STATUS;
 
 abstract class StandingRepository {
   constructor(
