@@ -11,6 +11,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { useFocusEffect, useVisitEffect } from '~/app/core/page';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { treatmentEvents } from '../analytics';
@@ -34,6 +35,8 @@ function Treatments() {
     programme,
     state => state.loadingMemberMedications || !(state.knowsMedications || state.errorMemberMedications),
   );
+  const load = () => void programme.memberMedication();
+  useRetryOnReturn(error && load);
   const groups = useMemo(() => groupByCare(medications), [medications]);
   const hasSome = groups.length > 0;
   return (
@@ -48,7 +51,7 @@ function Treatments() {
         <Placeholder
           type={Placeholder.Type.Generic}
           title={Localized.strings.adherence.homeAdherence.loadingFailed}
-          onTap={() => void programme.memberMedication()}
+          onTap={load}
         />
       </LoadingState.ErrorPlaceholder>
       <LoadingState.EmptyState>

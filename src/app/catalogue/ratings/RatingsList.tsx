@@ -9,6 +9,7 @@ import { Rating } from '~/app/components/ratings';
 import { Shimmer } from '~/app/components/shimmer';
 import { Spinner } from '~/app/components/spinner';
 import { Container } from '~/app/core/container';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { RatingsProvider, type RatingsTab } from './RatingsProvider';
@@ -57,6 +58,7 @@ export function RatingsList({ tabName, sku, isVisible }: RatingsListProps) {
   };
 
   const isEmpty = shown.length === 0;
+  useRetryOnReturn(isVisible && isEmpty && error && loadFirstPage);
   return (
     <LoadingState loading={!error && (loading || hasMoreData)} error={isEmpty && error} data={!isEmpty}>
       <LoadingState.Shimmer>

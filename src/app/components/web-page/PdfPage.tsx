@@ -1,6 +1,7 @@
 import { openAddress } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform } from 'react-native';
+import { useRetryOnReturn } from '~/app/core/query';
 import { PdfView } from '~/platform/pdf';
 import { LoadingView } from '../loading';
 import { Placeholder } from '../placeholder';
@@ -12,7 +13,9 @@ export const needsPdfPage = (address: string): boolean =>
 /** A PDF document where a web page would stand. */
 export function PdfPage({ uri }: { uri: string }) {
   const [hasFailed, setFailed] = useState(false);
-  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />;
+  const tryAgain = () => setFailed(false);
+  useRetryOnReturn(hasFailed && tryAgain);
+  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={tryAgain} />;
   return (
     <PdfView uri={uri} waiting={<LoadingView />} onPressLink={openAddress} onError={() => setFailed(true)} />
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
+import { useRetryOnReturn } from '~/app/core/query';
 import { WebView } from '~/platform/WebView';
 import { OverlayLoading } from '../loading';
 import { Placeholder } from '../placeholder';
@@ -29,9 +30,10 @@ export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
   const [isReachable, setReachable] = useState(hasConnection);
   const [isLoading, setLoading] = useState(true);
 
-  if (!isReachable) {
-    return <Placeholder type={Placeholder.Type.NoConnection} onTap={() => setReachable(hasConnection())} />;
-  }
+  const tryAgain = () => setReachable(hasConnection());
+  useRetryOnReturn(!isReachable && tryAgain);
+
+  if (!isReachable) return <Placeholder type={Placeholder.Type.NoConnection} onTap={tryAgain} />;
   if (needsPdfPage(uri)) return <PdfPage uri={uri} />;
   return (
     <View style={{ flex: 1 }}>

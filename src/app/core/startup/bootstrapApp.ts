@@ -5,6 +5,7 @@ import { setCollectionEnabled } from '~/platform/analytics';
 import { onReturnToApp } from '~/platform/appState';
 import { setMessagesDisplaySuppressed } from '~/platform/inAppMessages';
 import { requestPermission } from '~/platform/localNotifications';
+import { restartInNewTimeZone } from '~/platform/timeZone';
 import { askForTrackingConsent } from '~/platform/trackingConsent';
 
 async function updateAnalyticsCollection(): Promise<void> {
@@ -19,4 +20,5 @@ export function bootstrapApp(): void {
   setMessagesDisplaySuppressed(false);
   if (Platform.OS === 'android') void requestPermission();
   onReturnToApp(updateAnalyticsCollection);
+  restartInNewTimeZone();
 }

@@ -23,6 +23,7 @@ function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
     state => state,
   );
   useRetryOnReturn(isBenefitUnknown && store.askForBenefits);
+  useRetryOnReturn(failure !== undefined && failure !== 'notFound' && store.productQuery);
   return (
     <Root bgColor>
       <HeaderSearch enableBackButton showSearch={showSearchInput} onPressCart={sendAnalyticsHandleCart} />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
+import { useRetryOnReturn } from '~/app/core/query';
 import { MAX_SCALE, MIN_SCALE, type PdfPages, PdfView } from '~/platform/pdf';
 import { flyerEvents } from './flyerEvents';
 import { NavigationButtons, PageIndicator, ZoomController } from './PDFControls';
@@ -39,7 +40,9 @@ export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFView
     tell();
   };
 
-  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />;
+  const tryAgain = () => setFailed(false);
+  useRetryOnReturn(hasFailed && tryAgain);
+  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={tryAgain} />;
   return (
     <View style={{ flex: 1 }}>
       <View style={{ flex: 1 }}>

@@ -4,6 +4,7 @@ import { Scroll } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { addTestId } from '~/app/core/format';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
@@ -25,9 +26,11 @@ export function FilterGroups({ selection, qtyProducts = 0, onApply }: FilterGrou
   const { filters, loading, error, totalItems, modalVisible } = useContainer(selection, state => state);
   const { filterAndSort, automationTestId } = Localized.strings;
 
-  if (!loading && (error || !filters)) {
-    return <Placeholder type={Placeholder.Type.Generic} onTap={() => selection.handleRefreshFilter()} />;
-  }
+  const hasFailed = !loading && (error || !filters);
+  const tryAgain = () => void selection.handleRefreshFilter();
+  useRetryOnReturn(hasFailed && tryAgain);
+
+  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={tryAgain} />;
   return (
     <Body>
       <Scroll>

@@ -1,0 +1,29 @@
+import { reloadAppAsync } from 'expo';
+import { AppState, type AppStateStatus } from 'react-native';
+import { restartInNewTimeZone } from './timeZone';
+
+jest.mock('expo', () => ({ reloadAppAsync: jest.fn() }));
+
+test.each([
+  [14, 14, 13, 1],
+  [0, 0, 12, 1],
+  [12, 12, 12, 0],
+  // The engine has always told another hour than the phone, so that says nothing.
+  [14, 13, 12, 0],
+])(
+  'at %i h, when the script said %i at first and then %i, the app starts anew %i times',
+  async (hour, first, then, times) => {
+    jest.clearAllMocks();
+    jest.useFakeTimers({ now: new Date(2027, 0, 4, hour) });
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const read = jest.spyOn(Date.prototype, 'getHours');
+    restartInNewTimeZone();
+    const tell = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+    read.mockReturnValue(first);
+    tell('background');
+    read.mockReturnValue(then);
+    tell('active');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(reloadAppAsync).toHaveBeenCalledTimes(times);
+  },
+);

@@ -1,0 +1,27 @@
+import { AppState } from 'react-native';
+
+/** The hour that the phone itself shows. */
+function askHour(now: Date): number {
+  const text = new Intl.DateTimeFormat('en-US', { hour: 'numeric', hour12: true }).format(now);
+  const [, hour, half] = /(\d+)\s*([AP])M/i.exec(text) ?? [];
+  return (Number(hour) % 12) + (half?.toUpperCase() === 'P' ? 12 : 0);
+}
+
+function knowsTheHour(): boolean {
+  const now = new Date();
+  return now.getHours() === askHour(now);
+}
+
+/**
+ * Phones' script engines go on with the time zone that they began with: after a flight all hours would be wrong, and doses
+ * ring early or late. So the app starts anew when the customer comes back to it in another zone.
+ */
+export function restartInNewTimeZone(): void {
+  // Some phones may tell the hour in a form that can't be read.
+  let knewTheHour = false;
+  AppState.addEventListener('change', state => {
+    if (state === 'background') knewTheHour ||= knowsTheHour();
+    if (state === 'active' && knewTheHour && !knowsTheHour())
+      void import('expo').then(({ reloadAppAsync }) => reloadAppAsync('The time zone has changed'));
+  });
+}
