@@ -9,6 +9,16 @@ const click = { eventCategory: 'oferta', eventAction: 'clicou' };
 const sendGuestTap = (eventLabel: string) =>
   sendEvent('Interaction', { screenName: 'ofertas_em_destaque', ...click, eventLabel });
 
+function sendPicture(
+  screenName: string | undefined,
+  item_id: string | null | undefined,
+  item_name: string | null | undefined,
+  position: number,
+): void {
+  const creative = { creative_name: 'banner-carrossel-home', creative_slot: `slot-${position}` };
+  sendEvent('select_content', { screenName, item_id, item_name, ...creative }, PriorityLevelEvent.LEVEL_4);
+}
+
 /** Where an offer stands, such as "/ofertas/pra_voce". */
 export const pathOf = ({ screenName = '' }: Zivo) => `/ofertas${removeAccents(screenName)}`;
 
@@ -116,13 +126,12 @@ export const offerEvents = {
 
   pressedOnHome(code: string, productName: string, position: number): void {
     sendEvent(HOME.ZIVO.IMAGE_CLICK);
-    const content = {
-      screenName: '/home',
-      item_id: code,
-      item_name: productName,
-      creative_name: 'banner-carrossel-home',
-      creative_slot: `slot-${position}`,
-    };
-    sendEvent('select_content', content, PriorityLevelEvent.LEVEL_4);
+    sendPicture('/home', code, productName, position);
+  },
+
+  /** The picture on an offer's card; `position` is that of its row. */
+  picturePressed({ screenName, code, productName, description }: Zivo, position: number): void {
+    sendEvent(ZIVO.IMAGE_CLICK);
+    sendPicture(screenName, code, productName || description, position);
   },
 };

@@ -71,8 +71,8 @@ export const productEvents = {
     });
   },
 
-  /** The customer presses a button that buys. */
-  addedToCart(product: ProductDetail, quantity: number): void {
+  /** The customer presses a button that buys. In a list of ways to buy the product counts for its category. */
+  addedToCart(product: ProductDetail, quantity: number, isListed: boolean): void {
     const { dimension4: _stock, ...item } = formatAnalyticsProductItems({ product });
     const dimension12 = Container.get(AccessAvailabilityProvider).getDimension12(product, false);
     const { benviraShowEvents, ...benefit } = Container.get(BenviraProvider).analyticsBenefitEvents(product);
@@ -88,7 +88,7 @@ export const productEvents = {
       items: [{ ...item, item_id: idOf(product), quantity, dimension12, ...byBenefit }],
       item_list: screenName,
     });
-    attributeAddition(product, quantity, screenName);
+    attributeAddition(product, quantity, screenName, isListed ? product.categoria : undefined);
   },
 
   /** The customer presses the button that buys a kit of so many units. */

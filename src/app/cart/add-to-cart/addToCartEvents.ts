@@ -60,6 +60,7 @@ export function attributeAddition(
   product: Pick<Product, 'sku' | 'skuString' | 'price'>,
   quantity: number,
   screenName: string,
+  af_content_type: string | null | undefined = 'product',
 ): void {
   const id = idOf(product);
   void sendAttributionEvent('af_add_to_cart', {
@@ -67,7 +68,7 @@ export function attributeAddition(
     af_price: product.price?.value.toFixed(2),
     af_content_id: id,
     af_quantity: Math.round(quantity),
-    af_content_type: 'product',
+    af_content_type,
     af_content: JSON.stringify([{ id, quantity }]),
   });
 }

@@ -1,6 +1,6 @@
 import { expiryText } from '@zq-bc-offer/business-impl/contracts';
-import { memo } from 'react';
-import { View } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Card } from '~/app/components/card';
 import { Gallery } from '~/app/components/gallery';
@@ -151,19 +151,41 @@ function Discount({ discount, zivoSection, loadingData, isCentred }: ZivoCardVie
   );
 }
 
-const Pictures = ({ images, isVertical, loadingData }: ZivoCardView) =>
+/** A tap does what the card does. Keyboards and screen readers have its button. */
+const Tappable = ({ onItemTap, children }: Pick<ZivoCardView, 'onItemTap'> & { children: ReactNode }) => (
+  <Pressable
+    testID="offer-picture"
+    accessible={false}
+    focusable={false}
+    tabIndex={-1}
+    disabled={!onItemTap}
+    onPress={onItemTap}
+  >
+    {children}
+  </Pressable>
+);
+
+const Pictures = ({ images, isVertical, loadingData, onItemTap }: ZivoCardView) =>
   loadingData ? (
     <Shimmer.Box height={96} />
   ) : (
-    <Gallery
-      images={images.slice(0, MOST_PICTURES).map(uri => ({ uri }))}
-      isVertical={isVertical}
-      imageSizeSmall={isVertical}
-    />
+    <Tappable onItemTap={onItemTap}>
+      <Gallery
+        images={images.slice(0, MOST_PICTURES).map(uri => ({ uri }))}
+        isVertical={isVertical}
+        imageSizeSmall={isVertical}
+      />
+    </Tappable>
   );
 
-const SingleImage = ({ images: [uri], loadingData }: ZivoCardView) =>
-  loadingData ? <Shimmer.Box width={96} height={96} /> : <Thumbnail img={{ uri }} size="semiLarge" />;
+const SingleImage = ({ images: [uri], loadingData, onItemTap }: ZivoCardView) =>
+  loadingData ? (
+    <Shimmer.Box width={96} height={96} />
+  ) : (
+    <Tappable onItemTap={onItemTap}>
+      <Thumbnail img={{ uri }} size="semiLarge" />
+    </Tappable>
+  );
 
 function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loadingData }: ZivoCardView) {
   const isLarge = useLargeText();

@@ -18,6 +18,8 @@ import type { ZivoCardProps } from './zivoCardProps';
 
 export interface ZivoItemProps
   extends Pick<ZivoCardProps, 'zivo' | 'animationType' | 'activeOffers' | 'isVertical'> {
+  /** Place of the card's row in its list. */
+  index?: number;
   /** Missing in the list of activated offers. */
   section?: FormattedZivoSection;
   /** Runs in place of the activation when the offer has ended. */
@@ -30,7 +32,8 @@ export interface ZivoItemProps
 const CELEBRATION = 500;
 
 /** An offer's card with all that it does: it activates the offer, one tap at a time, and leads to its products. */
-export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, ...look }: ZivoItemProps) {
+export function ZivoItem(props: ZivoItemProps) {
+  const { zivo, index = 0, section, expirationCallback, onSeeProductsTap, ...look } = props;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const navigation = useNavigation();
   const [loading, start] = useTask();
@@ -88,6 +91,7 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
     } else openProducts(zivo);
   };
 
+  const press = isActivated && section?.title ? seeProducts : handleTap;
   const card = zivoCardFactory({
     ...look,
     zivo,
@@ -95,6 +99,10 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
     ...{ loading, loadingPDP, animate, hasError },
     onTap: handleTap,
     onTapTwoStage: seeProducts,
+    onItemTap: () => {
+      offerEvents.picturePressed(zivo, index);
+      press();
+    },
     onGRMTap: () => {
       offerEvents.allProductsSeen();
       if (code) openGroup(code);
@@ -103,13 +111,7 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
   if (isLocked(zivo, section?.title, agreement)) return <View style={{ flex: 1 }}>{card}</View>;
   // The button inside says and does the same, so the card itself is none for keyboards and screen readers.
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
-      onPress={isActivated && section?.title ? seeProducts : handleTap}
-      style={{ flex: 1 }}
-    >
+    <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={press} style={{ flex: 1 }}>
       {card}
     </Pressable>
   );

@@ -38,10 +38,11 @@ export async function openProduct(zivo: Zivo, isAwaited: () => boolean): Promise
 }
 
 export function openProducts(zivo: Zivo): void {
-  const { code, productName, categoryName, brands } = zivo;
+  const { code, sectionId, productName, categoryName, brands } = zivo;
   Navigation.push('SearchResultsPage', {
     sectionName: pathOf(zivo),
     zivoCode: code,
+    zivoSectionId: sectionId,
     zivoTitle: productName || `${categoryName ?? ''} ${brands?.[0] ?? ''}`,
     isZivo: true,
     hasSimpleHeader: true,

@@ -7,6 +7,8 @@ export interface ZivoCardProps {
   onTap?: () => void;
   /** What an activated offer's button does. */
   onTapTwoStage?: (zivo: Zivo) => void;
+  /** Runs for a tap on the pictures. */
+  onItemTap?: () => void;
   /** Shows the products of an offer for a group of them. */
   onGRMTap?: () => void;
   /** The button changes into the way to the products once the offer is activated. */

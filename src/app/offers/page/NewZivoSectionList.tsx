@@ -16,7 +16,7 @@ export interface ListPlace {
 
 interface NewZivoSectionListProps {
   sections: readonly FormattedZivoSection[];
-  renderItem: (row: ZivoCardRow, section: FormattedZivoSection) => ReactNode;
+  renderItem: (row: ZivoCardRow, section: FormattedZivoSection, position: number) => ReactNode;
   isBlackFriday?: boolean;
   /** Where the list begins. It is kept up to date, so that a list drawn anew goes on there. */
   place: { current: ListPlace };
@@ -140,7 +140,7 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
                 height={ROW_HEIGHT}
                 atOnce={index === 0 && position < FIRST}
               >
-                <Spared>{renderItem(row, section)}</Spared>
+                <Spared>{renderItem(row, section, position)}</Spared>
               </LazySection>
             ))}
           </Section>

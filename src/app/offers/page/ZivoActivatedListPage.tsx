@@ -72,8 +72,13 @@ export function ZivoActivatedListPage() {
               <Body>{activatedZivoList.placeholder}</Body>
             </Heading>
           }
-          renderItem={({ item }) => (
-            <NewSectionListItemContainer itemData={item} activeOffers onSeeProductsTap={openProducts} />
+          renderItem={({ item, index }) => (
+            <NewSectionListItemContainer
+              itemData={item}
+              index={index}
+              activeOffers
+              onSeeProductsTap={openProducts}
+            />
           )}
         />
       </LoadingState>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { LocalDataSource } from '~/app/core/storage';
@@ -41,4 +41,16 @@ test('asks customers back whose session has ended by itself', async () => {
   await fireEvent.press(await screen.findByLabelText(/^Ativar oferta: Whey/));
   expect(await screen.findByText(Localized.strings.placeholder.userLogout.title)).toBeTruthy();
   expect(screen.queryByLabelText(/^Ativar oferta: Whey/)).toBeNull();
+});
+
+test('a tap on an offer’s picture is told, and does what the card does', async () => {
+  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
+  await act(async () => Navigation.navigate('offer'));
+  await screen.findByLabelText(/^Ativar oferta: Whey/);
+  await fireEvent.press(screen.getAllByTestId('offer-picture')[0] as never);
+  await waitFor(() => expect(backend.operations.map(({ name }) => name)).toContain('ActivateZivo'));
+  const reported = () =>
+    (backend.state.events.get('analytics') as { name: string }[]).map(({ name }) => name);
+  await waitFor(() => expect(reported()).toContain('ofertas_imagem'));
 });

@@ -116,9 +116,10 @@ function Offers({ isLogged, place }: OffersProps) {
         showExternal={() => setHeaderShown(true)}
         hideExternal={() => setHeaderShown(false)}
         footer={<Disclaimer string={disclaimer} />}
-        renderItem={(row, section) => (
+        renderItem={(row, section, position) => (
           <NewSectionListItemContainer
             itemData={row}
+            index={position}
             section={section}
             animationType="pulse"
             expirationCallback={() => setWarned(true)}

@@ -58,7 +58,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   const buy = async () => {
     await control.current?.settled();
     const { qtdCart: qty } = store.state;
-    productEvents.addedToCart(product, qty);
+    productEvents.addedToCart(product, qty, footerHeight === undefined);
     const accessAvailability = isAccessAvailabilityProduct(product);
     await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
   };

@@ -59,7 +59,7 @@ async function add(store: ProductDetailStore, qty: number): Promise<void> {
 }
 
 async function buy(store: ProductDetailStore, qty: number): Promise<void> {
-  if (store.state.product) productEvents.addedToCart(store.state.product, qty);
+  if (store.state.product) productEvents.addedToCart(store.state.product, qty, true);
   await add(store, qty);
 }
 

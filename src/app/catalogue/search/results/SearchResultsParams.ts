@@ -29,6 +29,8 @@ export interface SearchResultsParams {
   /** Searches look inside the offer. */
   isZivo?: boolean;
   zivoTitle?: string;
+  /** The section of the offers that it stands in. */
+  zivoSectionId?: Id | null;
   sectionName?: string;
   isVoiceSearch?: boolean;
   isZolt?: boolean;
