@@ -65,7 +65,10 @@ const initial = {
   skuDetails: {} as Partial<VoucherSku>,
   transactionDetails: {} as Partial<VoucherTransaction>,
   isLoadingVoucherDetail: false,
+  /** The last answer of any of these questions was none. */
   errorLoadingData: false,
+  /** The voucher whose details could not be loaded */
+  failedDetails: undefined as string | undefined,
 };
 
 function createOperations(self: ProviderState<typeof initial>) {
@@ -124,7 +127,7 @@ function createOperations(self: ProviderState<typeof initial>) {
           transactionDetails: data.transactionDetailsSet ?? {},
           errorLoadingData: false,
         }),
-        failed: () => ({ errorLoadingData: true }),
+        failed: () => ({ errorLoadingData: true, failedDetails: id }),
       });
     },
 

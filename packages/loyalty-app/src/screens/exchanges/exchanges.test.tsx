@@ -1,9 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountOf } from '../../../../../backend/loyalty/accounts';
 import { navigationRef } from '../../core/navigation';
-import type { VoucherSku } from '../../providers/MemberVoucherProvider';
-import { backend, caetano, openProgramme, requests, teodoro } from '../../testing/programme';
+import { useMembreVoucher, type VoucherSku } from '../../providers/MemberVoucherProvider';
+import {
+  backend,
+  caetano,
+  openProgramme,
+  renderProgrammeHook,
+  requests,
+  teodoro,
+} from '../../testing/programme';
 import { dialogFlux } from './detail/dialogFlux';
+import { useExchangeDetails } from './detail/useExchangeDetails';
 
 const cancelPath = `/app/v3/zolt/members/${caetano}/voucher/cancel`;
 const openScreen = () => navigationRef.getCurrentRoute()?.name;
@@ -79,6 +87,17 @@ test('a bag that was filled at another time is found from here', async () => {
   expect(await screen.findByText('Total 4.400 zolt')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Sacola 1'));
   expect(await screen.findByText('Ingresso de cinema Telanova')).toBeOnTheScreen();
+});
+
+test('an exchange that could not be loaded says so also after another question was answered', async () => {
+  backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/voucher/`, kind: 'http', status: 500 });
+  const { result } = await renderProgrammeHook(() => ({
+    details: useExchangeDetails('VCH70010'),
+    vouchers: useMembreVoucher(),
+  }));
+  await waitFor(() => expect(result.current.details.hasFailed).toBe(true));
+  await act(() => result.current.vouchers.getTotalAvailableVouchers());
+  expect(result.current.details.hasFailed).toBe(true);
 });
 
 test('without the record of an exchange it shows no code and cancels nothing', async () => {

@@ -18,7 +18,7 @@ export function useExchangeDetails(voucherNumber: string) {
     voucher: isHeld ? held.voucherDetails : undefined,
     sku: isHeld && hasSku ? held.skuDetails : undefined,
     transaction: isHeld ? held.transactionDetails : undefined,
-    hasFailed: !isHeld && !isLoading && held.errorLoadingData,
+    hasFailed: !isHeld && !isLoading && held.failedDetails === voucherNumber,
     reload,
   };
 }
