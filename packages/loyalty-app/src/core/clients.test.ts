@@ -129,6 +129,7 @@ describe("the programme's own app", () => {
       },
     ],
     ["a hotel's network answers", () => new Response('<html></html>', page)],
+    ["a hotel's network forbids", () => new Response('<html></html>', { ...page, status: 403 })],
     ['has to wait', () => new Response('{}', { status: 429 })],
   ])('keeps a session whose renewal %s', async (_, answer) => {
     const fetch = jest.spyOn(backend, 'fetch');

@@ -25,7 +25,8 @@ export const isPage = ({ headers }: Answer): boolean => String(headers['content-
 const unread = [408, 429];
 
 /** Whether who was asked has said no */
-export const isNo = (status = 0): boolean => status >= 400 && status < 500 && !unread.includes(status);
+export const isNo = (answer: Answer): boolean =>
+  answer.status >= 400 && answer.status < 500 && !unread.includes(answer.status) && !isPage(answer);
 
 export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;
 

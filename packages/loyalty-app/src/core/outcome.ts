@@ -1,4 +1,4 @@
-import { answerOf, isNo, isPage, NotAskedError, statusOf } from './failures';
+import { answerOf, isNo, NotAskedError, statusOf } from './failures';
 import type { Answer } from './RestClient';
 
 /** What the programme answers when it doesn't trust a request yet */
@@ -38,8 +38,7 @@ export type Outcome<Data = unknown> =
 export function toFailed(failure: unknown): Failed {
   if (failure instanceof NotAskedError) return { kind: 'failed', why: failure.why, failure };
   const answer = answerOf(failure);
-  const isRefused = answer && isNo(answer.status) && !isPage(answer);
-  const why = answer?.status === 401 ? 'signedOut' : isRefused ? 'refused' : 'unknown';
+  const why = answer?.status === 401 ? 'signedOut' : answer && isNo(answer) ? 'refused' : 'unknown';
   return { kind: 'failed', why, answer, failure };
 }
 

@@ -52,7 +52,7 @@ async function askIdentity<Data>(url: string, form: Record<string, string>): Pro
   const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const { default: axios } = await import('axios');
   const request = { method: 'POST', url, headers: {} } as const;
-  const { status, data } = await axios
+  const { status, data, headers } = await axios
     .post<Data>(url, fields.join('&'), { timeout: 30_000, validateStatus: () => true })
     .catch((error: Error) => {
       throw new TransportError(error.message, request);
@@ -61,7 +61,7 @@ async function askIdentity<Data>(url: string, form: Record<string, string>): Pro
     throw new TransportError(`The identity service answered ${status}`, request, {
       status,
       data: undefined,
-      headers: {},
+      headers: { ...headers },
     });
   return data;
 }
@@ -137,7 +137,7 @@ async function renew(): Promise<void> {
     ]);
   } catch (error) {
     // Who has lost the connection is still signed in.
-    const isUnanswered = error instanceof TransportError && !isNo(error.response?.status);
+    const isUnanswered = error instanceof TransportError && !(error.response && isNo(error.response));
     if (!isUnanswered) await cleanupAndLogout();
     throw new NotAskedError(isUnanswered ? 'unreachable' : 'signedOut', error);
   }

@@ -188,7 +188,8 @@ test('a session that is no longer renewed ends, with all that was known of the m
   await signIn('271.828.182-05', 'caetano123');
   await screen.findByText('12.480 zolt');
   backend.misbehave({ operation: '/app/v3/zolt/', kind: 'http', status: 401, times: 9 });
-  backend.misbehave({ operation: '/identity/zolt/connect/token', kind: 'http', status: 400, times: 9 });
+  const refusal = { kind: 'http', status: 400, body: { error: 'invalid_grant' } } as const;
+  backend.misbehave({ operation: '/identity/zolt/connect/token', ...refusal, times: 9 });
   await act(async () => navigate('Extract'));
   await arriveAt('ExpiredSession');
   await goHome();
