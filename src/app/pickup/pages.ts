@@ -1,17 +1,19 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { pageTitles } from '~/app/core/texts';
 import type { UnavailableProductsParams } from './adjust/BuyAndPickUpUnavailableProductsModal';
-import type { StoreChoice } from './choice/confirmStore';
+import type { CartChangeParams } from './adjust/ConfirmationChangeCartPage';
+import type { StoreConfirmation } from './choice/confirmStore';
 import type { PickUpMapParams } from './map/BuyAndPickupMapPage';
+import type { PickUpParams } from './page/BuyAndPickUpPage';
 import type { RegionSearchParams } from './region/BuyAndPickUpSearchPage';
 
 declare module '~/app/core/page' {
   interface Pages {
     BuyAndPickupMapPage: PickUpMapParams;
-    BuyAndPickUpPage: undefined;
-    ConfirmationChangeCartPage: StoreChoice;
-    WhoPickUpPage: StoreChoice;
-    DataWhoPickUpPage: StoreChoice;
+    BuyAndPickUpPage: PickUpParams | undefined;
+    ConfirmationChangeCartPage: CartChangeParams;
+    WhoPickUpPage: StoreConfirmation;
+    DataWhoPickUpPage: StoreConfirmation;
     BuyAndPickUpSearchPage: RegionSearchParams;
     BuyAndPickUpUnavailableProductsModal: UnavailableProductsParams;
   }

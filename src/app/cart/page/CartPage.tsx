@@ -125,7 +125,6 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
             <VSeparator small />
             {lacksPrescription && <PrescriptionNotice />}
             <ProductsSection
-              products={products}
               onProductTap={openProduct}
               onProductUpdate={page.handleProductQtyChange}
               onProductRemove={page.handleProductRemove}

@@ -21,10 +21,12 @@ import { styled } from '~/app/core/theme';
 import { chooseShipping, findShipping } from './deliveryChoice';
 import { deliveryEvents } from './deliveryEvents';
 import { RadioItemPrime } from './RadioItemPrime';
-import { useShippingQuotes } from './useShippingQuotes';
+import { type Quoted, useShippingQuotes } from './useShippingQuotes';
 
-export interface ReceiveAtHomeParams {
+export interface ReceiveAtHomeParams extends Quoted {
   sellerId: string;
+  /** The benefit card may pay the freight; read from the card where it is left out. */
+  canShowFreeShipping?: boolean;
   /** Stands in the title. */
   addressName?: string | null;
   /** Hears which quote was chosen. */
@@ -57,10 +59,11 @@ export const BottomSheetPrimeLabel = () => (
 
 function Quotes(props: QuotesProps) {
   const { sellerId } = props;
-  const { quotes, loading, error, retry } = useShippingQuotes(sellerId);
+  const { quotes, loading, error, retry } = useShippingQuotes(sellerId, props);
   const isPrime = useContainer(PrimeProvider, state => state.isPrime);
   const chosen = useContainer(CartProvider, state => findShipping(state, sellerId)?.id);
-  const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
+  const isPaidByCard = useContainer(BenviraProvider, state => state.canShowFreeShipping);
+  const { canShowFreeShipping = isPaidByCard } = props;
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
   /** The quote that a basket was made lighter for; it is taken when it comes again for the new basket. */
   const [wanted, setWanted] = useState<string>();

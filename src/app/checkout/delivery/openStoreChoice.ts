@@ -8,7 +8,8 @@ import { deliveryEvents } from './deliveryEvents';
 /** Leads to the stores that can hand the order out. */
 export function openStoreChoice(): void {
   deliveryEvents.storesOpened();
-  Navigation.push('BuyAndPickUpPage');
+  const selectedAddress = Container.get(CheckoutPageProvider).deliveryAddress;
+  Navigation.push('BuyAndPickUpPage', { selectedAddress });
 }
 
 /** Takes the store, and who goes there where that was asked. */

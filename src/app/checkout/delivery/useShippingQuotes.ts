@@ -25,14 +25,20 @@ const toQuestion = (
   branchIdBranchStockIdWhenUserOpenApp,
 });
 
-/** What it costs to bring a seller's part of the cart to the place that counts. */
-export function useShippingQuotes(sellerId: string) {
+export interface Quoted {
+  products?: CartItem[];
+  zipCode?: string;
+  clientType?: string;
+}
+
+/** What it costs to bring a seller's part of the cart to the place that counts, unless something else is asked. */
+export function useShippingQuotes(sellerId: string, asked: Quoted = {}) {
   const items = useContainer(CartProvider, state => state.simpleProductList);
-  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  const place = useContainer(PlaceProvider, state => state.zipCode);
   const region = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
   const benvira = Container.get(BenviraProvider);
-  const clientType = useContainer(benvira, () => benvira.generateClientType());
-  const products = findItems(items, sellerId);
+  const customerType = useContainer(benvira, () => benvira.generateClientType());
+  const { products = findItems(items, sellerId), zipCode = place, clientType = customerType } = asked;
   const question = zipCode && products.length > 0 ? toQuestion(products, zipCode, clientType, region) : null;
   const { data, ...answer } = useQuery('list-shipping', question, fresh);
   return { ...answer, quotes: data?.listShipping };

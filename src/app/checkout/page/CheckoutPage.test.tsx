@@ -240,7 +240,7 @@ test('of two kinds of delivery that are pressed quickly the last one counts', as
   const overlay = jest.spyOn(Navigation, 'showOverlay');
   await press('radio', /^Receber em casa/);
   await press('radio', /^Retirar na loja/);
-  await waitFor(() => expect(push).toHaveBeenCalledWith('BuyAndPickUpPage'));
+  await waitFor(() => expect(push).toHaveBeenCalledWith('BuyAndPickUpPage', expect.anything()));
   expect(overlay).not.toHaveBeenCalled();
 });
 

@@ -9,13 +9,19 @@ import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { BuyAndPickUpStoreItemPartialStock } from '../card/BuyAndPickUpStoreItemPartialStock';
-import type { StoreChoice } from '../choice/confirmStore';
+import type { StoreConfirmation } from '../choice/confirmStore';
 import { useOwnProducts } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
 import { findShortProducts, quantityLeft, stockOf } from '../choice/stock';
+import type { PickUpStore } from '../PickUpStore';
 import { TotalFooterAdjust } from './TotalFooterAdjust';
 
-function ChangedProducts({ store }: StoreChoice) {
+export interface CartChangeParams extends Pick<StoreConfirmation, 'confirmHandler'> {
+  selectedStore: PickUpStore;
+  onChooseAnotherStore: () => void;
+}
+
+function ChangedProducts({ store }: { store: PickUpStore }) {
   const productsToBeChanged = findShortProducts(store, useOwnProducts());
   const { excludingFromCart, reducingTo } = Localized.strings.buyAndPickUp;
   return productsToBeChanged.map((product, index) => {
@@ -40,23 +46,24 @@ function ChangedProducts({ store }: StoreChoice) {
 export function ConfirmationChangeCartPage({ route: { params } }: PageProps<'ConfirmationChangeCartPage'>) {
   if (!params) return null;
   const { pharmacy, adjustCart, acceptAndContinue, chooseAnotherStore } = Localized.strings.buyAndPickUp;
+  const { selectedStore: store, confirmHandler, onChooseAnotherStore } = params;
   const goOn = () => {
     pickUpEvents.changesAccepted();
-    Navigation.navigate('WhoPickUpPage', params);
+    Navigation.navigate('WhoPickUpPage', { store, confirmHandler });
   };
   return (
     <Root>
       <Scroll contentContainerStyle={{ flexGrow: 1 }}>
         <Header>
           <View style={{ flex: 1, gap: 8 }}>
-            <Body>{`${pharmacy} ${capitalizeText(params.store.name)}`}</Body>
+            <Body>{`${pharmacy} ${capitalizeText(store.name)}`}</Body>
             <H2>{adjustCart.title}</H2>
           </View>
           <AssetImage value="image.buyAndPickUp.sorryStockIllustration" size="large" />
         </Header>
         <Changes>
           <BodyBold style={{ marginBottom: 16 }}>{adjustCart.subtitle}</BodyBold>
-          <ChangedProducts {...params} />
+          <ChangedProducts store={store} />
           <CardInformative
             fullWidth
             color="informative"
@@ -70,7 +77,7 @@ export function ConfirmationChangeCartPage({ route: { params } }: PageProps<'Con
         buttonText={acceptAndContinue}
         buttonTextSecondary={chooseAnotherStore}
         onTap={goOn}
-        onTapSecondary={() => Navigation.navigate('BuyAndPickUpPage')}
+        onTapSecondary={onChooseAnotherStore}
       />
     </Root>
   );

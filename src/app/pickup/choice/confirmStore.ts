@@ -14,10 +14,20 @@ export interface StoreChoice {
   buyAndPickupTab: NewBuyAndPickUpTabs;
 }
 
-interface Confirmation extends StoreChoice {
+interface PickUp {
   /** The page that asks. Once the customer has left it, the store is no longer wanted. */
   pageKey: string;
   checkoutForm?: CheckoutForm;
+}
+
+/** What the pages between a store and the checkout are opened with. */
+export interface StoreConfirmation {
+  store: PickUpStore;
+  /** Takes the store, once it is settled who goes there. */
+  confirmHandler: (pickUp: PickUp) => Promise<void>;
+}
+
+interface Confirmation extends StoreChoice, PickUp {
   /** What stays in the cart of a product that the store is short of; what the store has, unless told otherwise. */
   getQuantity?: (product: CartProduct) => number;
 }

@@ -1,7 +1,7 @@
 import type { CartProduct } from '~/app/cart/shared';
 import { Navigation } from '~/app/core/navigation';
 import type { PickUpStore } from '../PickUpStore';
-import { confirmStore, type StoreChoice } from './confirmStore';
+import { confirmStore, type StoreChoice, type StoreConfirmation } from './confirmStore';
 import { getOwnProducts } from './ownProducts';
 import { pickUpEvents } from './pickUpEvents';
 import { findShortProducts, stockOf } from './stock';
@@ -26,7 +26,14 @@ export function selectPharmacy(choice: StoreChoice, onlyWithAllItems: boolean): 
   const changes = findShortProducts(store, getOwnProducts());
   const filter = onlyWithAllItems ? 'com_todos_os_itens' : 'todas_as_farmacias';
   pickUpEvents.storePressed(store, buyAndPickupTab, `${filter}/${describeChange(store, changes)}`);
-  Navigation.navigate(changes.length ? 'ConfirmationChangeCartPage' : 'WhoPickUpPage', choice);
+  const confirmHandler: StoreConfirmation['confirmHandler'] = pickUp =>
+    confirmStore({ ...choice, ...pickUp });
+  if (!changes.length) Navigation.navigate('WhoPickUpPage', { store, confirmHandler });
+  else {
+    const onChooseAnotherStore = () => Navigation.navigate('BuyAndPickUpPage');
+    const change = { selectedStore: store, confirmHandler, onChooseAnotherStore };
+    Navigation.navigate('ConfirmationChangeCartPage', change);
+  }
 }
 
 /**

@@ -2,19 +2,24 @@ import { Keyboard } from 'react-native';
 import { ShippingProvider } from '~/app/cart/shared';
 import { Root } from '~/app/components/layout';
 import { TabPages } from '~/app/components/tab-pages';
-import { AppPageComponent } from '~/app/core/page';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { pickUpEvents } from '../choice/pickUpEvents';
 import { NewBuyAndPickUpTabs } from '../PickUpStore';
 import { PickUpTabBar } from './PickUpTabBar';
-import { StoresByRegion } from './StoresByRegion';
+import { type RegionAddress, StoresByRegion } from './StoresByRegion';
 import { StoresByZipCode } from './StoresByZipCode';
 import { StoresNearby } from './StoresNearby';
 
 const { LOCATION, ZIPCODE } = NewBuyAndPickUpTabs;
 
-function StoreSearches({ pageKey }: { pageKey: string }) {
+export interface PickUpParams {
+  /** Where the order would be delivered: the district in which stores are looked for at first. */
+  selectedAddress?: RegionAddress;
+}
+
+function StoreSearches({ pageKey, selectedAddress }: PickUpParams & { pageKey: string }) {
   const showPharmacyPartial = useContainer(ShippingProvider, state => state.showPharmacyPartial);
   const { searchNearestStoresByLocation, searchNearestStoresByZipcode } = Localized.strings.buyAndPickUp;
   const tabs = [
@@ -32,18 +37,18 @@ function StoreSearches({ pageKey }: { pageKey: string }) {
         const place = { buyAndPickupTab: tab, pageKey, onGotoPage };
         if (tab === LOCATION) return <StoresNearby {...place} />;
         if (!showPharmacyPartial) return <StoresByZipCode {...place} />;
-        return <StoresByRegion {...place} isShown={isVisible} />;
+        return <StoresByRegion {...place} selectedAddress={selectedAddress} isShown={isVisible} />;
       }}
     </TabPages>
   );
 }
 
 /** Finds a store that can hand the cart's products out: near the customer, or anywhere else. */
-export class BuyAndPickUpPage extends AppPageComponent {
+export class BuyAndPickUpPage extends AppPageComponent<PageProps<'BuyAndPickUpPage'>> {
   override render() {
     return (
       <Root>
-        <StoreSearches pageKey={this.props.route.key} />
+        <StoreSearches pageKey={this.props.route.key} {...this.props.route.params} />
       </Root>
     );
   }

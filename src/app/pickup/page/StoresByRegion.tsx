@@ -1,24 +1,29 @@
 import { useState } from 'react';
-import { CheckoutPageProvider } from '~/app/checkout/shared';
 import { Container } from '~/app/core/container';
 import { useQuery } from '~/app/core/query';
-import { UserProvider } from '~/app/core/session';
+import { type Address, UserProvider } from '~/app/core/session';
 import { useSearchItems } from '../choice/ownProducts';
 import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
 import { BuyAndPickUpSearchByRegion, type Region } from '../region/BuyAndPickUpSearchByRegion';
 
+export type RegionAddress = Pick<Address, 'uf' | 'city' | 'district'>;
+
+interface StoresByRegionProps extends StoreListPlace {
+  selectedAddress?: RegionAddress;
+  isShown: boolean;
+}
+
 /** Where the customer would have the order delivered. */
-function findRegion(): Region {
-  const address =
-    Container.get(CheckoutPageProvider).deliveryAddress ?? Container.get(UserProvider).state.defaultAddress;
+function findRegion(selectedAddress?: RegionAddress): Region {
+  const address = selectedAddress ?? Container.get(UserProvider).state.defaultAddress;
   return { state: address?.uf ?? '', city: address?.city ?? '', district: address?.district ?? '' };
 }
 
 /** The stores of a district. They are looked for once the customer comes here. */
-export function StoresByRegion({ isShown, ...place }: StoreListPlace & { isShown: boolean }) {
+export function StoresByRegion({ isShown, selectedAddress, ...place }: StoresByRegionProps) {
   const [region, setRegion] = useState<Region>();
   const [isEditing, setEditing] = useState(false);
-  if (isShown && !region) setRegion(findRegion());
+  if (isShown && !region) setRegion(findRegion(selectedAddress));
 
   const products = useSearchItems();
   const { state = '', city = '', district = '' } = region ?? {};

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useQuery } from '~/app/core/query';
-import { useSearchItems } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
+import { useNearestStores } from '../choice/useNearestStores';
 import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
 import { BuyAndPickUpSearchByZipcode } from '../region/BuyAndPickUpSearchByZipcode';
 
@@ -9,18 +8,14 @@ import { BuyAndPickUpSearchByZipcode } from '../region/BuyAndPickUpSearchByZipco
 export function StoresByZipCode(place: StoreListPlace) {
   const [zipCode, setZipCode] = useState('');
   const [isEditing, setEditing] = useState(true);
-  const products = useSearchItems();
-  const question = zipCode ? { location: { zipCode }, products } : null;
-  const { data, loading, error, retry } = useQuery('nearest-stores', question, {
-    fetchPolicy: 'no-cache',
-  });
+  const { nearestStores, loading, error, search } = useNearestStores(zipCode ? { zipCode } : undefined);
 
   const reported = useRef('');
   useEffect(() => {
-    if (!data || reported.current === zipCode) return;
+    if (!nearestStores || reported.current === zipCode) return;
     reported.current = zipCode;
-    pickUpEvents.storesShown(data.nearestStores.storesWithCompleteStock);
-  }, [data, zipCode]);
+    pickUpEvents.storesShown(nearestStores.storesWithCompleteStock);
+  }, [nearestStores, zipCode]);
 
   const handleCepSubmit = (typed: string) => {
     pickUpEvents.zipCodeGiven();
@@ -31,12 +26,12 @@ export function StoresByZipCode(place: StoreListPlace) {
   return (
     <BuyAndPickUpStoreOptionsList
       {...place}
-      nearestStores={data?.nearestStores}
+      nearestStores={nearestStores}
       isFetchingData={loading}
       hasFailed={Boolean(error)}
       zipcode={zipCode}
       onClearZipcode={() => setEditing(true)}
-      onReload={() => void retry()}
+      onReload={() => void search()}
     />
   );
 }

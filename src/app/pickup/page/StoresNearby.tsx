@@ -1,6 +1,5 @@
-import { useQuery } from '~/app/core/query';
-import { useSearchItems } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
+import { useNearestStores } from '../choice/useNearestStores';
 import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
 import { BuyAndPickUpAskShareLocation } from '../region/BuyAndPickUpAskShareLocation';
 import { useDeviceLocation } from './useDeviceLocation';
@@ -8,9 +7,7 @@ import { useDeviceLocation } from './useDeviceLocation';
 /** The stores near the device. */
 export function StoresNearby(place: StoreListPlace) {
   const { location, isLocating, pageError, locate } = useDeviceLocation();
-  const products = useSearchItems();
-  const question = location ? { location, products } : null;
-  const stores = useQuery('nearest-stores', question, { fetchPolicy: 'no-cache' });
+  const { nearestStores, loading, error, search } = useNearestStores(location);
 
   const isOffline = pageError === 'network_error';
   if (!location && !isLocating && !isOffline) {
@@ -28,11 +25,11 @@ export function StoresNearby(place: StoreListPlace) {
   return (
     <BuyAndPickUpStoreOptionsList
       {...place}
-      nearestStores={stores.data?.nearestStores}
-      isFetchingData={isLocating || stores.loading}
-      hasFailed={isOffline || Boolean(stores.error)}
+      nearestStores={nearestStores}
+      isFetchingData={isLocating || loading}
+      hasFailed={isOffline || Boolean(error)}
       location={location}
-      onReload={() => (location ? void stores.retry() : locate(false))}
+      onReload={() => (location ? void search() : locate(false))}
     />
   );
 }

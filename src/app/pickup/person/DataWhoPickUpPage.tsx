@@ -6,7 +6,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { confirmStore, type StoreChoice } from '../choice/confirmStore';
+import type { StoreConfirmation } from '../choice/confirmStore';
 
 const CPF = '999.999.999-99';
 const cpfMask = { mask: CPF };
@@ -16,7 +16,7 @@ const SHORT_NAME = 3;
 const validateName = (name: string) => Validators.HasTwoWords('').validationFn(name);
 const validateCpf = (cpf: string) => Validators.Cpf('').validationFn(cpf);
 
-function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }) {
+function DataWhoPickUp({ confirmHandler, pageKey }: StoreConfirmation & { pageKey: string }) {
   const [name, setName] = useState('');
   const [cpf, setCpf] = useState('');
   const [wasNameLeft, setNameLeft] = useState(false);
@@ -24,7 +24,7 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
   const hasCpfValue = validateCpf(cpf);
   const [isConfirming, submit] = useSubmission();
   const checkoutForm = { 'ThirdParty.name': name.trim(), 'ThirdParty.cpf': cpf };
-  const confirm = () => confirmStore({ ...choice, pageKey, checkoutForm });
+  const confirm = () => confirmHandler({ pageKey, checkoutForm });
   const { titleDataWhoPickUp, form, cardInformative, labelButtonContinue } =
     Localized.strings.checkout.whoPickUp;
   return (
@@ -73,5 +73,5 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
 
 /** Asks who goes to the store in the customer's place. */
 export function DataWhoPickUpPage({ route: { params, key } }: PageProps<'DataWhoPickUpPage'>) {
-  return params ? <DataWhoPickUp choice={params} pageKey={key} /> : null;
+  return params ? <DataWhoPickUp {...params} pageKey={key} /> : null;
 }

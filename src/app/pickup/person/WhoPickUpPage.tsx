@@ -11,7 +11,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { BuyAndPickUpStoreCard } from '../card/BuyAndPickUpStoreCard';
-import { confirmStore, type StoreChoice } from '../choice/confirmStore';
+import type { StoreConfirmation } from '../choice/confirmStore';
 import { RadioOption } from './RadioOption';
 
 enum PickUpPerson {
@@ -19,8 +19,7 @@ enum PickUpPerson {
   OTHER = 'other',
 }
 
-function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }) {
-  const { store } = choice;
+function WhoPickUp({ store, confirmHandler, pageKey }: StoreConfirmation & { pageKey: string }) {
   const [person, setPerson] = useState(PickUpPerson.SELF);
   const [isConfirming, submit] = useSubmission();
   const confirm = () => {
@@ -29,11 +28,11 @@ function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }
       'ThirdParty.name': session.getUserFirstName() ?? '',
       'ThirdParty.cpf': session.getUserCPF() ?? '',
     };
-    return confirmStore({ ...choice, pageKey, checkoutForm });
+    return confirmHandler({ pageKey, checkoutForm });
   };
   const handleNavigate = () => {
     if (person === PickUpPerson.SELF) void submit(confirm);
-    else Navigation.navigate('DataWhoPickUpPage', choice);
+    else Navigation.navigate('DataWhoPickUpPage', { store, confirmHandler });
   };
   const { title, labelMePickup, labelOtherPickup, chosen, labelButtonContinue } =
     Localized.strings.checkout.whoPickUp;
@@ -71,7 +70,7 @@ function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }
 
 /** Asks whether the customer or somebody else goes to the store. */
 export function WhoPickUpPage({ route: { params, key } }: PageProps<'WhoPickUpPage'>) {
-  return params ? <WhoPickUp choice={params} pageKey={key} /> : null;
+  return params ? <WhoPickUp {...params} pageKey={key} /> : null;
 }
 
 const StoreFrame = styled(View)(({ border, color }) => ({

@@ -7,6 +7,7 @@ import { ProductHeader } from '~/app/components/product-header';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
 import { addTestId, keepUnits } from '~/app/core/format';
+import type { QueryData } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -23,14 +24,16 @@ import { UnavailableFooter, UnavailableHeader } from './UnavailableItem';
 
 export interface CartItemProps extends CartItemQtyAndPriceProps {
   onProductTap: (product: CartProduct) => void;
+  /** The quotes for the cart, where they aren't those of its page. */
+  shippings?: QueryData<'list-shipping'>;
 }
 
 /** Whether the customer's region can't get the product: not at all, or not at a price. */
-function useUnavailability(product: CartProduct) {
+function useUnavailability({ product, shippings }: Pick<CartItemProps, 'product' | 'shippings'>) {
   const region = Container.get(AccessAvailabilityProvider);
   const hasOptions = useContainer(
     CartQuotesProvider,
-    ({ shippings }) => shippings?.listShipping.length !== 0,
+    state => (shippings ?? state.shippings)?.listShipping.length !== 0,
   );
   const isUnavailable = (needsPrice: boolean) => {
     const { shouldValidateCart, productsAvailabilityList } = region.state;
@@ -52,9 +55,9 @@ function useIsWaiting(product: CartProduct): boolean {
 }
 
 /** A product of the cart. Its row is drawn anew only when the product has changed. */
-export const CartItem = memo(function CartItem({ onProductTap, ...row }: CartItemProps) {
+export const CartItem = memo(function CartItem({ onProductTap, shippings, ...row }: CartItemProps) {
   const { product, onRemoveTap } = row;
-  const { isUnavailable, isWithoutPrice } = useUnavailability(product);
+  const { isUnavailable, isWithoutPrice } = useUnavailability({ product, shippings });
   const isWaiting = useIsWaiting(product);
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
     activeCard ? cards?.find(({ cardDefault }) => cardDefault)?.companyName : undefined,

@@ -20,6 +20,8 @@ export interface CartItemQtyAndPriceProps {
   onRemoveTap: (product: CartProduct) => void;
   /** Shows what came of another quantity. */
   onProductUpdate: () => Promise<void>;
+  /** Prices are on their way; as a rule while the cart's record is. */
+  isLoadingPrice?: boolean;
 }
 
 /** What a product's units cost, how many they are, and the way to be rid of them. */
@@ -29,7 +31,8 @@ export function CartItemQtyAndPrice(props: CartItemQtyAndPriceProps) {
   const isChanging = useContainer(lines, ({ changes }) => codeOf(product) in changes);
   const isSomeChanging = useContainer(lines, ({ changes }) => Object.keys(changes).length > 0);
   // A change of one row leaves the others' prices as they are.
-  const isLoadingPrice = useContainer(CartProvider, state => state.isCartStale) && !isSomeChanging;
+  const isStale = useContainer(CartProvider, state => state.isCartStale) && !isSomeChanging;
+  const { isLoadingPrice = isStale } = props;
   const isLoading = isChanging || isLoadingPrice;
   const { qty, oldPrice, totalPrice, maxQty } = product;
 

@@ -5,7 +5,7 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { LazySection } from '~/app/components/lazy-section';
 import { useRowFocus } from '~/app/components/row-focus';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, type CartRecord } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useQuery } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
@@ -55,8 +55,14 @@ function usePickUp(products: readonly CartProduct[]): boolean | undefined {
   return !zipCode || Boolean(error) || Boolean(data?.storesByLocation.nearZipCodeStores.length);
 }
 
+interface SellerFreightProps extends Pick<ProductsSectionProps, 'hasSubscriptionsItems'> {
+  seller: Seller;
+  answer: ProductsSectionProps['shippings'];
+  isHidden: boolean;
+}
+
 /** The seller's way to the customer, at the conditions that the customer's memberships give. */
-function SellerFreight({ seller, isHidden }: { seller: Seller; isHidden: boolean }) {
+function SellerFreight({ seller, isHidden, ...props }: SellerFreightProps) {
   const quotes = useContainer(CartQuotesProvider, state => state);
   const isStale = useContainer(CartProvider, state => state.isCartStale);
   const { loadingCep, hasFailed } = quotes;
@@ -64,19 +70,18 @@ function SellerFreight({ seller, isHidden }: { seller: Seller; isHidden: boolean
   const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
   const canPickUpSubscriptions = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
+  const { answer = quotes.shippings, hasSubscriptionsItems = hasSubscriptions } = props;
   const isOwn = sellerIsZQ(seller.id);
   const canPickUp = usePickUp(isOwn ? seller.products : []);
   const isAsking = canPickUp === undefined;
   const shippings =
-    isHidden || isAsking
-      ? undefined
-      : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
+    isHidden || isAsking ? undefined : answer?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
   const isForMembers = isMember && !isHidden && (isOwn || Boolean(shippings?.length));
   const freight = {
     seller: { name: seller.name, shippings },
     buyAndPickup: isAsking && isHidden ? false : isOwn && canPickUp,
     isLoading: (loadingCep || isStale || isAsking) && !isHidden,
-    hasSubscriptionsItems: hasSubscriptions,
+    hasSubscriptionsItems,
     subscriptionBuyAndPickupToggle: canPickUpSubscriptions,
     onRetry: hasFailed && !isHidden ? retryQuotes : undefined,
   };
@@ -87,8 +92,10 @@ function SellerFreight({ seller, isHidden }: { seller: Seller; isHidden: boolean
   );
 }
 
-interface ProductsSectionProps extends Pick<CartItemProps, 'onProductTap' | 'onProductUpdate'> {
-  products: readonly CartProduct[];
+/** What is left out is the cart's own. */
+interface ProductsSectionProps extends Omit<CartItemProps, 'product' | 'onRemoveTap'> {
+  cart?: Pick<CartRecord, 'products'>;
+  hasSubscriptionsItems?: boolean;
   /** Shows what is left. */
   onProductRemove: (removed: CartProduct) => Promise<void>;
   /** A postal code that doesn't exist has no freight. */
@@ -96,8 +103,10 @@ interface ProductsSectionProps extends Pick<CartItemProps, 'onProductTap' | 'onP
 }
 
 /** The cart's products by seller, and how each seller delivers them. */
-export function ProductsSection({ products, onProductRemove, ...props }: ProductsSectionProps) {
-  const { hideFreightSection, ...row } = props;
+export function ProductsSection({ cart, onProductRemove, ...props }: ProductsSectionProps) {
+  const { hideFreightSection, hasSubscriptionsItems, ...row } = props;
+  const own = useContainer(CartProvider, state => state.cart);
+  const { products = [] } = cart ?? own ?? {};
   const answers = useContainer(AccessAvailabilityProvider, state => state.productsAvailabilityList);
   const [removed, setRemoved] = useState<CartProduct>();
 
@@ -129,7 +138,12 @@ export function ProductsSection({ products, onProductRemove, ...props }: Product
               </LazySection>
             </View>
           ))}
-          <SellerFreight seller={seller} isHidden={hideFreightSection} />
+          <SellerFreight
+            seller={seller}
+            answer={row.shippings}
+            isHidden={hideFreightSection}
+            hasSubscriptionsItems={hasSubscriptionsItems}
+          />
           <VSeparator />
         </View>
       ))}
