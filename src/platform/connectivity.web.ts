@@ -15,7 +15,7 @@ export function onConnectivityChange(listener: (isConnected: boolean) => void): 
   globalThis.addEventListener?.('online', report);
   globalThis.addEventListener?.('offline', report);
   return () => {
-    globalThis.removeEventListener('online', report);
-    globalThis.removeEventListener('offline', report);
+    globalThis.removeEventListener?.('online', report);
+    globalThis.removeEventListener?.('offline', report);
   };
 }
