@@ -3,7 +3,7 @@ import type { CalendarDay } from './src/doses/calendarDay';
 export { addRenewals } from './src/doses/addRenewals';
 export { addDays, daysBetween, readClock, toCalendarDay } from './src/doses/calendarDay';
 export { doseTexts, noDoseLeft, planDoses, toDoses } from './src/doses/DosesToRing';
-export { findNextDose, isDoseDay, waitText, weekDays } from './src/doses/nextDose';
+export { findNextDose, isDoseDay, waitText } from './src/doses/nextDose';
 export { spreadTimes } from './src/doses/spreadTimes';
 
 /** On which days a medicine is taken, as a reminder's form holds it. What isn't chosen yet is empty. */

@@ -155,6 +155,7 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   loseAll();
   const answer = await mutate('login', { ...caetano, rcToken: '' });
   if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
+  await settle();
   expect(await phone.getScheduled()).toEqual([]);
 
   await startApp({ customer: benedita });

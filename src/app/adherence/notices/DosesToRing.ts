@@ -27,6 +27,9 @@ const isFor = (isMeant: (dose: Dose) => boolean) => (notice: Notice) => {
 /** One more than the phone takes, so that the customer is called back before it falls silent. */
 const plan = (reminders: readonly DoseReminder[]) => planDoses(reminders, ROOM + 1);
 
+/** What can't be read is as good as no answer: the other one counts. */
+const tellNothing = (error: unknown): undefined => void captureException(error);
+
 const keyOf = ({ medication, reminder, time }: Dose) => [medication, reminder, time].join('/');
 
 /**
@@ -63,11 +66,8 @@ export class DosesToRing implements Doses {
     const { user } = this.session.state;
     if (!user) return;
     const ring = this.ask();
-    try {
-      await ring(await this.fetchList(user.cpf));
-    } catch (error) {
-      captureException(error);
-    }
+    const list = await this.fetchList(user.cpf).catch(tellNothing);
+    await ring(list).catch(captureException);
   }
 
   /** The medicines' reminders say which doses there are; without them the list corrects what the phone holds. */
@@ -75,7 +75,7 @@ export class DosesToRing implements Doses {
     this.lastAsked += 1;
     const question = this.lastAsked;
     const { user } = this.session.state;
-    const asked = user && fetchReminders(user.cpf);
+    const asked = user && fetchReminders(user.cpf).catch(tellNothing);
     return async (list = []) => {
       const reminders = await asked;
       if (!reminders && list.length === 0) return;

@@ -2,14 +2,14 @@ import type { DosePlan, NextDose } from '@zq-bc-adherence/business-impl/contract
 import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
 import type { StoredSchedule } from './AdherenceState';
 
-/** When a medicine is taken. */
+/** When a medicine is taken. A gap in one record must not silence the others. */
 export const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
   type: schedule.schedule_type,
-  startDate: schedule.start_date,
+  startDate: schedule.start_date ?? '',
   endDate: schedule.end_date,
   daysInterval: schedule.days_interval,
-  weekDays: schedule.schedule_week_days_info,
-  times: schedule.schedule_times_info,
+  weekDays: schedule.schedule_week_days_info ?? [],
+  times: schedule.schedule_times_info ?? [],
 });
 
 export const nextDoseOf = (schedule: StoredSchedule | null, now: Date): NextDose<number> | undefined =>

@@ -15,6 +15,7 @@ it.each([
   ['the nearest, with its own dose', daily, '2025-03-10T07:00', '2025-03-10T08:00', 2],
   ['tomorrow what is due this minute', daily, '2025-03-10T12:00', '2025-03-11T08:00', 2],
   ['none before the next Monday', mondays, '2025-03-10T12:30', '2025-03-17T08:00', 2],
+  ['days by their short names', { ...mondays, weekDays: ['qua'] }, '2025-03-10T07:00', '2025-03-12T08:00', 2],
   ['every third day from the first', everyThird, '2025-03-10T13:00', '2025-03-13T08:00', 2],
   ['a start to come', { ...daily, startDate: '2025-05-02' }, '2025-03-10T13:00', '2025-05-02T08:00', 2],
   ['late on the last day', { ...daily, endDate: '2025-03-10' }, '2025-03-10T22:00', undefined, undefined],

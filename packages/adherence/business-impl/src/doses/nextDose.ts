@@ -7,7 +7,9 @@ import { addDays, type CalendarDay, daysBetween, readClock, toCalendarDay, weekD
 dayjs.extend(relativeTime);
 
 /** The days of the week as the back end names them. */
-export const weekDays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+const weekDays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+/** As `Interval.setAllDays` writes them. */
+const shortNames = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
 
 /** When a medicine is taken. */
 export interface DosePlan<Dose> {
@@ -16,6 +18,7 @@ export interface DosePlan<Dose> {
   startDate: CalendarDay;
   endDate?: CalendarDay | null;
   daysInterval?: number | null;
+  /** None sets no limit. */
   weekDays: readonly string[];
   times: readonly { time: string; dose: Dose }[];
 }
@@ -23,7 +26,10 @@ export interface DosePlan<Dose> {
 export function isDoseDay(plan: DosePlan<unknown>, day: CalendarDay): boolean {
   const { type, startDate, endDate, daysInterval } = plan;
   if (day < startDate || (endDate && day > endDate)) return false;
-  if (type === 'CUSTOM') return plan.weekDays.includes(weekDays[weekDayOf(day)] ?? '');
+  if (type === 'CUSTOM') {
+    const names = [weekDays, shortNames].map(list => list[weekDayOf(day)]);
+    return plan.weekDays.length === 0 || plan.weekDays.some(name => names.includes(name));
+  }
   return type !== 'ALTERNATED' || daysBetween(startDate, day) % (daysInterval || 1) === 0;
 }
 

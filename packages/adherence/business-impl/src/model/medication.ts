@@ -1,7 +1,7 @@
 import { clock } from '@zq-bc/ports';
 import { toCalendarDay } from '../doses/calendarDay';
 import type { Dose } from '../doses/DosesToRing';
-import { type DosePlan, findNextDose, type NextDose, weekDays as weekDayNames } from '../doses/nextDose';
+import { type DosePlan, findNextDose, type NextDose } from '../doses/nextDose';
 import type { Reminder, Schedule } from './reminder';
 
 /** A medicine that the customer follows in the programme. */
@@ -14,20 +14,15 @@ export interface Medication {
   activeIngredientIds: string[];
 }
 
-/** As `Interval.setAllDays` writes the days of the week. */
-const SHORT_NAMES = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
-
 /** When a medicine is taken, for those who work out its doses. */
 export function toPlan(reminder: Reminder, now = clock.now()): DosePlan<Schedule> {
-  const { startDate, endDate, frequency, frequencyType, schedules } = reminder;
-  const days = reminder.weekDays.map(day => weekDayNames[SHORT_NAMES.indexOf(day)] ?? day);
+  const { startDate, endDate, frequency, frequencyType: type, weekDays, schedules } = reminder;
   return {
-    // What isn't said sets no limit.
-    type: frequencyType === 'CUSTOM' && days.length === 0 ? 'RECURRENT' : frequencyType,
+    type,
     startDate: toCalendarDay(startDate ?? now),
     endDate: endDate && toCalendarDay(endDate),
     daysInterval: Number(frequency) || null,
-    weekDays: days,
+    weekDays,
     times: schedules.map(schedule => ({ time: schedule.time, dose: schedule })),
   };
 }
