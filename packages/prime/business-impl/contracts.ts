@@ -106,6 +106,7 @@ export interface OnboardingPrimeController {
 
 /** The member area. */
 export interface MyPrimeController {
+  guard(): Promise<boolean>;
   getProductName(): string;
   getUserName(): Promise<string>;
   getPrimePlanInfo(): Promise<PlanWithCard>;
@@ -133,14 +134,17 @@ export interface MyPrimeController {
 export interface ManagePrimeController {
   getUserName(): Promise<string>;
   getModality(): string;
+  guard(): Promise<boolean>;
   goToPaymentHistory(): void;
   goToChangeCard(): void;
+  goToSuccessfulChangePaymentMethod(): void;
   goToCancelPrime(primePlanInfo: PlanWithCard): void;
   analyticsLogEventClick(contentName: string): void;
   analyticsLogEventScreenView(): void;
 }
 
 export interface CancelPrimeController {
+  guard(): Promise<boolean>;
   getProductName(): string;
   getUserName(): Promise<string>;
   /** Whether the membership has ended. */
@@ -170,6 +174,10 @@ export interface PaymentConfirmationController {
 export interface ChangePaymentMethodController {
   goToMyPrime(): void;
   goToSuccessfulChangePaymentMethod(screen: string): void;
+}
+
+export interface PrimeController {
+  goToMyPrime(): void;
 }
 
 export interface PaymentHistoryController {
@@ -248,8 +256,8 @@ declare module '@zq-bc/ports' {
     PaymentHistoryController: PaymentHistoryController;
     PaymentHistoryRepository: PaymentHistoryRepository;
     PaymentMethodController: PaymentMethodController;
-    /** The host's registration has no operations. */
-    PrimeController: { goToMyPrime?(): void };
+    /** In the app, the host's takes its place, which has no operations. */
+    PrimeController: Partial<PrimeController>;
     PrimeRegulationController: PrimeRegulationController;
     PrimeRegulationRepository: PrimeRegulationRepository;
     PrimeRepository: PrimeRepository;

@@ -27,6 +27,8 @@ export async function startPackageLayer(): Promise<PackageLayer | null> {
     };
   } catch (error) {
     captureException(error);
+    // Nobody keeps an address now.
+    Container.get(GlobalAddressProvider).setState({ isGlobalAddressEnabled: false });
     return null;
   }
 }

@@ -15,6 +15,7 @@ import { PaymentHistoryControllerImpl } from './controllers/PaymentHistoryContro
 import {
   ChangePaymentMethodControllerImpl,
   PaymentMethodControllerImpl,
+  PrimeControllerImpl,
 } from './controllers/paymentControllers';
 import { FAQRepositoryImpl } from './repositories/FAQRepositoryImpl';
 import { HealthServicesInformationRepositoryImpl } from './repositories/HealthServicesInformationRepositoryImpl';
@@ -59,6 +60,7 @@ export class Provider extends AbstractDIProvider {
       .single('MyPrimeController', () => new MyPrimeControllerImpl(mapper))
       .single('ManagePrimeController', () => new ManagePrimeControllerImpl(mapper))
       .single('CancelPrimeController', () => new CancelPrimeControllerImpl(mapper))
+      .single('PrimeController', () => new PrimeControllerImpl(mapper))
       .single('ChangePaymentMethodController', () => new ChangePaymentMethodControllerImpl(mapper))
       .single('PaymentConfirmationController', () => new PaymentConfirmationControllerImpl(mapper))
       .single('HealthServiceInformationController', () => new HealthServiceInformationControllerImpl(mapper))

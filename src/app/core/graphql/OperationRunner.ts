@@ -1,3 +1,4 @@
+import type { NetworkStatus } from '@apollo/client';
 import { StateContainer } from '../StateContainer';
 import type { Hooks } from './operations';
 import type { RequestFailure } from './RequestFailure';
@@ -8,6 +9,8 @@ interface RunnerState {
   loading: boolean;
   data: unknown;
   error: RequestFailure | null;
+  /** How far the last query has come. */
+  networkStatus?: NetworkStatus;
 }
 
 type Hook<Value> = (value: Value) => unknown;
@@ -18,6 +21,8 @@ type Hook<Value> = (value: Value) => unknown;
  */
 export abstract class OperationRunner extends StateContainer<RunnerState> {
   state: RunnerState = { called: false, loading: false, data: null, error: null };
+  /** What an answer changes beside the data. */
+  protected readonly withData: Partial<RunnerState> = {};
   private startHook?: () => unknown;
   protected successHook?: Hook<never>;
   protected errorHook?: Hook<RequestFailure>;
@@ -42,7 +47,7 @@ export abstract class OperationRunner extends StateContainer<RunnerState> {
         this.setState({ loading: true });
       },
       onSuccess: data => {
-        this.setState({ loading: false, data, error: null });
+        this.setState({ loading: false, data, error: null, ...this.withData });
         return this.successHook?.(data as never);
       },
       onError: error => {

@@ -21,6 +21,7 @@ test('a query runner keeps its hooks to itself, and shows data only while there 
     [{ addressByZipCode: expect.objectContaining({ street: 'Avenida Paulista' }) }],
   ]);
   expect(runner.canShowData()).toBe(true);
+  expect(runner.state.networkStatus).toBe(7);
 
   backend.misbehave({ operation: 'address-by-zipcode', kind: 'http' });
   await ask();

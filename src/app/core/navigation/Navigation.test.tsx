@@ -58,6 +58,9 @@ test('push opens a page again, navigate goes back to it with its new params', as
   await go(() => Navigation.navigate({ name: 'B', params: { id: 2 } }));
   expect(stack()).toEqual([TAB_BAR, 'A', 'B']);
   expect(entries()[2]?.params).toEqual({ id: 2 });
+  const topBar = { title: { text: 'Pedido' } };
+  await go(() => Navigation.navigate({ name: 'A', params: { id: 3 } }, undefined, { topBar }));
+  expect(entries()[1]?.params).toEqual({ id: 3, topBar });
 });
 
 test.each([

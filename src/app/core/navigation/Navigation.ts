@@ -91,9 +91,13 @@ export class Navigation {
   static readonly showModal = Navigation.push;
   static readonly showOverlay = Navigation.push;
 
-  /** Goes back to a page that is open, or opens it. A tab's name selects that tab. */
-  static navigate<Page extends Target>(page: Page, ...[params]: ParamsFor<Page>): void {
-    const route = toRoute(page, params);
+  /** Goes back to a page that is open, or opens it. A tab's name selects that tab. `topBar` changes its header. */
+  static navigate<Page extends Target>(
+    page: Page,
+    ...[params, { topBar } = {}]: [...ParamsFor<Page>, options?: Pick<NavigationOptions, 'topBar'>]
+  ): void {
+    const asked = toRoute(page, params);
+    const route = topBar ? { ...asked, params: { ...asked.params, topBar } } : asked;
     const isPage = Navigation.state()?.routeNames.includes(route.name);
     if (!isPage && isTab(route.name)) {
       Navigation.navigate(TAB_BAR, { screen: route.name, params: route.params });

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { NetworkStatus } from '@apollo/client';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   type Answered,
   type QueryCall,
@@ -18,15 +19,23 @@ interface QueryContainerProps<Name extends QueryName> {
   fetchPolicy?: LiveQueryOptions['fetchPolicy'];
   /** Nothing is asked meanwhile. */
   skip?: boolean;
+  /** Draws anew while a held answer is asked for again, or another page is. */
+  notifyOnNetworkStatusChange?: boolean;
   onCompleted?: (data: QueryData<Name>) => void;
   onError?: (error: RequestFailure) => void;
   children: (
     answer: Answer<QueryData<Name>> & {
+      networkStatus: NetworkStatus;
       refetch: LiveQuery<Name>['retry'];
       /** Asks for another page. Whoever asks puts it with the others. */
       fetchMore: (change: { variables: Partial<QueryVariables<Name>> }) => Promise<Answered<QueryData<Name>>>;
     },
   ) => ReactNode;
+}
+
+function statusOf({ data, error, loading }: Answer<unknown>): NetworkStatus {
+  if (loading) return data ? NetworkStatus.refetch : NetworkStatus.loading;
+  return error ? NetworkStatus.error : NetworkStatus.ready;
 }
 
 /** `useQuery` for those who draw by a function. */
@@ -35,10 +44,14 @@ export function QueryContainer<Name extends QueryName>({
   variables,
   fetchPolicy,
   skip = false,
+  notifyOnNetworkStatusChange = true,
   ...props
 }: QueryContainerProps<Name>) {
   const asked = [skip ? null : variables, { fetchPolicy }] as Asked<Name, [LiveQueryOptions]>;
-  const { data, error, loading, retry } = useQuery(document, ...asked);
+  const { retry, ...answer } = useQuery(document, ...asked);
+  const [isPaging, setPaging] = useState(false);
+  const { data, error } = answer;
+  const loading = answer.loading && (notifyOnNetworkStatusChange || !data);
   const tell = useEffectEvent(() => {
     if (loading) return;
     if (error) props.onError?.(error);
@@ -46,9 +59,13 @@ export function QueryContainer<Name extends QueryName>({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told once
   useEffect(() => tell(), [data, error, loading]);
-  const fetchMore = (change: { variables: object }) => {
+  const fetchMore = async (change: { variables: object }) => {
     const call = [{ ...variables, ...change.variables }, { fetchPolicy }];
-    return query(document, ...(call as unknown as QueryCall<Name>));
+    setPaging(notifyOnNetworkStatusChange);
+    const more = await query(document, ...(call as unknown as QueryCall<Name>));
+    setPaging(false);
+    return more;
   };
-  return props.children({ data, error, loading, refetch: retry, fetchMore });
+  const networkStatus = isPaging ? NetworkStatus.fetchMore : statusOf({ data, error, loading });
+  return props.children({ data, error, loading, networkStatus, refetch: retry, fetchMore });
 }

@@ -12,6 +12,13 @@ export abstract class AbstractController {
       : 'Clube Calmitov';
   }
 
+  /** Whether a customer is logged in; anybody else is led to the home page. */
+  async guard(): Promise<boolean> {
+    const isLogged = await this.container.inject('UserRepository').isUserLoggedIn();
+    if (!isLogged) await this.container.inject('HomeController').goToHome();
+    return isLogged;
+  }
+
   getModality(): string {
     return 'R$ 19,90/mês - Plano mensal';
   }

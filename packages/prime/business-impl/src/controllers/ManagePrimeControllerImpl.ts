@@ -4,6 +4,7 @@ import { AbstractController } from './AbstractController';
 export class ManagePrimeControllerImpl extends AbstractController implements ManagePrimeController {
   goToPaymentHistory = (): void => this.open('prime/payment-history');
   goToChangeCard = (): void => this.container.inject('AccountNavigation').navigateToAccountUpdateCard();
+  goToSuccessfulChangePaymentMethod = (): void => this.open('prime/onboarding-optin');
   goToCancelPrime = (primePlanInfo: PlanWithCard): void =>
     this.open('prime/cancel-prime-step-1', { primePlanInfo });
 

@@ -1,9 +1,17 @@
-import type { ChangePaymentMethodController, PaymentMethodController } from '../../contracts';
+import type {
+  ChangePaymentMethodController,
+  PaymentMethodController,
+  PrimeController,
+} from '../../contracts';
 import { AbstractController } from './AbstractController';
 
 export class PaymentMethodControllerImpl extends AbstractController implements PaymentMethodController {
   analyticsLogEventScreenView = (): void => this.tellView('forma_de_pagamento');
   analyticsLogEventSelectContent = (): void => this.tellClick('prime', 'adicionar_forma_de_pagamento');
+}
+
+export class PrimeControllerImpl extends AbstractController implements PrimeController {
+  goToMyPrime = (): void => this.open('prime/my-prime');
 }
 
 export class ChangePaymentMethodControllerImpl
