@@ -24,8 +24,14 @@ test.each([
 ])('a hint points at the first address, until it has been closed by %s', async (_way, close) => {
   await renderApp({ customer });
   layOut();
+  // A page that has just been uncovered has no place at first.
+  view.measureInWindow.mockImplementationOnce(done => done(0, 0, 0, 0));
+  const showOverlay = jest.spyOn(Navigation, 'showOverlay');
   await act(async () => Navigation.push('NewAddressListPage'));
   await screen.findByText(title);
+  const anchor = expect.objectContaining({ y: 100, height: 44 });
+  expect(showOverlay.mock.calls).toEqual([['HintPage', expect.objectContaining({ anchor })]]);
+  showOverlay.mockRestore();
   await close();
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
   expect(await Container.get(LocalDataSource).get('addressTooltipHasBeenSeen')).toBe(true);

@@ -22,9 +22,13 @@ export function useHint(anchor: RefObject<HostInstance | null>, isDue: boolean, 
     await Promise.all([loadStrings(), import('./HintPage')]);
     // Another page may just be coming over this one.
     if (!isCurrent() || navigation?.isFocused() === false) return;
-    anchor.current?.measureInWindow((x, y, width, height) =>
-      Navigation.showOverlay('HintPage', { ...params, anchor: { x, y, width, height } }),
-    );
+    const point = () =>
+      anchor.current?.measureInWindow((x, y, width, height) => {
+        if (height > 0) Navigation.showOverlay('HintPage', { ...params, anchor: { x, y, width, height } });
+        // A page that was covered until now has no place yet.
+        else if (isCurrent()) setTimeout(point, 50);
+      });
+    point();
   };
   useVisitEffect(() => {
     if (!isDue) return;
