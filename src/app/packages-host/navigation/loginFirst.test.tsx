@@ -9,6 +9,23 @@ import { renderApp } from '~/testing';
 const marina = { username: '52998224725', password: 'marina123' };
 const routes = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
 
+const logIn = (customer: typeof marina) =>
+  act(async () => {
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
+  });
+
+it("closes what was opened with a customer's record when another one logs in", async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await renderApp({ customer: marina });
+  const navigator = await findPackageService('Navigator');
+  await act(async () => navigator?.navigate('benefit/home'));
+  await act(async () => navigator?.navigate('prime/invoice', { invoiceLink: 'https://loja.example/1' }));
+  await act(async () => Container.get(UserProvider).expire());
+  await logIn({ username: '16180339805', password: 'lia12345' });
+  await waitFor(() => expect(routes()).toEqual(['BottomBar', 'benefit/home', 'LoginPage']));
+});
+
 it("leaves a customer's package screen for the login when their session ends", async () => {
   jest.spyOn(console, 'log').mockImplementation();
   await renderApp({ customer: marina });
@@ -19,18 +36,24 @@ it("leaves a customer's package screen for the login when their session ends", a
   await waitFor(() => expect(routes()).toEqual(['BottomBar', expect.stringMatching(/login/i)]));
 });
 
-it('keeps a half-typed address beneath the login when a session has expired', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  await renderApp({ customer: marina });
-  const navigator = await findPackageService('Navigator');
-  await act(async () => navigator?.navigate('account/address/address-creation-screen'));
-  await fireEvent.changeText(await screen.findByLabelText('Nome do endereço'), 'Praia');
-  await act(async () => Container.get(UserProvider).expire());
-  await waitFor(() => expect(routes()).toContain('LoginPage'));
-  await act(async () => {
-    const answer = await mutate('login', { ...marina, rcToken: '' });
-    if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
-  });
-  await act(async () => Navigation.pop());
-  expect(await screen.findByDisplayValue('Praia')).toBeTruthy();
-});
+it.each([
+  ['account/address/address-creation-screen', 'Nome do endereço'],
+  ['healthhub/appointment-legal-data-form', 'Nome completo'],
+] as const)(
+  'keeps what was typed on %s beneath the login when a session has expired',
+  async (route, field) => {
+    jest.spyOn(console, 'log').mockImplementation();
+    await renderApp({ customer: marina });
+    const navigator = await findPackageService('Navigator');
+    await act(async () => navigator?.navigate(route));
+    await fireEvent.changeText(await screen.findByLabelText(field), 'Praia');
+    await act(async () => Container.get(UserProvider).expire());
+    await waitFor(() => expect(routes()).toContain('LoginPage'));
+    await act(async () => {
+      const answer = await mutate('login', { ...marina, rcToken: '' });
+      if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
+    });
+    await act(async () => Navigation.pop());
+    expect(await screen.findByDisplayValue('Praia')).toBeTruthy();
+  },
+);
