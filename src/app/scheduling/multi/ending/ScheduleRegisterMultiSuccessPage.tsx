@@ -47,10 +47,10 @@ function Booked(params: AnsweredBooking) {
   const { success: texts } = Localized.strings.scheduleFlow;
   const services = useContainer(
     ScheduleProvider,
-    state => state.scheduleServices?.scheduleGetServices?.services ?? [],
+    state => state.scheduleServices?.scheduleGetServices?.services,
   );
   // Only the way by the health page's cards has read them all.
-  const name = [...cardData, ...services].find(({ id }) => id === service)?.name;
+  const name = [...cardData, ...(services ?? [])].find(({ id }) => id === service)?.name;
 
   useVisitEffect(() =>
     onBackButton(() => {
