@@ -25,7 +25,7 @@ const sent = (name: string) => backend.operations.findLast(operation => operatio
 
 async function enterPostalCode(code: string) {
   await renderApp({ customer, page: 'NewAddressListPage' });
-  await screen.findByText('Casa');
+  await screen.findByRole('button', { name: /^Casa/ });
   await press('Adicionar endereço');
   await type('CEP', code);
   await press('Continuar');
@@ -41,7 +41,7 @@ test('a new address begins with its postal code and then stands in the book', as
   await type('Número', '12');
   await type('Telefone para contato', '(21) 98765-4321');
   await press('Salvar endereço');
-  expect(await screen.findByText('Praia')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: /^Praia/ })).toBeOnTheScreen();
   expect(sent('CreateAddress')?.address).toMatchObject({ zipCode: '20040-002', state: 'RJ', number: '12' });
 });
 
@@ -52,13 +52,13 @@ test('a postal code that the customer has already offers that address', async ()
 
 test('the next address takes the place of a removed one', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
-  await screen.findByText('Casa');
+  await screen.findByRole('button', { name: /^Casa/ });
   const subscribed = Container.get(SubscriptionCartProvider);
   subscribed.setAddress(Container.get(UserProvider).state.defaultAddress);
   await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
   await press('Excluir endereço');
   await press('Excluir');
-  await waitFor(() => expect(screen.queryByText('Casa')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Casa/ })).toBeNull());
   expect(Container.get(UserProvider).state.defaultAddress?.name).toBe('Trabalho');
   await waitFor(() =>
     expect(Container.get(GlobalAddressProvider).getSelectedAddress()?.name).toBe('Trabalho'),
@@ -105,7 +105,7 @@ test('an address that another phone has deleted is said to be gone', async () =>
   }
   await press('Salvar endereço');
   expect(await screen.findByText('Este endereço já foi excluído.')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trabalho/ })).toBeNull());
 });
 
 test('an address takes street and town from the postal code typed last, and nothing while it is unknown', async () => {
@@ -161,7 +161,7 @@ test('an address can be removed while it is corrected, where the checkout leaves
   await press('Excluir endereço');
   await press('Remover');
   expect(await screen.findByText('Endereço excluído')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^Trabalho/ })).toBeNull());
 });
 
 test('an address that lacks something is completed before it can be chosen', async () => {
@@ -184,7 +184,7 @@ test('an address stands in the book that was saved after the customer had gone b
   backend.misbehave({ operation: 'create-address', kind: 'late', delay: 300 });
   await press('Salvar endereço');
   await act(async () => Navigation.pop(2));
-  expect(await screen.findByText('Praia')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: /^Praia/ })).toBeOnTheScreen();
 });
 
 test('who has said no place yet adds an address without being asked to confirm one', async () => {

@@ -45,12 +45,12 @@ interface TextRowProps extends Omit<TextFieldProps, 'value'> {
 }
 
 function TextRow({ name, value, validators, editable, ...input }: TextRowProps) {
-  const { label } = Localized.strings.form.address[name];
+  const { label, placeholder } = Localized.strings.form.address[name];
   return (
     <>
       <Form.Field name={name} initialValue={value ?? ''} validators={validators} editable={editable}>
         <InputLabelOverField label={typeof label === 'string' ? label : label()}>
-          <TextField placeholder=" " {...input} />
+          <TextField placeholder={placeholder} {...input} />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator small />
@@ -85,7 +85,7 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
         <InputLabelOverField label={texts.zipCode.label}>
           <TextField
             type={TextField.Type.ZipCode}
-            placeholder=" "
+            placeholder={texts.zipCode.placeholder}
             loading={postalCode.loading}
             {...addTestId(ids.zipCode)}
           />

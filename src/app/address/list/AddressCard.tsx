@@ -4,7 +4,7 @@ import { NewBadge } from '~/app/components/badge';
 import { RadioFieldImage } from '~/app/components/radio-field';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
-import type { AddressFields } from '~/app/core/format';
+import { type AddressFields, findState } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { EditAddressButton } from './EditAddressButton';
@@ -22,23 +22,34 @@ interface AddressCardProps {
   onEdit?: () => void;
   /** Place in the customer's list. */
   position?: number;
+  /** The short form, for choosing where the whole app delivers to. */
+  globalAddress?: boolean;
 }
 
 const joined = (separator: string, ...texts: unknown[]) => texts.filter(Boolean).join(separator);
 
-/** One of the customer's addresses, or one that they may choose. */
-export function AddressCard({
-  address,
-  showSelection,
-  isSelected,
-  onTap,
-  onEdit,
-  position,
-}: AddressCardProps) {
-  const { adjustment, default: byDefault, subscription } = Localized.strings.addressList;
+/** What a card says, its title first. */
+function describe(address: AddressCardProps['address'], isShort?: boolean): string[] {
   const { name, street, number, district, zipCode, city, state, uf } = address;
-  const title = name || street || city || '';
-  const place = joined(', ', street, number);
+  const stateName = findState(state)?.label ?? state;
+  const code = zipCodeInText(zipCode);
+  const lines = isShort
+    ? [street ? name || street : city, joined(', ', street && district, code), joined(' - ', city, state)]
+    : [
+        city,
+        joined(', ', street, number),
+        joined(', ', district, code),
+        joined(' - ', stateName, uf || findState(state)?.value),
+      ];
+  return lines.filter(line => typeof line === 'string' && line !== '') as string[];
+}
+
+/** One of the customer's addresses, or one that they may choose. */
+export function AddressCard(props: AddressCardProps) {
+  const { address, showSelection, isSelected, onTap, onEdit, position, globalAddress } = props;
+  const { adjustment, default: byDefault, subscription } = Localized.strings.addressList;
+  const { name, street, number, district, city } = address;
+  const [title, ...lines] = describe(address, globalAddress);
   const badges = (
     [
       ['adjustment', adjustment, address.hasAdjustment],
@@ -53,7 +64,7 @@ export function AddressCard({
         aria-checked={showSelection ? Boolean(isSelected) : undefined}
         accessibilityLabel={joined(
           ', ',
-          title,
+          name,
           street,
           number,
           district,
@@ -66,9 +77,9 @@ export function AddressCard({
         {showSelection && <RadioFieldImage selected={isSelected} />}
         <View style={{ flex: 1, gap: 2 }}>
           <H3>{title}</H3>
-          {place !== title && <Body>{place}</Body>}
-          <Body>{joined(', ', district, zipCodeInText(zipCode))}</Body>
-          <Body>{joined(' - ', city, uf || state)}</Body>
+          {lines.map(line => (
+            <Body key={line}>{line}</Body>
+          ))}
           <Badges>
             {badges.map(([color, text]) => (
               <NewBadge key={color} color={color}>
@@ -81,7 +92,7 @@ export function AddressCard({
       {onEdit && (
         <EditAddressButton
           position={position}
-          accessibilityLabel={`${Localized.strings.addressMenu.edit} ${title}`}
+          accessibilityLabel={`${Localized.strings.addressMenu.edit} ${name || street}`}
           onTap={onEdit}
         />
       )}

@@ -3,7 +3,6 @@ import { FlatList } from 'react-native';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
-import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { handleAddressAdjustment } from '~/app/core/format';
@@ -16,6 +15,7 @@ import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscription
 import { addressEvents } from '../addressEvents';
 import { followBook } from '../followBook';
 import { AddressCard } from './AddressCard';
+import { AddressError, EmptyAddress } from './GenericIllustration';
 import { ShimmerAddressCard } from './ShimmerAddressCard';
 
 export interface AddressListParams {
@@ -158,15 +158,10 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
           </Shimmer>
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
-          <Placeholder
-            type={Placeholder.Type.Generic}
-            title={texts.error.message}
-            description=""
-            onTap={reload}
-          />
+          <AddressError onTap={reload} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
-          <Placeholder type={Placeholder.Type.EmptyAddress} title={texts.empty} />
+          <EmptyAddress>{texts.empty}</EmptyAddress>
         </LoadingState.EmptyState>
         <FlatList
           data={addresses}

@@ -38,7 +38,12 @@ function PostalCodeSearch({ sheet }: { sheet: string }) {
       {address && (
         <>
           <H3 mb>{Localized.strings.globalAddress.bottomSheet.addressList.labelAddressFound}</H3>
-          <AddressCard showSelection address={address} onTap={() => select({ ...address, type }, sheet)} />
+          <AddressCard
+            globalAddress
+            showSelection
+            address={address}
+            onTap={() => select({ ...address, type }, sheet)}
+          />
         </>
       )}
     </>
@@ -68,7 +73,13 @@ function MyLocation({ sheet }: { sheet: string }) {
         <>
           <VSeparator small />
           <H3 mb>{myLocation}</H3>
-          <AddressCard showSelection isSelected address={selected} onTap={() => Navigation.close(sheet)} />
+          <AddressCard
+            globalAddress
+            showSelection
+            isSelected
+            address={selected}
+            onTap={() => Navigation.close(sheet)}
+          />
         </>
       )}
       <LinkButton text={activateLocation} disabled={isLocating} onTap={() => void locate()} />
@@ -108,6 +119,7 @@ function MyAddresses({ sheet }: { sheet: string }) {
         {addresses.map(address => (
           <AddressCard
             key={address.id}
+            globalAddress
             showSelection
             isSelected={selected?.type === type && selected.id === address.id}
             address={address}
