@@ -91,6 +91,7 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   backend.misbehave({ operation: 'SendPrescription', kind: 'cut' });
   backend.misbehave({ operation: 'AddCartProducts', kind: 'error' });
   await press('Enviar');
+  expect(await screen.findByText(/^Recebemos seus dados, mas o medicamento não entrou/)).toBeVisible();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Enviar' })).toBeEnabled());
   expect(addToCart).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Receita enviada!')).toBeNull();

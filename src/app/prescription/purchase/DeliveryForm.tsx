@@ -4,7 +4,7 @@ import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { showError } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import type { PrescriptionInput } from '~/app/data/graphql/operations.generated';
 import { UploadPrescriptionProvider } from '../state/UploadPrescriptionProvider';
 import { RecipeUploadForm } from './RecipeUploadForm';
@@ -43,13 +43,14 @@ export function DeliveryForm(props: DeliveryFormProps) {
   const [uploadType, setUploadType] = useState<UploadType>();
   /** What the pharmacy has got already. */
   const [sent, setSent] = useState<string>();
+  const [failure, setFailure] = useState<string>();
   const [isLoading, submit] = useSubmission();
   const setForm = (key: keyof Recipe, value: string) => setRecipe(recipe => ({ ...recipe, [key]: value }));
 
   async function send(prescription: PrescriptionInput): Promise<boolean> {
     const content = JSON.stringify(prescription);
     if (content === sent) return true;
-    const onError = ({ message }: RequestFailure) => showError(message);
+    const onError = ({ message }: RequestFailure) => setFailure(message);
     // A medicine has one prescription, and may be told twice of it.
     const answer = await mutate('send-prescription', { prescription }, { onError, whenLost: 'repeat' });
     if (!answer) return false;
@@ -58,10 +59,14 @@ export function DeliveryForm(props: DeliveryFormProps) {
     return true;
   }
   async function uploadRecipe() {
+    setFailure(undefined);
     if (!uploadType || !(await send(toInput(sku, form, uploadType)))) return;
     const before = countInCart(sku);
     await addToCart(sku);
-    if (countInCart(sku) <= before) return;
+    if (countInCart(sku) <= before) {
+      setFailure(Localized.strings.prescription.upload.notAdded);
+      return;
+    }
     chooseDelivery();
     setStep(4);
   }
@@ -76,6 +81,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
       uploadRecipe={() => void submit(uploadRecipe)}
       setUploadType={setUploadType}
       isLoading={isLoading}
+      failure={failure}
       defaultPhone={defaultPhone}
     />
   );

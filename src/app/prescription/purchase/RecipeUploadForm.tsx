@@ -23,6 +23,7 @@ interface RecipeUploadFormProps {
   setUploadType: (type: UploadType) => void;
   /** The prescription is on its way. */
   isLoading: boolean;
+  failure?: string;
   defaultPhone: string;
 }
 
@@ -63,7 +64,7 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
 
 /** Step 3: how the prescription gets to the pharmacy. */
 export function RecipeUploadForm(props: RecipeUploadFormProps) {
-  const { setForm, uploadRecipe, setUploadType, isLoading, defaultPhone } = props;
+  const { setForm, uploadRecipe, setUploadType, isLoading, failure, defaultPhone } = props;
   const [type, setType] = useState<UploadType>();
   const picture = usePicture(setForm, () => setType('upload'));
   const choose = (chosen: 'token' | 'phone') => () => {
@@ -74,7 +75,7 @@ export function RecipeUploadForm(props: RecipeUploadFormProps) {
     picture.pick();
     setUploadType('upload');
   };
-  const step = { onBack: () => setType(undefined), onNext: uploadRecipe, isDisabled: isLoading };
+  const step = { onBack: () => setType(undefined), onNext: uploadRecipe, isDisabled: isLoading, failure };
 
   if (type === 'token') {
     return (

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -7,7 +8,7 @@ import type { FieldValidator } from '~/app/components/form';
 import { Form } from '~/app/components/form';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { Touchable } from '~/app/components/touchable';
-import { Body, Bold, H1 } from '~/app/components/typography';
+import { Body, Bold, H1, InputCaptionError } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Recipe, SetForm } from './recipe';
@@ -71,6 +72,8 @@ interface FormStepProps {
   title: string;
   nextText?: string;
   isDisabled?: boolean;
+  /** Why the last try came to nothing. The app's messages lie under the window that this stands in. */
+  failure?: string;
   onBack: () => void;
   /** Called once every field is right. */
   onNext: () => void;
@@ -88,13 +91,18 @@ export function FormStep({
   isDisabled,
   ...props
 }: FormStepProps) {
-  const { onBack, onNext, children } = props;
+  const { failure, onBack, onNext, children } = props;
   return (
     <Form onSubmit={({ error }) => Object.values(error).every(({ name }) => name === ANSWERED) && onNext()}>
       <Column>
         {counter && <Stepper counter={counter} />}
         <H1>{title}</H1>
         {children}
+        {failure && (
+          <Announced>
+            <InputCaptionError>{failure}</InputCaptionError>
+          </Announced>
+        )}
         <Buttons>
           <Half>
             <Button.Primary

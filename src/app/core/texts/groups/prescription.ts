@@ -97,6 +97,7 @@ export const prescription = {
     },
     question: 'Como você vai enviar a receita?',
     sent: 'Enviado com sucesso!',
+    notAdded: 'Recebemos seus dados, mas o medicamento não entrou na cesta. Tente de novo.',
   },
   recipe: {
     title: 'Dados da receita',
