@@ -7,9 +7,12 @@ import { type CodeProof, toFraudInfo } from '../core/protectedRequest';
 import { dnaStorage, memberNumberStorage } from '../core/session';
 import { isStandAlone } from '../core/settings';
 import { platform } from '../platform';
+import { loadBalance } from '../store/balance';
+import { dispatch, getState } from '../store/store';
 import { useApiConfig } from './ApiConfigProvider';
 import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
+import { useMain } from './MainProvider';
 import { useParams } from './ParamsProvider';
 import type { ProviderState } from './ProviderState';
 import { useBackOnline } from './useBackOnline';
@@ -262,9 +265,13 @@ function useUserValue() {
   const { partner, jwtToken } = useParams();
   const { isLogged } = useAuth();
   const signOut = useSignOut();
+  const { memberNumberContext } = useMain();
   const inputs = { rightNowUrl, partner, jwtToken, isLogged, signOut };
   const value = useProviderState(initial, createOperations, inputs);
-  useBackOnline(value.findUser);
+  useBackOnline(() => {
+    value.findUser();
+    if (getState().balance.error) dispatch(loadBalance(memberNumberContext));
+  });
   return value;
 }
 

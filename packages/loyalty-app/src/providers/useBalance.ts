@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { loadBalance } from '../store/balance';
-import { dispatch, getState, useSelector } from '../store/store';
+import { dispatch, useSelector } from '../store/store';
 import { useMain } from './MainProvider';
-import { useBackOnline } from './useBackOnline';
 
 /** The member's points, which are asked for where nobody has done so yet. */
 export function useBalance() {
@@ -13,10 +12,6 @@ export function useBalance() {
   useEffect(() => {
     if (!isHeld) dispatch(loadBalance(memberNumberContext));
   }, [isHeld, memberNumberContext]);
-
-  useBackOnline(() => {
-    if (error && !isHeld && !getState().balance.loading) dispatch(loadBalance(memberNumberContext));
-  });
 
   return {
     balance,
