@@ -124,7 +124,7 @@ export function PickerField(props: PickerFieldProps) {
         onOk={confirm}
         onRequestClose={() => close()}
       >
-        <PickerSelection value={chosen?.value ?? null} items={items} onValueChange={accept} />
+        <PickerSelection value={chosen?.value ?? null} items={items} onValueChange={accept} {...{ accessibilityLabel }} />
       </PickerWindowIOS>
     </PickerViewStyled>
   );

@@ -43,6 +43,12 @@ it('zooms in steps between one and three', async () => {
   await fireEvent(document(), 'scaleChanged', 2.5);
   await press('Aumentar');
   expect(document()).toHaveProp('scale', 2.7);
+
+  // Two fingers have taken that back, and the view only hears of a change.
+  await fireEvent(document(), 'scaleChanged', 2.5);
+  await press('Aumentar');
+  expect(document().props.scale).toBeCloseTo(2.7);
+  expect(document()).not.toHaveProp('scale', 2.7);
 });
 
 it('offers another try when the document cannot be opened', async () => {

@@ -98,9 +98,7 @@ interface CardLinkProps extends Styled {
 
 export const CardLink = ({ styles, text, disabled, style, onPress }: CardLinkProps) => (
   <Pressable role="button" disabled={disabled} hitSlop={8} style={[layout.link, style]} onPress={onPress}>
-    <CardText style={[layout.underlined, disabled ? styles.disabledText : styles.themeAccentColor]}>
-      {text}
-    </CardText>
+    <CardText style={[layout.underlined, disabled ? styles.disabledText : styles.link]}>{text}</CardText>
   </Pressable>
 );
 

@@ -6,6 +6,7 @@ export interface CardStyles {
   errorText: TextStyle;
   themeAccentColor: TextStyle;
   commonText: TextStyle;
+  link: TextStyle;
   disabledText: TextStyle;
   tokenInput: TextStyle;
   tokenInputWrapper: ViewStyle;
@@ -20,6 +21,7 @@ export const hostCustomizable: CardStyles = {
   errorText: { color: '#B00020' },
   themeAccentColor: { color: '#631BB6' },
   commonText: { color: '#2C2C2E' },
+  link: { color: '#631BB6' },
   disabledText: { color: '#a1a1a1' },
   tokenInput: { color: '#636367' },
   tokenInputWrapper: { backgroundColor: '#D1D1D6', borderColor: '#D1D1D6' },
@@ -34,6 +36,7 @@ export const hostCustomizableDark: Partial<CardStyles> = {
   errorText: { color: '#FF8A9A' },
   themeAccentColor: { color: '#FFCB21' },
   commonText: { color: 'white' },
+  link: { color: '#20B4FE' },
   disabledText: { color: '#a1a1a1' },
   tokenInputError: { borderColor: '#B00020' },
   errorIcon: { color: '#FF8A9A' },
