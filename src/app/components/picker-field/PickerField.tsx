@@ -124,7 +124,12 @@ export function PickerField(props: PickerFieldProps) {
         onOk={confirm}
         onRequestClose={() => close()}
       >
-        <PickerSelection value={chosen?.value ?? null} items={items} onValueChange={accept} {...{ accessibilityLabel }} />
+        <PickerSelection
+          value={chosen?.value ?? null}
+          items={items}
+          onValueChange={accept}
+          {...{ accessibilityLabel }}
+        />
       </PickerWindowIOS>
     </PickerViewStyled>
   );
