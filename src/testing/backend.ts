@@ -5,6 +5,8 @@ export const backend: Backend = createBackend();
 
 beforeEach(() => {
   backend.reset();
+  // No phone's clock is the back end's. In Manaus it is an hour behind.
+  backend.state.settings.minutesAhead = 60;
   globalThis.fetch = backend.fetch as typeof fetch;
 });
 
