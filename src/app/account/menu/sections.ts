@@ -1,5 +1,4 @@
 import { Container } from '~/app/core/container';
-import { EnvironmentService } from '~/app/core/environment';
 import {
   telling,
   toAddresses,
@@ -20,6 +19,7 @@ import {
 import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { CouponUseCase } from '~/app/offers';
+import { buildEnvironment } from '~/platform/buildEnvironment';
 import { type MenuEvent, menuEvents } from './menuEvents';
 import { toLoyalty, toTreatments } from './services';
 
@@ -116,7 +116,7 @@ export function MoreMenuOthers(): MenuSection {
   const { title, help, contact, stores, feedback, devTools } = Localized.strings.moreMenu.others;
   // The package reports its own visits.
   const ofHelp = (event: MenuEvent, way: Way) => (isOn('enable_micro_4x_zolt') ? way : tellingOf(event, way));
-  const hasDeveloperTools = Container.get(EnvironmentService).getString('ENABLE_DEVELOPER_TOOLS') === '1';
+  const hasDeveloperTools = buildEnvironment.ENABLE_DEVELOPER_TOOLS === '1';
 
   return section(title, [
     entry(help, 'help', ofHelp('HELP', toHelp())),

@@ -1,10 +1,10 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { type DeeplinkOptions, DIContainerImpl, packageLayer, ScreenInfo } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { EnvironmentService } from '~/app/core/environment';
 import { AppPageNavigationType, type PageEntry, type PageOptions } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
+import { buildEnvironment } from '~/platform/buildEnvironment';
 import { AppNavigation } from '../registry';
 import { LINK_GATE, linkToState, stateToAction, stateToPath } from './linkState';
 import { screenPaths } from './screenPaths';
@@ -41,14 +41,11 @@ jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] }
 );
 
 const user = { isLogged: () => false };
-const environment = { getString: () => '1' };
 const config = { screens: screenPaths() };
 
 beforeEach(() => {
   user.isLogged = () => false;
-  environment.getString = () => '1';
   Container.set(UserProvider, user as unknown as UserProvider);
-  Container.set(EnvironmentService, environment as unknown as EnvironmentService);
 });
 
 const open = (path: string) => linkToState(path, config);
@@ -124,9 +121,9 @@ test('a step of a flow leads to where the flow begins', () => {
 });
 
 test('the page for developers opens only in their builds', () => {
-  expect(opened('backend')).toEqual(['BackendPage', {}]);
-  environment.getString = () => '0';
   expect(open('backend')).toBeUndefined();
+  jest.replaceProperty(buildEnvironment, 'ENABLE_DEVELOPER_TOOLS', '1');
+  expect(opened('backend')).toEqual(['BackendPage', {}]);
 });
 
 test('a link opens its page once more when the page is open already', () => {

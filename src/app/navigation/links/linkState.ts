@@ -11,10 +11,10 @@ import {
 } from '@react-navigation/native';
 import { type DeeplinkOptions, packageService, type RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { EnvironmentService } from '~/app/core/environment';
 import { isTab, Navigation, type Route, TAB_BAR } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageName, type PageOptions } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
+import { buildEnvironment } from '~/platform/buildEnvironment';
 import { AppNavigation } from '../registry';
 import { flowStarts } from './flowStarts';
 
@@ -70,8 +70,7 @@ function linkParams(parsers: Parsers, given?: Params): Params {
 function mayOpen({ name, deeplinkingRequiredParams = [] }: PageOptions, params: Params): boolean {
   if (blockingPages.includes(name)) return false;
   const isForDevelopers = developerPages.includes(name);
-  if (isForDevelopers && Container.get(EnvironmentService).getString('ENABLE_DEVELOPER_TOOLS') !== '1')
-    return false;
+  if (isForDevelopers && buildEnvironment.ENABLE_DEVELOPER_TOOLS !== '1') return false;
   return deeplinkingRequiredParams.every(required => params[required]);
 }
 
