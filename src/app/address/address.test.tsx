@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -48,6 +49,18 @@ test('a new address begins with its postal code and then stands in the book', as
 test('a postal code that the customer has already offers that address', async () => {
   await enterPostalCode('01310-100');
   expect(await screen.findByText('Você já tem um endereço com este CEP')).toBeOnTheScreen();
+});
+
+test('a book that could not be loaded says why, and comes at a tap', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await renderApp({ customer });
+  backend.misbehave({ operation: 'address', kind: 'error' });
+  await act(async () => Navigation.push('NewAddressListPage'));
+  expect(await screen.findByText(Localized.strings.addressList.error.message)).toBeOnTheScreen();
+  const error = { type: FlashMessageType.Error, message: expect.stringMatching(/./) };
+  expect(show).toHaveBeenCalledWith(expect.objectContaining(error));
+  await press('Tentar novamente');
+  expect(await screen.findByRole('button', { name: /^Casa/ })).toBeOnTheScreen();
 });
 
 test('the next address takes the place of a removed one', async () => {
