@@ -70,7 +70,8 @@ it('lets no package invent discounts or benefits, whatever of the others or of t
 it('mirrors each list of benefit cards in the host once', async () => {
   const cards = [{ clientId: '7' }];
   const getBenviraUserInfosUpdateState = jest.fn();
-  Container.set(BenviraProvider, { getBenviraUserInfosUpdateState } as never);
+  const watchCards = () => () => true;
+  Container.set(BenviraProvider, { getBenviraUserInfosUpdateState, watchCards } as never);
   replacePackage(9, () => {
     container.single('BenefitsRepository', () => ({ getBenefits: async () => cards }) as never);
   });
