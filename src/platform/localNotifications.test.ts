@@ -38,10 +38,13 @@ test("an iPhone's message of the back end carries what stands with its trigger",
 });
 
 test('a dose comes at once on an iPhone, and a pressed button opens the app there', async () => {
-  await phone.reschedule([], [{ ...notice, isUrgent: true, actions: [{ label: 'Mais tarde' }] }]);
+  await phone.reschedule(
+    [],
+    [{ ...notice, isUrgent: true, actions: [{ label: 'Mais tarde' }, { label: 'Já tomei', isEnd: true }] }],
+  );
   expect(scheduled[0]?.content).toMatchObject({ interruptionLevel: 'timeSensitive' });
   const buttons = jest.mocked(Notifications.setNotificationCategoryAsync).mock.calls[0]?.[1];
-  expect(buttons?.[0]?.options).toEqual({ opensAppToForeground: true });
+  expect(buttons?.map(({ options }) => options?.opensAppToForeground)).toEqual([true, false]);
 });
 
 test('one that the phone refuses keeps no other from ringing, and the same buttons are named once', async () => {

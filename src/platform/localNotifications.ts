@@ -5,6 +5,8 @@ export interface NotificationButton {
   label: string;
   /** Leads to a page; others work with the app closed too, except on iPhones. */
   opensApp?: boolean;
+  /** Does nothing but take the notification away. */
+  isEnd?: boolean;
 }
 
 export interface LocalNotification {
@@ -82,11 +84,11 @@ async function toCategory({ channelId, category, actions }: LocalNotification): 
   if (!actions || !channelId) return category;
   // Phones take no "-" in this name.
   const name = channelId.replace(/\W/g, '_');
-  const buttons = actions.map(({ label, opensApp = false }) => ({
+  const buttons = actions.map(({ label, opensApp = false, isEnd = false }) => ({
     identifier: label,
     buttonTitle: label,
     // iPhones stop an app that isn't in front as soon as they have told it of the press, before it has done anything.
-    options: { opensAppToForeground: opensApp || Platform.OS === 'ios' },
+    options: { opensAppToForeground: opensApp || (Platform.OS === 'ios' && !isEnd) },
   }));
   const key = JSON.stringify([name, buttons]);
   const told = categories.get(key) ?? Notifications.setNotificationCategoryAsync(name, buttons);

@@ -144,8 +144,13 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   expect(await phone.getScheduled()).toEqual(before);
   const show = jest.spyOn(FlashMessageService, 'show');
   await tellExpiredSession();
-  const { messageWithDoses: message } = Localized.strings.errors.expiredSession;
-  expect(show).toHaveBeenCalledWith(expect.objectContaining({ message, due: 'log-in' }));
+  // Right after the refusal, which also takes the product's reminder away.
+  await tellExpiredSession(true);
+  const { messageWithDoses, messageWithBoth } = Localized.strings.errors.expiredSession;
+  expect(show.mock.calls).toMatchObject([
+    [{ message: messageWithDoses, due: 'log-in' }],
+    [{ message: messageWithBoth, due: 'log-in' }],
+  ]);
   await startApp({ keepStorage: true });
   expect(await phone.getScheduled()).toEqual(before);
 

@@ -37,7 +37,8 @@ export interface LocalNotificationRequest {
 /** A reminder's notices, one for each time; a place without one is skipped. */
 export function toNotices(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): Notice[] {
   const { id: reminderId, title, message: text, userInfo } = request;
-  const { rebuyText, closestStoreText, reminderCategoryId } = Localized.strings.reminder.notification;
+  const { rebuyText, closestStoreText, stopText, reminderCategoryId } =
+    Localized.strings.reminder.notification;
   const category = request.channelId ?? request.category ?? REMINDERS;
   const kind = {
     title,
@@ -48,6 +49,7 @@ export function toNotices(request: LocalNotificationRequest, dates: (Date | null
     actions: request.actions?.map(label => ({
       label,
       opensApp: label === rebuyText || label === closestStoreText,
+      isEnd: label === stopText,
     })),
   };
   return dates.flatMap((date, position) =>
