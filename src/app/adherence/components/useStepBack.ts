@@ -10,7 +10,9 @@ export function useStepBack(isDue: boolean, goBack: () => void): void {
   useEffect(() => {
     if (!isDue) return undefined;
     return navigation.addListener('beforeRemove', event => {
-      if (!isLeftByCustomer(key)) return;
+      // A link to a tab leads away from here.
+      const isLink = event.data.action.type === 'NAVIGATE';
+      if (isLink || !isLeftByCustomer(key)) return;
       event.preventDefault();
       stepBack();
     });
