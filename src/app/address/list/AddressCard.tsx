@@ -2,12 +2,14 @@ import { zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { NewBadge } from '~/app/components/badge';
 import { RadioFieldImage } from '~/app/components/radio-field';
+import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { type AddressFields, findState } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { EditAddressButton } from './EditAddressButton';
+import { ShimmerAddressCard } from './ShimmerAddressCard';
 
 interface AddressCardProps {
   address: AddressFields & {
@@ -22,6 +24,10 @@ interface AddressCardProps {
   onEdit?: () => void;
   /** Place in the customer's list. */
   position?: number;
+  /** Draws the card's outline in its place. */
+  isLoading?: boolean;
+  /** With `onEdit`, a button for it stands in the corner. */
+  showEdit?: boolean;
   /** The short form, for choosing where the whole app delivers to. */
   globalAddress?: boolean;
 }
@@ -46,7 +52,16 @@ function describe(address: AddressCardProps['address'], isShort?: boolean): stri
 
 /** One of the customer's addresses, or one that they may choose. */
 export function AddressCard(props: AddressCardProps) {
-  const { address, showSelection, isSelected, onTap, onEdit, position, globalAddress } = props;
+  const {
+    address,
+    showSelection,
+    isSelected,
+    onTap,
+    onEdit,
+    position,
+    globalAddress,
+    showEdit = true,
+  } = props;
   const { adjustment, default: byDefault, subscription } = Localized.strings.addressList;
   const { name, street, number, district, city } = address;
   const [title, ...lines] = describe(address, globalAddress);
@@ -57,6 +72,13 @@ export function AddressCard(props: AddressCardProps) {
       ['subscription', subscription, address.isInActiveSubscription],
     ] as const
   ).filter(([, , isShown]) => isShown);
+  if (props.isLoading) {
+    return (
+      <Shimmer>
+        <ShimmerAddressCard />
+      </Shimmer>
+    );
+  }
   return (
     <Frame isSelected={showSelection && isSelected}>
       <Choice
@@ -89,7 +111,7 @@ export function AddressCard(props: AddressCardProps) {
           </Badges>
         </View>
       </Choice>
-      {onEdit && (
+      {showEdit && onEdit && (
         <EditAddressButton
           position={position}
           accessibilityLabel={`${Localized.strings.addressMenu.edit} ${name || street}`}

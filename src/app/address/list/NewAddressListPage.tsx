@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList } from 'react-native';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -15,6 +14,7 @@ import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscription
 import { addressEvents } from '../addressEvents';
 import { followBook } from '../followBook';
 import { AddressCard } from './AddressCard';
+import { AddressList } from './AddressList';
 import { AddressError, EmptyAddress } from './GenericIllustration';
 import { ShimmerAddressCard } from './ShimmerAddressCard';
 
@@ -163,9 +163,8 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
         <LoadingState.EmptyState>
           <EmptyAddress>{texts.empty}</EmptyAddress>
         </LoadingState.EmptyState>
-        <FlatList
+        <AddressList
           data={addresses}
-          contentContainerStyle={{ padding: 16 }}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
             <AddressCard
