@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
+import { Localized } from '~/app/core/texts';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { pickPhoto } from '~/platform/photoPicker';
 import { readBase64, resizePicture } from '~/platform/pictureFiles';
@@ -72,8 +73,13 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   await press('Próximo');
 
   const picture = { uri: 'file:///receita.jpg', width: 1000, height: 800, fileName: 'receita.jpg' };
+  const refusal = Localized.strings.components.imagePicker.actionResponse.error;
+  jest.mocked(pickPhoto).mockRejectedValueOnce(new Error('The gallery is locked'));
+  await press(/^Enviar por anexo/);
+  expect(screen.getByText(refusal)).toBeVisible();
   jest.mocked(pickPhoto).mockResolvedValueOnce({ didCancel: true });
   await press(/^Enviar por anexo/);
+  expect(screen.queryByText(refusal)).toBeNull();
   expect(screen.getByText('Como você vai enviar a receita?')).toBeOnTheScreen();
 
   let read = (_content: string) => {};

@@ -9,12 +9,11 @@ import { TextField } from '~/app/components/text-field';
 import { Body, H1 } from '~/app/components/typography';
 import { formatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
-import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
 import { removeCopy } from '~/platform/pictureFiles';
 import { filePathToBase64, resizeImageTo } from './pictures';
-import { Choice, Column, FormStep, RecipeField, Stepper } from './pieces';
+import { Choice, Column, Failure, FormStep, RecipeField, Stepper } from './pieces';
 import type { SetForm, UploadType } from './recipe';
 
 interface RecipeUploadFormProps {
@@ -33,6 +32,7 @@ const LARGEST_PICTURE = 0.4;
 function usePicture(setForm: SetForm, onPicked: () => void) {
   const [isBusy, start] = useTask();
   const [name, setName] = useState('');
+  const [failure, setFailure] = useState<string>();
 
   async function attach(picture: PhotoAnswer) {
     setName('');
@@ -45,6 +45,7 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
   }
 
   async function pick() {
+    setFailure(undefined);
     try {
       const { actionSheet, permissionDeniedAlert } = Localized.strings.components.imagePicker;
       const picture = await pickPhoto({ ...actionSheet, permissionDenied: permissionDeniedAlert });
@@ -55,18 +56,18 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
       }
     } catch (error) {
       captureException(error);
-      const message = Localized.strings.components.imagePicker.actionResponse.error;
-      showError(message);
+      setFailure(Localized.strings.components.imagePicker.actionResponse.error);
     }
   }
-  return { isBusy, name, pick: () => void start(pick) };
+  return { isBusy, name, failure, pick: () => void start(pick) };
 }
 
 /** Step 3: how the prescription gets to the pharmacy. */
 export function RecipeUploadForm(props: RecipeUploadFormProps) {
-  const { setForm, uploadRecipe, setUploadType, isLoading, failure, defaultPhone } = props;
+  const { setForm, uploadRecipe, setUploadType, isLoading, defaultPhone } = props;
   const [type, setType] = useState<UploadType>();
   const picture = usePicture(setForm, () => setType('upload'));
+  const failure = picture.failure ?? props.failure;
   const choose = (chosen: 'token' | 'phone') => () => {
     setType(chosen);
     setUploadType(chosen);
@@ -149,6 +150,7 @@ export function RecipeUploadForm(props: RecipeUploadFormProps) {
         text={Localized.strings.prescription.upload.attachment.optionText}
         onPress={attach}
       />
+      <Failure message={picture.failure} />
       {picture.isBusy && <OverlayLoading />}
     </Column>
   );

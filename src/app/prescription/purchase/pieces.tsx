@@ -67,12 +67,19 @@ export const RecipeField = ({
   </Form.Field>
 );
 
+/** Why the last try came to nothing. The app's messages lie under the window that this stands in. */
+export const Failure = ({ message }: { message?: string }) =>
+  message ? (
+    <Announced>
+      <InputCaptionError>{message}</InputCaptionError>
+    </Announced>
+  ) : null;
+
 interface FormStepProps {
   counter?: number;
   title: string;
   nextText?: string;
   isDisabled?: boolean;
-  /** Why the last try came to nothing. The app's messages lie under the window that this stands in. */
   failure?: string;
   onBack: () => void;
   /** Called once every field is right. */
@@ -98,11 +105,7 @@ export function FormStep({
         {counter && <Stepper counter={counter} />}
         <H1>{title}</H1>
         {children}
-        {failure && (
-          <Announced>
-            <InputCaptionError>{failure}</InputCaptionError>
-          </Announced>
-        )}
+        <Failure message={failure} />
         <Buttons>
           <Half>
             <Button.Primary
