@@ -8,35 +8,31 @@ const initial = { color: TRANSPARENT, contentStyle: 'dark-content' as StatusBarS
 
 function useStatusBarValue() {
   const [look, setLook] = useState(initial);
-  const shown = useRef(look);
-
-  const show = useCallback((next: typeof initial) => {
-    shown.current = next;
-    setLook(next);
-  }, []);
+  /** The one that is there to stay, and those that screens have lent over it */
+  const looks = useRef([look]);
 
   /** The last call wins. */
   const setStatusBarColor = useCallback(
     async (color: string, contentStyle?: StatusBarStyle): Promise<string | Error> => {
       if (!color) return new Error('Color cannot be empty');
-      show({ color, contentStyle: contentStyle || 'dark-content' });
+      const own = { color, contentStyle: contentStyle || 'dark-content' };
+      looks.current = [own];
+      setLook(own);
       return '';
     },
-    [show],
+    [],
   );
 
-  /** Gives back a function that brings back what was there before, unless another colour has come since. */
-  const lendStatusBarColor = useCallback(
-    (color: string, contentStyle: StatusBarStyle = 'dark-content') => {
-      const before = shown.current;
-      const own = { color, contentStyle };
-      show(own);
-      return () => {
-        if (shown.current === own) show(before);
-      };
-    },
-    [show],
-  );
+  /** Gives a function that takes the colour back. Where the next screen has come meanwhile, its own stays. */
+  const lendStatusBarColor = useCallback((color: string, contentStyle: StatusBarStyle = 'dark-content') => {
+    const own = { color, contentStyle };
+    looks.current = [...looks.current, own];
+    setLook(own);
+    return () => {
+      looks.current = looks.current.filter(other => other !== own);
+      setLook(looks.current.at(-1) ?? initial);
+    };
+  }, []);
 
   return { ...look, setStatusBarColor, lendStatusBarColor };
 }

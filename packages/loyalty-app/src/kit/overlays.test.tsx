@@ -74,6 +74,12 @@ test('the status bar has the colour of the screen in front', async () => {
   await act(() => held.bar.setStatusBarColor('blue'));
   await act(() => giveBack());
   expect(shown()).toEqual(['blue', 'dark-content']);
+  // The next screen comes before the one that it replaces has gone.
+  const giveBackFirst = await act(() => held.bar.lendStatusBarColor('red'));
+  const giveBackNext = await act(() => held.bar.lendStatusBarColor('white'));
+  await act(() => giveBackFirst());
+  expect(held.bar.color).toBe('white');
+  await act(() => giveBackNext());
   expect(await held.bar.setStatusBarColor('')).toEqual(new Error('Color cannot be empty'));
   expect(shown()).toEqual(['blue', 'dark-content']);
 });
