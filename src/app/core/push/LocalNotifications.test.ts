@@ -118,7 +118,7 @@ test('Android is told of all notices once in each run, the nearest first, and of
   Platform.OS = 'android';
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1.01 * HOUR);
   const [show, reschedule] = [jest.spyOn(phone, 'show'), jest.spyOn(phone, 'reschedule')];
-  await restart().getScheduled();
+  await restart().schedule('adherence', []);
   await notices.schedule('adherence', []);
   Platform.OS = 'ios';
   expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);

@@ -5,6 +5,7 @@ import { systemAlert } from '~/platform/systemAlert';
 import { Container } from '../container';
 import { resetWithCustomer } from '../customerState';
 import { captureException } from '../logging';
+import { Navigation } from '../navigation';
 import { LocalDataSource } from '../storage';
 import { Localized, loadStrings } from '../texts';
 import {
@@ -48,7 +49,9 @@ export class LocalNotifications {
     resetWithCustomer(hasExpired => this.leave(hasExpired));
     const renew = () => void this.change();
     onReturnToApp(renew);
-    renew();
+    // Hundreds of notices would take their time from the first screen. Until then they are only read.
+    void this.change(held => held);
+    Navigation.whenReady(renew);
   }
 
   /** Gives the feature other notices than it has; those whose time is over are left out. */
@@ -144,9 +147,9 @@ export class LocalNotifications {
   }
 
   private async apply(edit?: Edit): Promise<void> {
-    const held = this.held ?? (await this.read()) ?? (await this.askPhone());
-    const edited = edit ? edit(held) : held;
-    if (edit && edited === held) return;
+    this.held ??= (await this.read()) ?? (await this.askPhone());
+    const edited = edit ? edit(this.held) : this.held;
+    if (edit && edited === this.held) return;
     this.held = edited
       .filter(notice => isToCome(notice) || isDue(notice))
       .sort((one, other) => one.time - other.time);
