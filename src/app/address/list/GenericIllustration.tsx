@@ -1,7 +1,7 @@
+import { Button } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
-import { Button } from '~/app/components/button';
 import { Body, H2 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 
@@ -30,7 +30,7 @@ export function AddressError({ onTap }: { onTap: () => void }) {
   return (
     <GenericIllustration iconPath="image.address.notFoundIllustrationWithoutBackground">
       <Body center>{message}</Body>
-      <Button.Text expanded text={actionButton} onTap={onTap} />
+      <Button fullWidth styleType="ghost" label={actionButton} onPress={onTap} />
     </GenericIllustration>
   );
 }
