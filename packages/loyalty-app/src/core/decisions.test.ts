@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { usePointsTransfer } from '../providers/PointsTransferProvider';
 import { useVoucher } from '../providers/VoucherProvider';
-import { backend, caetano, lendTestPlatform, renderProgrammeHook } from '../testing/programme';
+import { backend, caetano, lendTestPlatform, renderProgrammeHook, teodoro } from '../testing/programme';
 import { Decision } from './decisions';
 
 const cinema = { repositoryId: 'sku1011000', salePrices: { zoltPriceGroup: 2200 } };
@@ -58,6 +59,22 @@ test("another's error page closes nothing that may have been done", async () => 
   backend.misbehave({ operation: exchangePath, kind: 'http', status: 403 });
   expect([await exchange(new Decision()), spent()]).toEqual(['unknown', 2200]);
   expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
+});
+
+test('who sends points to the same person from the same phone hears nothing of what another member has sent', async () => {
+  const { result, changeMember } = await renderProgrammeHook(usePointsTransfer);
+  const send = async (points: string) => {
+    await act(async () => {
+      result.current.setToMemberNumber('223.606.797-67');
+      result.current.setPoints(points);
+    });
+    return act(() => result.current.sendPointsTransfer());
+  };
+  backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'lost', times: 2 });
+  expect(await send('100')).toMatchObject({ why: 'unknown' });
+  expect(await send('200')).toMatchObject({ why: 'held' });
+  await changeMember(teodoro);
+  expect(await send('200')).toMatchObject({ why: 'refused' });
 });
 
 test('what turns out never to have been done gives way to what is wanted now', async () => {

@@ -27,7 +27,7 @@ export interface DecidedRequest {
   payment?: object;
   /** What two requests that want the same have in common, where that isn't the whole body */
   wish?: unknown;
-  /** What it has in common with those that want more or less of the same, such as whom the points go to */
+  /** What it has in common with those that want more or less of the same, such as whose points go to whom */
   subject?: string;
   client?: RestClient;
 }

@@ -94,7 +94,7 @@ const createOperations = (self: ProviderState<typeof initial, { user: Partial<Me
       path: 'api/v1/orders',
       body,
       wish,
-      subject: conversionType,
+      subject: `${memberNumber} ${conversionType}`,
       client: cryptoClient,
     });
     self.change({ loading: false });

@@ -139,7 +139,8 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
       Points: points,
       OriginRedempPartner_c: isStandAlone() ? partnerInitials.ZOLT : self.inputs.partner,
     };
-    const request = { decision, path: 'pointsTransfer', body, subject: body.ToMemberNumber };
+    const subject = `${body.MemberNumber} ${body.ToMemberNumber}`;
+    const request = { decision, path: 'pointsTransfer', body, subject };
     const answer = await sendProtected(request, proof);
     if (!isSameMember()) return answer;
     const outcome = fillIn(answer, self.read().pointsTransferData);
