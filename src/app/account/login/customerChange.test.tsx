@@ -102,6 +102,22 @@ describe('when a session has ended', () => {
     expect(screen.queryAllByDisplayValue('Praia')).toHaveLength(customer === marina ? 1 : 0);
   });
 
+  test.each([
+    ['the same customer sees it after the login', marina, 'AddressUpdatePage'],
+    ['another one never does', lia, 'BottomBar'],
+  ])('whatever a sheet that was left open leads to, %s', async (_, customer, top) => {
+    await renderApp({ customer: marina });
+    const address = dataOf(await query('address')).addresses?.[0] as Address;
+    const sheet = { address, addressQtdy: 3, handleLoading() {}, handleRefreshAddressList() {} };
+    await act(async () => Navigation.push('AddressMenuBottomSheet', sheet));
+    await screen.findByText('Editar endereço');
+    await act(async () => session().expire());
+    await fireEvent.press(screen.getByText('Editar endereço'));
+    await waitFor(() => expect(stack()).toEqual(['BottomBar', 'AddressUpdatePage']));
+    await act(async () => logIn(customer));
+    await waitFor(() => expect(stack()?.at(-1)).toBe(top));
+  });
+
   test('who closes the login leaves the pages', async () => {
     await expire();
     await act(async () => Navigation.pop());

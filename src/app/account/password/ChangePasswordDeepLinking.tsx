@@ -34,7 +34,7 @@ async function logIn(page: string, { cpf }: Customer, password: string): Promise
   if (!(await Container.get(UserProvider).login(user, tokenData, isOpen))) return;
   recoveryEvents.loggedInByLink();
   Navigation.mergeOptions(TAB_BAR, { bottomTabs: { currentTabIndex: 0 } });
-  Navigation.dismissAllModals();
+  Navigation.close(page);
   FlashMessageService.show({
     type: FlashMessageType.Success,
     message: Localized.strings.forgotPassword.successMessage,

@@ -1,7 +1,9 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
+import { isLeftBehind } from '~/app/core/page/usePageLife';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider } from '~/app/core/session';
 import { LoadingView } from '../loading';
@@ -43,7 +45,11 @@ function Guard({ children, keepsInput, ...options }: ComponentProps<PageGuard> &
     );
   // A page that a link opens may come before it is known who is logged in.
   if (session.user === undefined) return <LoadingView />;
-  const afterLeaving = () => openLogin(() => Navigation.push({ name, params }));
+  const afterLeaving = () =>
+    openLogin(() => {
+      const customer = Container.get(UserProvider).getCustomerId();
+      if (customer && !isLeftBehind(params, session.expiredId, customer)) Navigation.push({ name, params });
+    });
   return children(false, { ...options, afterLeaving });
 }
 

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { Container } from '../container';
 import { Navigation } from '../navigation';
 import { useContainer } from '../StateContainer';
 import { UserProvider } from '../session';
@@ -10,6 +11,10 @@ const isTold = (params: object = {}) =>
     ([name, value]) => name !== 'topBar' && typeof value !== 'boolean' && Boolean(value),
   );
 
+/** Whether a page that is opened now may show somebody else's: the customer whose session has ended has left it behind. */
+export const isLeftBehind = (params: object | undefined, expiredId: string | undefined, customer: string) =>
+  expiredId !== undefined && expiredId !== customer && isTold(params);
+
 /**
  * For what stands around every page. When another customer logs in, whatever was opened with something of the last one's
  * closes, and gives `undefined` meanwhile; other pages begin anew, under the next key. A guest who logs in stays who they
@@ -18,12 +23,13 @@ const isTold = (params: object = {}) =>
 export function usePageLife(isPublic = false): number | undefined {
   const { key, params } = useRoute();
   const customer = useContainer(UserProvider, ({ user }) => (user ? String(user.id) : undefined));
+  const [expiredId] = useState(() => Container.get(UserProvider).state.expiredId);
   const [{ owner, life, isOver }, setPage] = useState({ owner: customer, life: 0, isOver: false });
   if (customer && customer !== owner)
     setPage(
       owner
         ? { owner: customer, life: life + 1, isOver: !isPublic && isTold(params) }
-        : { owner: customer, life, isOver },
+        : { owner: customer, life, isOver: !isPublic && isLeftBehind(params, expiredId, customer) },
     );
 
   useEffect(() => {

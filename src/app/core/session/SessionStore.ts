@@ -35,6 +35,8 @@ export interface SessionState {
   isLoggedOnSessionInit?: boolean;
   /** The last customer has not logged out: the back end refused to renew the session. */
   hasExpired?: boolean;
+  /** Whose session that was. */
+  expiredId?: string;
 }
 
 const initialState: SessionState = {
@@ -47,6 +49,7 @@ const initialState: SessionState = {
   sensediaToken: undefined,
   isLoggedOnSessionInit: undefined,
   hasExpired: undefined,
+  expiredId: undefined,
 };
 
 /** What the app knows about the customer and the session, held and stored together. */

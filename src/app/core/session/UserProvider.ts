@@ -137,8 +137,9 @@ export class UserProvider extends CustomerRecords {
 
   private async end(skipIfInitial = true, notify = false, hasExpired = false): Promise<void> {
     if (skipIfInitial && this.hasInitialState()) return;
+    const expiredId = this.getCustomerId() ?? this.state.expiredId;
     // Known from the first moment, or the pages would take it for an ordinary log-out.
-    await this.leave(hasExpired ? { hasExpired } : undefined);
+    await this.leave(hasExpired ? { hasExpired, expiredId } : undefined);
     if (skipIfInitial || notify) this.tell(this.logoutListeners);
   }
 
