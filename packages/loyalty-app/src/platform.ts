@@ -21,6 +21,8 @@ export interface WebViewProps {
   /** Tells how far a page has come; browsers say nothing of it. */
   onNavigationStateChange?: (page: { title: string; loading: boolean }) => void;
   onLoadEnd?: () => void;
+  /** The page can't be loaded; browsers say nothing of it. */
+  onError?: () => void;
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
 }
 

@@ -1,12 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Container } from '~/app/core/container';
-import { NetworkStatusProvider } from '~/app/core/graphql';
-import { useRetryOnReturn } from '~/app/core/query';
 import { WebView } from '~/platform/WebView';
 import { OverlayLoading } from '../loading';
-import { Placeholder } from '../placeholder';
 import { needsPdfPage, PdfPage } from './PdfPage';
+import { useReachable } from './useReachable';
 
 /** Where the page is about to go. */
 export interface PageRequest {
@@ -26,14 +23,10 @@ export interface WebPageProps {
 
 /** A page of another service. When it can't be loaded it says so, and offers another try. */
 export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
-  const hasConnection = () => Container.get(NetworkStatusProvider).state.hasInternetConnection;
-  const [isReachable, setReachable] = useState(hasConnection);
+  const { onError, placeholder } = useReachable();
   const [isLoading, setLoading] = useState(true);
 
-  const tryAgain = () => setReachable(hasConnection());
-  useRetryOnReturn(!isReachable && tryAgain);
-
-  if (!isReachable) return <Placeholder type={Placeholder.Type.NoConnection} onTap={tryAgain} />;
+  if (placeholder) return placeholder;
   if (needsPdfPage(uri)) return <PdfPage uri={uri} />;
   return (
     <View style={{ flex: 1 }}>
@@ -48,7 +41,7 @@ export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
         // Android also tells of a page that changes its address without loading, and never of the end of that.
         onLoadStart={({ nativeEvent }) => setLoading(nativeEvent.loading)}
         onLoadEnd={() => setLoading(false)}
-        onError={() => setReachable(false)}
+        onError={onError}
         onShouldStartLoadWithRequest={request => {
           onRequest?.(request);
           return true;

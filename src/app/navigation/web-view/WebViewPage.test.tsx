@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, type AlertButton, Linking, Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import * as graphql from '~/app/core/graphql';
@@ -57,6 +57,14 @@ test('a page on the web shows at once and refuses embedded pictures', async () =
   expect(mockShown?.source).toEqual({ uri: 'https://lab.example/bula' });
   const mayLoad = (url: string) => mockShown?.onShouldStartLoadWithRequest?.({ url } as never);
   expect([mayLoad('https://lab.example/2'), mayLoad('data:image/png;base64,')]).toEqual([true, false]);
+});
+
+test('a page that can’t be loaded offers another try', async () => {
+  await open({ url: 'https://lab.example/bula' });
+  await act(async () => mockShown?.onError?.({} as never));
+  mockShown = undefined;
+  await fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  expect(mockShown).toMatchObject({ source: { uri: 'https://lab.example/bula' } });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { needsPdfPage, PdfPage } from '~/app/components/web-page';
+import { needsPdfPage, PdfPage, useReachable } from '~/app/components/web-page';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { query } from '~/app/core/graphql';
@@ -53,6 +53,7 @@ function useIsReady(html?: string): boolean {
 function Viewer({ url, html, title, faqSection }: WebViewParams) {
   const view = useRef<ComponentRef<typeof WebView>>(null);
   const isReady = useIsReady(html);
+  const { onError, placeholder } = useReachable();
   const theme = useTheme();
   const text = html && localPage(html, Container.get(EnvironmentService).getString('BRAND_NAME'), theme);
 
@@ -67,6 +68,8 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
   if (!isReady) {
     return <LoadingView />;
   }
+  // A local page needs no connection.
+  if (url && placeholder) return placeholder;
   if (url && needsPdfPage(url)) return <PdfPage uri={url} />;
   return (
     <WebView
@@ -76,6 +79,7 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
       domStorageEnabled
       startInLoadingState
       allowsInlineMediaPlayback
+      onError={onError}
       onShouldStartLoadWithRequest={request => !url || !request.url.includes('data:image')}
       onLoadEnd={() => faqSection && view.current?.postMessage(faqSection)}
       onMessage={({ nativeEvent }) => {

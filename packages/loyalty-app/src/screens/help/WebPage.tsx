@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { platform } from '../../platform';
+import { Message } from '../../routes/Message';
 import { Waiting } from '../../routes/Waiting';
 
 interface WebPageProps {
@@ -22,6 +23,7 @@ export function WebPage({ uri, title, reloads = true, requestPermissions }: WebP
   const hasReloaded = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const onNavigationStateChange = (page: { title: string; loading: boolean }) => {
@@ -30,6 +32,18 @@ export function WebPage({ uri, title, reloads = true, requestPermissions }: WebP
     timer.current = setTimeout(() => view.current?.reload?.(), RELOAD_DELAY);
   };
 
+  const tryAgain = () => {
+    setIsLoading(true);
+    setHasFailed(false);
+  };
+  if (hasFailed)
+    return (
+      <Message
+        title="Não foi possível abrir a página"
+        text="Verifique sua conexão e tente novamente."
+        actions={[['Tentar novamente', tryAgain]]}
+      />
+    );
   return (
     <View style={{ flex: 1 }}>
       <WebView
@@ -43,6 +57,7 @@ export function WebPage({ uri, title, reloads = true, requestPermissions }: WebP
         showsVerticalScrollIndicator={false}
         onNavigationStateChange={onNavigationStateChange}
         onLoadEnd={() => setIsLoading(false)}
+        onError={() => setHasFailed(true)}
       />
       {isLoading && (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>

@@ -62,6 +62,14 @@ test('a page without a title is loaded once more', async () => {
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
+test('a page that can’t be loaded offers another try', async () => {
+  await openProgramme(caetano, 'WebView', { uri: 'https://zolt.example', titlePage: 'Ajuda' });
+  await screen.findByText(/zolt\.example/);
+  await act(async () => shown.current?.onError?.());
+  await fireEvent.press(screen.getByText('Tentar novamente'));
+  expect(await screen.findByText(/zolt\.example/)).toBeOnTheScreen();
+});
+
 test('without the address of the help centre nobody ends on a page of the app itself', async () => {
   backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'http', status: 500 });
   await openProgramme(caetano, 'HelpZolt');
