@@ -143,9 +143,16 @@ const schedule = (notification: ScheduledNotification): Promise<void> => {
  * Takes some notifications out of the schedule, by their ids, and puts others in, each at exactly its time where the
  * customer allows that (`canBeExact`). Gives why some were refused; they keep no other from coming.
  */
-export async function reschedule(gone: string[], coming: ScheduledNotification[]): Promise<unknown[]> {
+export async function reschedule(
+  gone: string[] | 'all',
+  coming: ScheduledNotification[],
+): Promise<unknown[]> {
+  const cancelled =
+    gone === 'all'
+      ? [Notifications.cancelAllScheduledNotificationsAsync()]
+      : gone.map(id => Notifications.cancelScheduledNotificationAsync(id));
   const ends = [
-    ...(await Promise.allSettled(gone.map(id => Notifications.cancelScheduledNotificationAsync(id)))),
+    ...(await Promise.allSettled(cancelled)),
     ...(await Promise.allSettled(coming.map(schedule))),
   ];
   return ends.flatMap(end => (end.status === 'rejected' ? [end.reason] : []));

@@ -53,9 +53,13 @@ export async function show(notification: LocalNotification): Promise<void> {
   shown.set(notification.id, { notification, banner });
 }
 
-export async function reschedule(gone: string[], coming: ScheduledNotification[]): Promise<unknown[]> {
+export async function reschedule(
+  gone: string[] | 'all',
+  coming: ScheduledNotification[],
+): Promise<unknown[]> {
   const replaced = new Set([...gone, ...coming.map(({ id }) => id)]);
-  writeScheduled([...readScheduled().filter(({ id }) => !replaced.has(id)), ...coming]);
+  const kept = gone === 'all' ? [] : readScheduled().filter(({ id }) => !replaced.has(id));
+  writeScheduled([...kept, ...coming]);
   return [];
 }
 

@@ -120,10 +120,35 @@ test('Android is told of all notices once in each run, the nearest first, and of
   const [show, reschedule] = [jest.spyOn(phone, 'show'), jest.spyOn(phone, 'reschedule')];
   await restart().schedule('adherence', []);
   await notices.schedule('adherence', []);
+  await notices.getScheduled();
   Platform.OS = 'ios';
   expect(show.mock.calls).toEqual([[expect.objectContaining({ id: 'adherence/1/late' })]]);
   const told = reschedule.mock.calls.map(([gone, coming]) => [gone, coming.map(({ id }) => id)]);
-  expect(told).toEqual([[['adherence/1'], ['adherence/2', 'adherence/3']]]);
+  expect(told).toEqual([
+    [['adherence/1'], []],
+    [[], ['adherence/2', 'adherence/3']],
+  ]);
+});
+
+test("a customer's change doesn't wait until Android has been told of all again", async () => {
+  await notices.schedule(
+    'adherence',
+    hours(60).map(hour => dose(hour)),
+  );
+  Platform.OS = 'android';
+  const reschedule = jest.spyOn(phone, 'reschedule');
+  await restart().schedule('adherence', []);
+  await notices.cancel('adherence', ({ id }) => id === '60');
+  await notices.getScheduled();
+  await notices.cancelAllNotifications();
+  Platform.OS = 'ios';
+  const told = reschedule.mock.calls.map(([gone, coming]) => [gone, coming.length]);
+  expect(told).toEqual([
+    [[], 50],
+    [['adherence/60'], 0],
+    [[], 9],
+    ['all', 0],
+  ]);
 });
 
 test('a full memory keeps no notice from ringing, and brings back none that was taken away', async () => {

@@ -23,6 +23,9 @@ import {
 /** What phones keep: iOS drops every notice after the 64th, Android refuses the 501st alarm. */
 export const ROOM = Platform.OS === 'ios' ? 64 : 450;
 
+/** So many that Android may have forgotten are set at a time. Each takes a while, and what customers change comes between. */
+const PORTION = 50;
+
 const isToCome = ({ time }: { time: number }) => time >= Date.now();
 const outlivesSession = ({ kind }: Notice) => Boolean(kind.outlivesSession);
 const phoneId = ({ feature, id }: ScheduledNotice) => `${feature}/${id}`;
@@ -40,8 +43,8 @@ export class LocalNotifications {
   private held?: ScheduledNotice[];
   /** What the store has of them. */
   private kept?: string;
-  /** Android forgets alarms when the app is stopped by force, or restarts without it, and its list doesn't tell. */
-  private hasAlarms = Platform.OS !== 'android';
+  /** Whose alarms were set or cancelled in this run. */
+  private readonly settled = new Set<string>();
   /** Changes happen one after the other. */
   private last: Promise<void> = Promise.resolve();
 
@@ -192,6 +195,10 @@ export class LocalNotifications {
     }
   }
 
+  /** Android forgets alarms when the app is stopped by force, or restarts without it, and its list doesn't tell. */
+  private readonly isInDoubt = ({ id }: phone.ScheduledNotification) =>
+    Platform.OS === 'android' && !this.settled.has(id);
+
   /** Makes the phone's list what it should be: the nearest notices, at exact times if the customer allows that. */
   private async handOver(notices: ScheduledNotice[]): Promise<void> {
     const isExact = await phone.canBeExact();
@@ -204,21 +211,38 @@ export class LocalNotifications {
     const isLate = (held: phone.ScheduledNotification) => isDue(held) && texts.has(held.body);
     for (const held of there.values()) {
       // Another takes its name, and with it its place, or nothing else would bring it.
-      if (isLate(held) && (wanted.has(held.id) || !this.hasAlarms))
+      if (isLate(held) && (wanted.has(held.id) || this.isInDoubt(held)))
         await phone.show({ ...held, id: `${held.id}/late` }).catch(captureException);
     }
     const gone = [...there.values()]
-      .filter(held => !wanted.has(held.id) && !(isLate(held) && this.hasAlarms))
+      .filter(held => !wanted.has(held.id) && (!isLate(held) || this.isInDoubt(held)))
       .map(({ id }) => id);
-    const coming = [...wanted.values()].filter(
-      notification =>
-        !this.hasAlarms || JSON.stringify(there.get(notification.id)) !== JSON.stringify(notification),
-    );
+    const isKnown = (notification: phone.ScheduledNotification) =>
+      JSON.stringify(there.get(notification.id)) === JSON.stringify(notification);
+    const coming = [...wanted.values()].filter(notification => !isKnown(notification));
     for (const { kind } of nearest) await this.findOrCreateChannel(kind.channel);
     if (gone.length + coming.length > 0) {
-      for (const refusal of await phone.reschedule(gone, coming)) captureException(refusal);
+      // One by one, hundreds would keep a log-out waiting.
+      await this.tellPhone(gone.length === there.size ? 'all' : gone, coming);
     }
-    this.hasAlarms = true;
+    for (const id of gone) this.settled.add(id);
+    this.setAgain([...wanted.values()].filter(isKnown));
+  }
+
+  private async tellPhone(gone: string[] | 'all', coming: phone.ScheduledNotification[]): Promise<void> {
+    for (const refusal of await phone.reschedule(gone, coming)) captureException(refusal);
+    for (const { id } of coming) this.settled.add(id);
+  }
+
+  /** The nearest first, and the others after what has been asked for by then. */
+  private setAgain(known: phone.ScheduledNotification[]): void {
+    const set = async () => {
+      const inDoubt = known.filter(this.isInDoubt);
+      if (inDoubt.length === 0) return;
+      await this.tellPhone([], inDoubt.slice(0, PORTION));
+      this.setAgain(inDoubt);
+    };
+    this.last = this.last.then(set).catch(captureException);
   }
 }
 
