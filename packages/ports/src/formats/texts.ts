@@ -4,7 +4,7 @@ export const digitsOf = (text?: string | null): string => (text ?? '').replace(/
 export const tidy = (text: string): string => text.trim().replace(/\s+/g, ' ');
 
 /** What there is of the texts, with the separator between. */
-export const joined = (separator: string, ...parts: (string | null | undefined)[]): string =>
+export const joined = (separator: string, ...parts: (string | number | null | undefined)[]): string =>
   parts.filter(Boolean).join(separator);
 
 /** A postal code as part of a text, where no line breaks at its hyphen. */

@@ -19,7 +19,6 @@ import { type AddressFields, addTestId, formatPhone, mapStates } from '~/app/cor
 import { useVisitEffect } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-
 import { CrumpledAddressInformation } from './CrumpledAddressInformation';
 import { usePostalCode } from './usePostalCode';
 

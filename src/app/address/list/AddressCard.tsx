@@ -1,4 +1,4 @@
-import { zipCodeInText } from '@zq-bc/ports';
+import { joined, zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { NewBadge } from '~/app/components/badge';
 import { RadioFieldImage } from '~/app/components/radio-field';
@@ -32,8 +32,6 @@ interface AddressCardProps {
   globalAddress?: boolean;
 }
 
-const joined = (separator: string, ...texts: unknown[]) => texts.filter(Boolean).join(separator);
-
 /** What a card says, its title first. */
 function describe(address: AddressCardProps['address'], isShort?: boolean): string[] {
   const { name, street, number, district, zipCode, city, state, uf } = address;
@@ -47,7 +45,7 @@ function describe(address: AddressCardProps['address'], isShort?: boolean): stri
         joined(', ', district, code),
         joined(' - ', stateName, uf || findState(state)?.value),
       ];
-  return lines.filter(line => typeof line === 'string' && line !== '') as string[];
+  return lines.flatMap(line => line || []);
 }
 
 /** One of the customer's addresses, or one that they may choose. */

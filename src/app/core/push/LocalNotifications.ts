@@ -254,31 +254,27 @@ function toNotification(notice: ScheduledNotice, isExact: boolean): phone.Schedu
   return { id: phoneId(notice), title, body, time, channelId: channel.id, category, actions, isUrgent, data };
 }
 
-/** What says the same at the same time is said once, whatever has brought it about twice. */
-function withoutEchoes(notices: ScheduledNotice[]): ScheduledNotice[] {
-  const said = new Set<string>();
-  return notices.filter(({ feature, time, kind }) => {
-    const what = [feature, time, kind.title, kind.text].join('\n');
-    return !said.has(what) && said.add(what);
+/** Of those with the same name only the first. */
+function firstOfEach(notices: ScheduledNotice[], nameOf: (notice: ScheduledNotice) => string) {
+  const names = new Set<string>();
+  return notices.filter(notice => {
+    const name = nameOf(notice);
+    return !names.has(name) && names.add(name);
   });
 }
+
+/** What says the same at the same time is said once, whatever has brought it about twice. */
+const withoutEchoes = (notices: ScheduledNotice[]) =>
+  firstOfEach(notices, ({ feature, time, kind }) => [feature, time, kind.title, kind.text].join('\n'));
 
 /**
  * As many as the phone takes: the next one of each kind, be it a month away, and else the nearest. With the last of these the
  * customer is asked to come back for the others.
  */
 async function cutShort(notices: ScheduledNotice[]): Promise<ScheduledNotice[]> {
-  const kinds = new Set<string>();
-  const isNext = notices.map(({ feature, kind }) => {
-    const name = JSON.stringify([feature, kind]);
-    return !kinds.has(name) && Boolean(kinds.add(name));
-  });
-  const room = ROOM - 1;
-  let end = room;
-  const keep = () => notices.filter((_, place) => place < end || isNext[place]);
-  while (end > 1 && keep().length > room) end -= 1;
-  const kept = keep().slice(0, room);
-  const gap = notices.findIndex(notice => !kept.includes(notice));
+  const next = firstOfEach(notices, ({ feature, kind }) => JSON.stringify([feature, kind]));
+  const kept = new Set([...new Set([...next, ...notices])].slice(0, ROOM - 1));
+  const gap = notices.findIndex(notice => !kept.has(notice));
 
   await loadStrings();
   const { reactivateReceiveReminders: title, accessYourTreatmentToContinue: text } =
@@ -286,5 +282,5 @@ async function cutShort(notices: ScheduledNotice[]): Promise<ScheduledNotice[]> 
   const { feature, time, kind } = notices[gap - 1] as ScheduledNotice;
   const { channel, mainComponent } = kind;
   const comeBack = { id: COME_BACK, feature, time, kind: { title, text, channel, mainComponent } };
-  return [...kept, comeBack];
+  return [...notices.filter(notice => kept.has(notice)), comeBack];
 }

@@ -1,5 +1,5 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { zipCodeInText } from '@zq-bc/ports';
+import { joined, zipCodeInText } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -12,8 +12,6 @@ import type { SessionEntry } from './BaseSession';
 
 const texts = PAGES_CONSTANTS.SUBSCRIPTION_DETAILS;
 const from = texts.PAGE_FROM;
-
-const joined = (separator: string, ...parts: unknown[]) => parts.filter(Boolean).join(separator);
 
 function Address({ address }: Pick<SubscriptionRecord, 'address'>) {
   if (!address) return <Label fontColor={tokens.colorContent700}>{texts.DELIVERY_ADDRESS_WARNING}</Label>;

@@ -20,6 +20,7 @@ const channels = [
   { id: 'sms', label: 'Receber código por SMS', contact: 'telephone', event: 'setSMSTag' },
   { id: 'email', label: 'Receber código por e-mail', contact: 'email', event: 'setEmailTag' },
 ] as const;
+const [, email] = channels;
 
 /** Has a code sent that confirms an account or recovers a password. */
 export function ChannelsScreen({ route }: ScreenProps<'account/available/channels-select-screen'>) {
@@ -30,13 +31,9 @@ export function ChannelsScreen({ route }: ScreenProps<'account/available/channel
   const analytics = useRefInject('AnalyticsAccountController');
   const [contacts, setContacts] = useState<AvailableChannels>(given);
   const hasContacts = Boolean(contacts.email || contacts.telephone);
-  const offered = channels.filter(({ id }) => id !== 'sms' || !hasContacts || takesSms(contacts.telephone));
+  const offered = hasContacts && !takesSms(contacts.telephone) ? ([email] as const) : channels;
   const [chosen, setChannel] = useState<string>();
-  const {
-    id: channel,
-    contact,
-    event,
-  } = offered.find(({ id }) => id === chosen) ?? offered[0] ?? channels[1];
+  const { id: channel, contact, event } = offered.find(({ id }) => id === chosen) ?? offered[0];
   const form = useForm({ cpf: isCpf(given.cpf ?? '') ? formatCpf(given.cpf ?? '') : '' }, values => ({
     cpf: !isCpf(values.cpf) && 'CPF inválido',
   }));
