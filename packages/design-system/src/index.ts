@@ -62,7 +62,7 @@ export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
 export { useAnnouncement, useChangeAnnouncement } from './shared/useAnnouncement';
 export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
-export { useKeyboardTop } from './shared/useKeyboardTop';
+export { useIsKeyboardShown, useKeyboardTop } from './shared/useKeyboardTop';
 export { useLargeText } from './shared/useLargeText';
 export { Window } from './shared/Window';
 export { windowClosed } from './shared/windowClosed';

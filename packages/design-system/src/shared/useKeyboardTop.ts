@@ -31,3 +31,5 @@ export function useKeyboardTop(): number {
   }, []);
   return top;
 }
+
+export const useIsKeyboardShown = (): boolean => useKeyboardTop() < HIDDEN;

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useKeyboardTop } from '@zq-bc/design-system';
+import { useIsKeyboardShown } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { useAuth } from '../providers/AuthProvider';
 import { useUser } from '../providers/UserProvider';
@@ -21,7 +21,7 @@ export function HomeTabs() {
   const { taxReceipt, multItens } = useSelector(state => state.configFeatureReducer.configFeature);
   const hasTaxReceipt = taxReceipt === true;
   /** The tabs would stand on the keyboard. */
-  const isTyping = useKeyboardTop() < Number.POSITIVE_INFINITY;
+  const isTyping = useIsKeyboardShown();
   const forMembers: TabOptions = { tabBarVisible: isLogged };
   const withoutBar: TabOptions = { tabBarVisible: false };
 

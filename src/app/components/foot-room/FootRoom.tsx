@@ -1,4 +1,4 @@
-import { useKeyboardTop } from '@zq-bc/design-system';
+import { useIsKeyboardShown } from '@zq-bc/design-system';
 import { PageGroundContext } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { Platform, View } from 'react-native';
@@ -9,7 +9,7 @@ export function FootRoom({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const [ground, setGround] = useState<string>();
   // Android's keyboard covers those buttons and lifts the whole app.
-  const isLifted = useKeyboardTop() < Number.POSITIVE_INFINITY && Platform.OS === 'android';
+  const isLifted = useIsKeyboardShown() && Platform.OS === 'android';
   const foot = {
     borderBottomWidth: isLifted ? 0 : insets.bottom,
     borderBottomColor: ground ?? 'transparent',

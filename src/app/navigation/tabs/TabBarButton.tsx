@@ -1,4 +1,10 @@
-import { Icon, type Theme, useIsAboveKeyboard, useKeyboardTop, useThemeRecord } from '@zq-bc/design-system';
+import {
+  Icon,
+  type Theme,
+  useIsAboveKeyboard,
+  useIsKeyboardShown,
+  useThemeRecord,
+} from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +15,7 @@ import type { TabItem } from './tabItems';
 /** The strip at the bottom that holds the tabs' buttons. It doesn't stand on the keyboard. */
 export function TabBarStrip({ children, role }: { children: ReactNode; role?: 'tablist' }) {
   const { bottom } = useSafeAreaInsets();
-  const isKeyboardShown = useKeyboardTop() < Number.POSITIVE_INFINITY;
+  const isKeyboardShown = useIsKeyboardShown();
   const isLifted = useIsAboveKeyboard();
   if (isKeyboardShown && isLifted) return null;
   return (
