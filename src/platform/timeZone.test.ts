@@ -23,7 +23,10 @@ test.each([
     tell('background');
     read.mockReturnValue(then);
     tell('active');
-    await jest.advanceTimersByTimeAsync(0);
+    // What a pressed notification asked for comes first.
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(reloadAppAsync).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1000);
     expect(reloadAppAsync).toHaveBeenCalledTimes(times);
   },
 );
