@@ -11,10 +11,10 @@ export async function openPdf(name: string, base64: string): Promise<void> {
   await file.preview({ mimeType: 'application/pdf' });
 }
 
-/** Takes away every PDF that was kept. Never fails. */
+/** Takes away every PDF that was kept, also by the viewer, which leaves each bank slip behind. Never fails. */
 export function removePdfs(): void {
   try {
-    for (const file of Paths.document.list())
+    for (const file of [...Paths.document.list(), ...Paths.cache.list()])
       if (file instanceof File && file.name.endsWith('.pdf')) file.delete();
   } catch (error) {
     recordError(error as Error);
