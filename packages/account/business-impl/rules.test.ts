@@ -3,6 +3,8 @@ import { correctAddress, takesSms } from './rules';
 it.each([
   ['(11) 98765-4321', true],
   ['(**) *****-4321', true],
+  ['*****4321', true],
+  ['+55 11 3876-5432', false],
   ['(11) 3876-5432', false],
   ['(**) ****-5432', false],
   [null, false],

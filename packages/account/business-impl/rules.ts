@@ -35,8 +35,11 @@ export function isUnconfirmed(failure: unknown): boolean {
   return graphQLErrors?.[0]?.extensions?.exception?.status === UNCONFIRMED;
 }
 
-/** Whether a telephone, whose digits may be masked, can get a code by SMS. Landlines have a digit less than mobiles. */
-export const takesSms = (phone?: string | null): boolean => (phone?.match(/[\d*]/g) ?? []).length > 10;
+/**
+ * Whether a telephone, whose digits may be masked, can get a code by SMS. Mobiles have 9 digits and landlines 8, with or
+ * without two for the area and two for the country.
+ */
+export const takesSms = (phone?: string | null): boolean => (phone?.match(/[\d*]/g) ?? []).length % 2 === 1;
 
 /** What an address loses as soon as another postal code is typed, until that one's own has been found. */
 export const UNKNOWN_PLACE = { street: '', district: '', city: '', state: '' };

@@ -25,7 +25,7 @@ export const CreditCardNavigation: PageList = {
     page(
       { ...titled(pageTitles.newCard), name: 'CreditCardCreatePage' },
       () => import('./cards/CreditCardCreatePage'),
-      guard,
+      LoginGuard({ popOnUnauthorized: true, keepsInput: true }),
     ),
     page(
       { ...titled(pageTitles.editCard), name: 'CreditCardUpdatePage' },

@@ -66,7 +66,12 @@ const main: PackageMain = container => {
         fromAddresses,
       ],
       ['account/card/payment-cards-screen', 'PaymentCardsScreen', 'Meus cartões'],
-      ['account/card/payment-card-register-screen', 'PaymentCardRegisterScreen', 'Novo cartão'],
+      [
+        'account/card/payment-card-register-screen',
+        'PaymentCardRegisterScreen',
+        'Novo cartão',
+        { keepsInput: true },
+      ],
       ['account/card/payment-card-detail-screen', 'PaymentCardDetailScreen', 'Meu cartão', fromCards],
       [
         'account/card/payment-card-selection-screen',
