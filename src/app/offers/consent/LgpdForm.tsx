@@ -19,8 +19,8 @@ interface LgpdFormProps {
   isMenu: boolean;
   defaultValues?: LgpdRecord | null;
   loading: boolean;
-  /** Without answers the customer accepts everything. */
-  onSubmit: (answers?: LgpdRecord) => void;
+  /** Gets the answers, and those that the form began with. Without answers the customer accepts everything. */
+  onSubmit: (answers?: LgpdRecord, shown?: LgpdRecord) => void;
 }
 
 /** A topic with the way to what stands behind it. */
@@ -77,14 +77,19 @@ const Group = ({ children }: { children: ReactNode }) => (
 );
 
 /** The six questions in their three groups. New customers may also accept all of it at once. */
-export function LgpdForm({ isMenu, defaultValues = {}, loading, onSubmit }: LgpdFormProps) {
+export function LgpdForm({ isMenu, defaultValues, loading, onSubmit }: LgpdFormProps) {
   const [isOpen, setOpen] = useState(isMenu);
+  const [shown] = useState(defaultValues ?? {});
   const texts = Localized.strings.lgpd.form;
   const { topics } = texts;
   const ask = (name: keyof LgpdRecord, label: string) =>
-    isOpen && <Question name={name} label={label} value={defaultValues?.[name]} />;
+    isOpen && <Question name={name} label={label} value={shown[name]} />;
   return (
-    <Form onSubmit={({ data }) => onSubmit(Object.fromEntries(consentNames.map(name => [name, data[name]])))}>
+    <Form
+      onSubmit={({ data }) =>
+        onSubmit(Object.fromEntries(consentNames.map(name => [name, data[name]])), shown)
+      }
+    >
       <Group>
         <TopicItem topic="communication" title={topics.communication} />
         {isOpen && <Body>{texts.radioCommunication}</Body>}

@@ -66,7 +66,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   }, [customerId]);
   useRetryOnReturn(Boolean(customerId) && !isReading && !held && read);
 
-  const save = async (answers?: LgpdRecord) => {
+  const save = async (answers?: LgpdRecord, shown?: LgpdRecord) => {
     if (!answers) consentEvents.allAccepted();
     const record = answers ?? allGiven;
     const consents = Container.get(LgpdProvider);
@@ -75,7 +75,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
       return;
     }
     try {
-      await consents.setClientAgreements(record);
+      if (!(await consents.setClientAgreements(record, shown))) return;
     } catch (error) {
       showFailure((error as Error).message);
       return;
@@ -110,7 +110,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
         isMenu={!isFirstTime}
         defaultValues={held}
         loading={isSaving}
-        onSubmit={answers => void submit(() => save(answers))}
+        onSubmit={(...given) => void submit(() => save(...given))}
       />
       {!isFirstTime && (
         <>

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
-import { LgpdProvider } from './LgpdProvider';
+import { allGiven, LgpdProvider } from './LgpdProvider';
 import { setLastTime, shouldShowLgpd } from './lastInvitation';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
@@ -34,6 +34,18 @@ test('accepting the offers gives what they ask for, and no consent that was refu
   await next.updateLgpdZivo();
   await next.getClientLgpd();
   expect(next.state).toMatchObject({ ...refused, pbm: 'S', site_app_farmacia: 'S' });
+});
+
+test('a consent that was taken back on another phone is not given again', async () => {
+  const consents = await read(caetano);
+  const shown = { ...allGiven };
+  const customer = backend.state.customers.find(({ user }) => user.email === caetano.username);
+  const takeBack = (name: 'email' | 'sms') => Object.assign(customer?.consents ?? {}, { [name]: 'N' });
+  takeBack('email');
+  await consents.updateLgpdZivo();
+  takeBack('sms');
+  await consents.setClientAgreements({ ...shown, telefone: 'N' }, shown);
+  expect(customer?.consents).toEqual({ ...shown, email: 'N', sms: 'N', telefone: 'N' });
 });
 
 test("a refusal keeps the customer's last answers", async () => {

@@ -1,4 +1,4 @@
-import { findPackageService, LatestOnly } from '@zq-bc/ports';
+import { changesOf, findPackageService, LatestOnly } from '@zq-bc/ports';
 import { CONSENT_NAMES, toStoredConsents } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -87,7 +87,10 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   /** Reads the consents; through the account package where that is in charge of them. */
   getClientLgpd = async (): Promise<void> => {
     const repository = this.isPackageInCharge() && (await findPackageService('DataPrivacyRepository'));
-    if (!repository) return this.read();
+    if (!repository) {
+      await this.read();
+      return;
+    }
     if (!this.getCustomer()) return;
     const isOfNow = this.last.join();
     const found = await repository.getUserLgpd().catch(captureException);
@@ -116,19 +119,26 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     this.setState({ loading: false });
   };
 
-  /** These answers with the customer's others, as they are. Nothing when those can't be read. */
+  /**
+   * These answers with the customer's others, as they are by now: what was taken back on another phone must not be given
+   * again. Nothing when those can't be read.
+   */
   async withOtherAnswers(given: LgpdRecord): Promise<LgpdRecord | undefined> {
     const others = consentNames.filter(name => !(name in given));
-    if (others.length > 0 && !this.state.resultLGPD.success) await this.read();
-    if (others.length > 0 && !this.state.resultLGPD.success) return undefined;
+    if (others.length > 0 && !(await this.read())) return undefined;
     return { ...given, ...Object.fromEntries(others.map(name => [name, this.state[name]])) };
   }
 
-  /** Registers the customer's own answers. Fails with the back end's reason when it doesn't take them. */
-  setClientAgreements = async (record: LgpdRecord): Promise<void> => {
+  /**
+   * Registers what the customer has answered otherwise than what was `shown`. Gives whether it could; fails with the back
+   * end's reason when it doesn't take the answers.
+   */
+  setClientAgreements = async (record: LgpdRecord, shown: LgpdRecord = {}): Promise<boolean> => {
     this.setState({ setAgreementsLoading: true });
     try {
-      await this.register(record);
+      const answers = await this.withOtherAnswers(changesOf(record, shown));
+      if (answers) await this.register(answers);
+      return Boolean(answers);
     } finally {
       this.setState({ setAgreementsLoading: false });
     }
@@ -170,15 +180,18 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     return id && cpf ? { idCliente: Number(id), cpf } : undefined;
   }
 
-  private async read(): Promise<void> {
+  /** Gives whether the answers are known by now. */
+  private async read(): Promise<boolean> {
     const customer = this.getCustomer();
-    if (!customer) return;
+    if (!customer) return false;
     const isOfNow = this.last.join();
     const answer = await query('lgpd', customer, { fetchPolicy: 'no-cache' });
-    if (answer.error || !isOfNow()) return;
+    if (answer.error) return false;
     const { success, error } = answer.data.listLgpd;
     // Who has never answered may have no record yet.
-    if (success || !error?.message) this.setState(held(success ?? {}, error?.message ?? ''));
+    const isKnown = Boolean(success || !error?.message);
+    if (isKnown && isOfNow()) this.setState(held(success ?? {}, error?.message ?? ''));
+    return isKnown;
   }
 
   private async register(consents: LgpdRecord): Promise<void> {
