@@ -25,7 +25,8 @@ export interface LgpdEditPrivacyController
   extends Observed<Partial<ConsentRecord> | undefined>,
     ConsentNavigation {
   getUserLgpd(): Promise<void>;
-  acceptPrivacy(consents: Partial<ConsentRecord>): Promise<void>;
+  /** What is left out stays as it is by now, perhaps since another phone has changed it. */
+  acceptPrivacy(changed: Partial<ConsentRecord>): Promise<void>;
 }
 
 /** Has the customer accept everything at once, or choose. */

@@ -16,10 +16,10 @@ export class LgpdEditPrivacyControllerImpl
     }
   }
 
-  async acceptPrivacy(record: Partial<ConsentRecord>): Promise<void> {
+  async acceptPrivacy(changed: Partial<ConsentRecord>): Promise<void> {
     const asker = this.ask();
     try {
-      await this.consents.registryLgpd(record);
+      await this.consents.registryLgpd({ ...(await this.consents.getUserLgpd()), ...changed });
       asker.onSuccess(undefined);
     } catch (error) {
       asker.onError(messageFor(error, 'Erro ao editar lgpd'));

@@ -11,11 +11,12 @@ export function EditPrivacyScreen() {
   const analytics = useRefInject('AnalyticsAccountController');
   const removal = useRefInject('AccountRemoval');
   const screen = useRefInject('ScreenNavHook');
-  const [record, setRecord] = useState<Partial<ConsentRecord>>();
+  const [held, setHeld] = useState<Partial<ConsentRecord>>();
+  const [changes, setChanges] = useState<Partial<ConsentRecord>>({});
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: answer => {
-      if (answer) setRecord(answer);
+      if (answer) setHeld(answer);
       else controller.navigateToDataPrivacySuccessScreen();
     },
   });
@@ -29,24 +30,27 @@ export function EditPrivacyScreen() {
   }, [analytics]);
   // What the customer has changed stays while they read about a consent.
   screen.useFocusEffect(() => {
-    if (!record) load();
+    if (!held) load();
   }, []);
 
-  if (!record) {
+  if (!held) {
     return (
       <Frame>
         <Loaded load={{ error: notice?.message, loading: !notice, retry: load }}>{() => null}</Loaded>
       </Frame>
     );
   }
+  const record = { ...held, ...changes };
   const toggle = (name: keyof ConsentRecord) => {
     void analytics.getEvent('Lgpd', 'ClickCheck')();
-    setRecord({ ...record, [name]: record[name] === 'S' ? 'N' : 'S' });
+    setChanges({ ...changes, [name]: record[name] === 'S' ? 'N' : 'S' });
   };
   const save = () => {
     setNotice(undefined);
     void analytics.getEvent('Lgpd', 'HandleShareLgpd')();
-    void submit(() => controller.acceptPrivacy(record));
+    // Who saves has seen all of them, and what isn't ticked isn't given.
+    const unanswered = consents.filter(([name]) => !held[name]).map(([name]) => [name, 'N']);
+    void submit(() => controller.acceptPrivacy({ ...Object.fromEntries(unanswered), ...changes }));
   };
   return (
     <Frame title="O que podemos fazer com seus dados?" notice={notice}>
