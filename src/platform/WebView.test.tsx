@@ -1,9 +1,11 @@
 import { act } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { renderComponent } from '~/testing/renderComponent';
 import { WebView } from './WebView';
 
 const mockReload = jest.fn();
+const mockInject = jest.fn();
 const mockMounted = jest.fn();
 let mockShown: WebViewProps;
 jest.mock('react-native-webview', () => {
@@ -12,7 +14,7 @@ jest.mock('react-native-webview', () => {
     WebView({ ref, ...props }: WebViewProps & { ref: never }) {
       mockShown = props;
       useEffect(() => mockMounted(), []);
-      useImperativeHandle(ref, () => ({ reload: mockReload }));
+      useImperativeHandle(ref, () => ({ reload: mockReload, injectJavaScript: mockInject }));
       return null;
     },
   };
@@ -33,4 +35,12 @@ test.each([
   await renderComponent(<WebView source={source} />);
   await act(async () => mockShown[event]?.({} as never));
   expect({ reloads: mockReload.mock.calls.length, mounts: mockMounted.mock.calls.length }).toEqual(expected);
+});
+
+test('a link that asks for a new window opens in the same page on Android', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await renderComponent(<WebView source={{ uri: 'https://lab.example' }} />);
+  for (const targetUrl of ['javascript:alert()', 'https://lab.example/termos'])
+    mockShown.onOpenWindow?.({ nativeEvent: { targetUrl } } as never);
+  expect(mockInject.mock.calls).toEqual([['location.assign("https://lab.example/termos")']]);
 });

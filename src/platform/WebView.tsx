@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
 
 /** A shown page, as its owner reaches it */
@@ -22,6 +23,10 @@ export function WebView({ ref, title: _title, ...props }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   const [life, setLife] = useState(0);
   const beginAnew = () => setLife(life + 1);
+  const openHere = (address: string) => {
+    if (!address.startsWith('javascript:'))
+      view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)})`);
+  };
   useImperativeHandle(ref, () => ({
     postMessage: message => view.current?.postMessage(message),
     reload: () => view.current?.reload(),
@@ -35,6 +40,10 @@ export function WebView({ ref, title: _title, ...props }: WebViewProps) {
       geolocationEnabled={false}
       downloadingMessage="Baixando o arquivo…"
       lackPermissionToDownloadMessage="Sem a permissão, o arquivo não pode ser baixado."
+      // Android would open a link that asks for a new window in one that nobody sees.
+      onOpenWindow={
+        Platform.OS === 'android' ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined
+      }
       onRenderProcessGone={beginAnew}
       // A page without an address would come back empty.
       onContentProcessDidTerminate={() =>
