@@ -84,8 +84,15 @@ function useSecAuthValue() {
     setAccessControl(false);
   }
 
+  /** The sign-in was given up, or refused by the identity service, which has said so. */
+  async function stayVisitor(): Promise<void> {
+    await forgetMember();
+    startOver('Home');
+  }
+
   /** Lets in whom the sign-in pages have let pass, and tells those for whom there are no tokens. */
   async function enter(config: AuthConfig, proof: SignInProof): Promise<void> {
+    if (!proof.code) return stayVisitor();
     setIsEntering(true);
     try {
       const { token, member } = await beginSession(config, proof);
@@ -132,8 +139,7 @@ function useSecAuthValue() {
         const proof = await platform().signInPages?.open(config);
         if (proof) await enter(config, proof);
       } catch {
-        await forgetMember();
-        startOver('Home');
+        await stayVisitor();
       }
     },
   };

@@ -155,7 +155,7 @@ test.each([
   ['whose registration is incomplete', '264.575.131-82', 'noemi123', 'IncompleteMemberError'],
   ['whom the programme has refused', '141.421.356-51', 'benedita1', 'FraudError'],
   ['who gives up on the way', '271.828.182-05', undefined, 'Home'],
-  ['whose password is wrong', '271.828.182-05', 'errada', 'GenericError'],
+  ['who comes back without a code', '271.828.182-05', 'errada', 'Home'],
 ])('somebody %s stays a visitor', async (_, cpf, password, expected) => {
   await signIn(cpf, password);
   await arriveAt(expected);
