@@ -61,7 +61,7 @@ test('a link’s product is quoted while the region is being looked for, and not
   await startApp({ keepStorage: true });
   backend.operations.length = 0;
   const operation = 'branch-id-branch-stock-id-latitude-longitude';
-  backend.misbehave({ operation, kind: 'late', delay: 300 });
+  backend.misbehave({ operation, kind: 'late', delay: 1200 });
   void prices().getUserLocation();
   const opened = open({ sku: 101001 });
   await waitFor(() => expect(asked('StoresByLocation')).toHaveLength(1));
