@@ -76,6 +76,7 @@ export const Card = Object.assign(CardFrame, {
   Freight: CardFreight,
   Killer: CardKiller,
   SellerInfo: CardSellerInfo,
+  UploadPrescription: DefaultOffer,
   ZoltBanner: CardZoltBanner,
 });
 

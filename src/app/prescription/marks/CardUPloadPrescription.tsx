@@ -26,7 +26,7 @@ export function CardUPloadPrescription({ skuProduct }: { skuProduct: number }) {
   );
   const { send_the_prescription, send, sended } = Localized.strings.controlled.prescription;
   return (
-    <Card.DefaultOffer>
+    <Card.UploadPrescription>
       <Panel>
         <Bold style={{ flex: 1 }}>{send_the_prescription}</Bold>
         <SendButton
@@ -42,7 +42,7 @@ export function CardUPloadPrescription({ skuProduct }: { skuProduct: number }) {
           <Label>{isSent ? sended : send}</Label>
         </SendButton>
       </Panel>
-    </Card.DefaultOffer>
+    </Card.UploadPrescription>
   );
 }
 

@@ -14,6 +14,8 @@ export const contentList: readonly IDynamicPriceOptionsContent[] = [
   'LMPM',
 ];
 
+export const notEmpty = <Entry>(entry: Entry): entry is NonNullable<Entry> => entry != null;
+
 const priority: readonly IDynamicPriceOptionsContent[] = ['PBM', 'BENVIRA', 'NOBENEFITS', 'SUBSCRIPTION'];
 const rankOf = (kind: IDynamicPriceOptionsContent) =>
   priority.includes(kind) ? priority.indexOf(kind) : priority.length;

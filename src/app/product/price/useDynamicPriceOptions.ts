@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { contentList, dynamicPriceOptions } from './dynamicPriceOptions';
+import { contentList, dynamicPriceOptions, notEmpty } from './dynamicPriceOptions';
 
-const build = () => dynamicPriceOptions(contentList);
+const build = () => dynamicPriceOptions(contentList.filter(notEmpty));
 
 /** All ways to buy a product, in the order in which its page shows them. */
 export function useDynamicPriceOptions() {
