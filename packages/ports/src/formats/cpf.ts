@@ -2,7 +2,7 @@ import { digitsOf } from './texts';
 
 /** "000.111.222-33"; a shorter number stays plain digits. */
 export const formatCpf = (text?: string | null): string =>
-  digitsOf(text).replace(/^(\d{3})(\d{3})(\d{3})(\d{2})/, '$1.$2.$3-$4');
+  digitsOf(text).replace(/^(\d{3})(\d{3})(\d{3})(\d{2}).*/, '$1.$2.$3-$4');
 
 /** True for eleven digits, masked or not, of which the last two follow from the others. */
 export function isCpf(text?: string | null): boolean {
