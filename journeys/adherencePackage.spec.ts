@@ -24,6 +24,7 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
 }) => {
   await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/adherence/treatment-register');
+  await press(page, 'Criar tratamento.');
   await page.getByLabel('Digite o nome do medicamento').fill('losartana');
   await press(page, MEDICINE);
   await page.getByRole('radio', { name: 'Pressão alta' }).click();
