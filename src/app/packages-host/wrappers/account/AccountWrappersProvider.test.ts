@@ -25,6 +25,7 @@ const session = {
   login: jest.fn(),
   logout: jest.fn(async () => {}),
   expire: jest.fn(async () => {}),
+  subscribe: () => () => {},
 };
 let container: DIContainerImpl;
 

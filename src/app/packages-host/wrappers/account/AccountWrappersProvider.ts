@@ -1,6 +1,7 @@
 import type { DIContainerImpl, RegistrationName } from '@zq-bc/ports';
 import { ReCaptchaChallenge } from '~/app/components/recaptcha';
 import { WebPage } from '~/app/components/web-page';
+import { onOtherCustomer } from '~/app/core/session';
 import { openAccountRemoval } from '~/app/offers';
 import { scanCard } from '~/platform/cardScanner';
 import { getDeviceId } from '~/platform/device';
@@ -63,5 +64,10 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
     decorate(container, 'CreditCardRepository', inner => new PaymentCardRepositoryDecorator(inner));
     decorate(container, 'DataPrivacyRepository', inner => new DataPrivacyRepositoryDecorator(inner));
     decorate(container, 'UserRepository', inner => new UserRepositoryDecoratorImpl(inner));
+    // What the last customer wanted an address or a card for is nothing that the next one chooses.
+    onOtherCustomer(() => {
+      ask('CallbackNavigationStrategy').reset();
+      ask('CallbackNavigationStrategyPaymentCard').reset();
+    });
   }
 }

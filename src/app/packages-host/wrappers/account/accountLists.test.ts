@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { DIContainerImpl, type RegistrationName } from '@zq-bc/ports';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { LgpdProvider } from '~/app/offers';
 import { AppProvider } from '~/app/packages-host/AppProvider';
@@ -58,6 +59,20 @@ it('has a service behind each name that others ask for', async () => {
   ] as RegistrationName[];
   expect(new Set(names).size).toBe(54);
   expect(names.filter(name => !container.inject(name))).toEqual([]);
+});
+
+it("hands the next customer's card to nobody who waited for the last one's", async () => {
+  await start(marina);
+  const choice = container.inject('CallbackNavigationStrategyPaymentCard');
+  const take = jest.fn();
+  choice.add(take);
+  const session = Container.get(UserProvider);
+  await session.expire();
+  const answer = await mutate('login', { ...lia, rcToken: '' });
+  if (answer) await session.login(answer.login.user, answer.login, () => true);
+  choice.execute({} as never, 'form');
+  expect(take).not.toHaveBeenCalled();
+  expect(navigate).toHaveBeenCalledWith('account/card/payment-cards-screen');
 });
 
 describe('the address book', () => {
