@@ -95,7 +95,7 @@ const questions = {
   treatment: {
     title: 'Remover medicamento',
     question: 'Quer mesmo remover o medicamento?',
-    text: 'Ele sai do seu tratamento, com todos os lembretes.',
+    text: 'Ele sai do seu tratamento, com os lembretes de doses e de compra. O que você criou em Meus lembretes continua.',
   },
 };
 

@@ -171,7 +171,8 @@ export const adherence = {
     },
     treatmentModal: {
       title: 'Quer mesmo remover o medicamento?',
-      description: 'Ele sai do seu tratamento, com todos os lembretes.',
+      description:
+        'Ele sai do seu tratamento, com os lembretes de doses e de compra. O que você criou em Meus lembretes continua.',
       confirm: 'Remover',
     },
   },
