@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { PushNotificationService } from '~/app/core/push';
 import { afterLogin } from '~/app/core/session';
 
 /** Brings the reminders, which then schedule their notices. */
@@ -6,7 +7,11 @@ export class ReminderNotices {
   constructor() {
     afterLogin(async () => {
       const { ReminderProvider } = await import('./state/ReminderProvider');
-      Container.get(ReminderProvider);
+      const provider = Container.get(ReminderProvider);
+      await provider.whenLoaded();
+      const hasSome = provider.state.reminderList.some(({ isConfirmed }) => isConfirmed);
+      // A new phone would stay silent until they change one.
+      if (hasSome) await Container.get(PushNotificationService).requestPermission();
     });
   }
 }

@@ -8,7 +8,10 @@ import { silenceOthers } from './silenceOthers';
 
 async function renew(): Promise<void> {
   const { AdherenceProvider } = await import('../state/AdherenceProvider');
-  await Container.get(AdherenceProvider).doses.renew();
+  const { doses } = Container.get(AdherenceProvider);
+  await doses.renew();
+  // A new phone would stay silent until they open the programme.
+  await doses.askToRing();
 }
 
 /** Has the phone ring at the customer's next doses, whether or not they open the programme. */

@@ -4,13 +4,15 @@ import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications } from '~/app/core/push';
-import { tellExpiredSession, UserProvider } from '~/app/core/session';
+import { afterLogin, tellExpiredSession, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { DoseNotices } from './DoseNotices';
 import { ofHost, ofPackage, toNotices } from './toNotices';
+
+jest.mock('~/app/core/session/afterLogin', () => ({ afterLogin: jest.fn() }));
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
@@ -167,6 +169,13 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   await doses().renew();
   await Container.get(UserProvider).logout();
   expect(await phone.getScheduled()).toEqual([]);
+});
+
+test('a new phone asks for what it takes to ring, though nobody opens the programme', async () => {
+  const ask = jest.spyOn(phone, 'requestPermission');
+  Container.get(DoseNotices);
+  await jest.mocked(afterLogin).mock.lastCall?.[0]();
+  expect(ask).toHaveBeenCalled();
 });
 
 test('an older list that comes late brings nothing back', async () => {

@@ -5,7 +5,7 @@ import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { isDue, LocalNotifications, type Notice, ROOM } from '~/app/core/push';
+import { askToRing, isDue, LocalNotifications, type Notice, ROOM } from '~/app/core/push';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
@@ -107,8 +107,9 @@ export class DosesToRing implements Doses {
     await this.notices.cancel(FEATURE);
   }
 
-  async hasSome(): Promise<boolean> {
-    return (await this.notices.getScheduled(FEATURE)).length > 0;
+  /** Asks the customer for what the phone needs to ring, once there is something to ring for. */
+  async askToRing(): Promise<void> {
+    if ((await this.notices.getScheduled(FEATURE)).length > 0) await askToRing();
   }
 
   private async ring(edit: (held: Dose[]) => Dose[], isGone = (_: Dose) => false): Promise<void> {

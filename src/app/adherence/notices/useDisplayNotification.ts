@@ -1,5 +1,4 @@
 import { Container } from '~/app/core/container';
-import { askToRing } from '~/app/core/push';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 
 /** Has the phone ring at the doses from the programme's home, where the customer may be asked for what it takes. */
@@ -8,7 +7,7 @@ export function useDisplayNotification() {
     scheduleAllNotifications: async () => {
       const { doses } = Container.get(AdherenceProvider);
       await doses.renew();
-      if (await doses.hasSome()) await askToRing();
+      await doses.askToRing();
     },
   };
 }

@@ -189,7 +189,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await this.notices.cancel(REMINDERS, notice => isOf(notice)(reminder));
   }
 
-  private whenLoaded(): Promise<void> {
+  /** Ends with the question that is on its way. */
+  whenLoaded(): Promise<void> {
     return new Promise((done, fail) => {
       const check = () => {
         const { loading, error } = this.state.fetch;

@@ -2,7 +2,6 @@ import type { DIContainerImpl } from '@zq-bc/ports';
 import type { DosesToRing } from '@zq-bc-adherence/business-impl/contracts';
 import { AdherenceProvider } from '~/app/adherence/shared';
 import { Container } from '~/app/core/container';
-import { askToRing } from '~/app/core/push';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 
 /** The app's own list of doses. The package asks for it from its home, where the customer may be asked for what it takes. */
@@ -13,7 +12,7 @@ function lendDoses(): DosesToRing {
       const ring = doses.ask();
       return async list => {
         await ring(list);
-        if (await doses.hasSome()) await askToRing();
+        await doses.askToRing();
       };
     },
     change: (isGone, next) => doses.change(isGone, next),
