@@ -44,7 +44,7 @@ async function attachPhoto() {
   await press('Escolher arquivo');
   jest.useFakeTimers();
   await press('Selecionar uma foto');
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await act(() => jest.advanceTimersByTimeAsync(700));
   jest.useRealTimers();
 }
 

@@ -68,10 +68,10 @@ test('one that was removed, or never shown, keeps nobody waiting for long', () =
   unseen.want(true);
   last.want(true);
   expect(steps).toEqual([]);
-  jest.advanceTimersByTime(500);
+  jest.advanceTimersByTime(700);
   expect(steps).toEqual(['opens unseen']);
   unseen.want(false);
-  jest.advanceTimersByTime(1000);
+  jest.advanceTimersByTime(1400);
   expect(steps).toEqual(['opens unseen', 'closes unseen', 'opens last']);
   last.leave();
 });

@@ -1,5 +1,4 @@
-/** How long a window takes at most to open or close. One that was removed, or never shown, doesn't say so. */
-const LONGEST_MOVE = 500;
+import { LONGEST_MOVE } from './windowClosed';
 
 /** The windows that are there or wanted, in the order in which they were wanted */
 const turns = new Set<WindowTurn>();

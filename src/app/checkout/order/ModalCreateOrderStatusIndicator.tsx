@@ -20,11 +20,11 @@ interface OrderStatusProps {
 export function ModalCreateOrderStatusIndicator({ status, onSuccessSeen }: OrderStatusProps) {
   // The confirmation shows what the loyalty programme gives to its members.
   useEffect(() => void Container.get(ZoltProvider).FlagZoltAppResponse().catch(captureException), []);
-  if (!status) return null;
   return (
-    <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside>
+    // An iPhone can't take away a window that is still opening, and a refusal may come at once: it is hidden, not removed.
+    <ModalComponent isVisible={Boolean(status)} hideCloseButton dontCloseOnTapOutside>
       <H1 center>{Localized.strings.checkout.orderStatusIndicator.title}</H1>
-      <StatusIndicatorProgress status={status} onAnimationEnd={onSuccessSeen} />
+      <StatusIndicatorProgress status={status ?? 'loading'} onAnimationEnd={onSuccessSeen} />
     </ModalComponent>
   );
 }
