@@ -125,3 +125,16 @@ test('who switches their benefit on another phone is told so, and pays its price
   await finishAgain();
   await waitFor(() => expect(newestOrder()?.subtotal.value).toBe(cart?.subtotal.value));
 });
+
+test('a payroll debit that was validated stays while its customer has yet to say how they pay', async () => {
+  await openCheckout(joaquim);
+  const benefits = Container.get(BenviraProvider);
+  await act(() => benefits.benviraDebit('123456'));
+  await act(async () => Navigation.pop());
+  await act(async () => Navigation.push('CheckoutPage'));
+  await chooseFreight();
+  await fireEvent(await screen.findByRole('button', { name: 'Finalizar' }), 'touchStart');
+  expect(await screen.findAllByText('Escolha a forma de pagamento')).not.toHaveLength(0);
+  expect(names()).not.toContain('CancelDebit');
+  expect(benefits.getBenviraDebitValidated()).toBe(true);
+});

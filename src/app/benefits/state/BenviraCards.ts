@@ -53,10 +53,15 @@ export abstract class BenviraCards extends BenviraStore {
   private readonly owed = Container.get(OwedWork);
   private readonly unanswered = new RetryOnReturn();
   private readonly rulesUnknown = new RetryOnReturn();
+  /** Ends with the new benefit session that was asked for last. */
+  protected renewal: Promise<void> = Promise.resolve();
 
   constructor() {
     super();
-    this.owed.doBy('benefit-session', () => this.renewSession());
+    this.owed.doBy('benefit-session', () => {
+      this.renewal = this.renewSession();
+      return this.renewal;
+    });
     this.session.onLogin(() => this.handleLogin());
     if (this.session.isLogged()) this.handleLogin();
     onReturnOrOnline(() => void this.checkActiveCard());
@@ -221,6 +226,8 @@ export abstract class BenviraCards extends BenviraStore {
   protected abstract hasDebit: () => boolean;
 
   private async renewSession(): Promise<void> {
+    // It may have been owed since before the debit.
+    if (!this.isSessionOld && this.hasDebit()) return;
     const isStillIn = this.watchCustomer();
     const isOfNow = this.watchCards();
     const answer = await query('get-benvira-user-infos', {}, { ...fresh, isQuiet: true });

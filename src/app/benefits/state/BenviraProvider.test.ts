@@ -232,3 +232,35 @@ it('validates payroll debit with the token of the programme, and cancels it', as
   expect(benefits().state).toMatchObject({ canceledDebit: true, benviraDebitValidated: false });
   expect((await cart.queryCart())?.benviraDebit).toBeNull();
 });
+
+it('begins no new benefit session while a payroll debit stands for the last one', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const comeBack = () => {
+    for (const [, listener] of listeners.mock.calls) listener('active');
+  };
+  await start(joaquim);
+  await Container.get(CartProvider).addItems([{ skuString: sku, qty: 1 }]);
+  backend.misbehave({ operation: 'get-benvira-user-infos', kind: 'lost', times: 2 });
+  comeBack();
+  await settle();
+  backend.misbehave({ operation: 'get-benvira-user-infos', kind: 'late', delay: 100 });
+  comeBack();
+  await benefits().benviraDebit('123456');
+  const session = benefits().getTokenCart();
+  const sent = backend.operations.find(({ name }) => name === 'BenviraDebit');
+  expect(sent?.variables.benviraCartToken).toBe(session);
+  comeBack();
+  await settle();
+  expect(benefits().getTokenCart()).toBe(session);
+});
+
+it('takes a debit that has ended already for cancelled', async () => {
+  await start(joaquim);
+  await Container.get(CartProvider).addItems([{ skuString: sku, qty: 1 }]);
+  await benefits().benviraDebit('123456');
+  await mutate('cancel-debit', { benviraCartToken: benefits().getTokenCart() });
+  backend.misbehave({ operation: 'cancel-debit', kind: 'error' });
+  await benefits().cancelDebit();
+  expect(benefits().state.canceledDebit).toBe(true);
+  expect(benefits().hasDebit()).toBe(false);
+});

@@ -115,8 +115,10 @@ export class BenviraProvider extends BenviraCards {
   /** Validates the payroll debit of the cart with the token that the programme's own app gave. */
   async benviraDebit(tokenApp: string, { onSuccess, onError }: DebitCallbacks = {}): Promise<void> {
     const isStillIn = this.watchCustomer();
+    // A debit stands for one benefit session.
+    await this.renewal.catch(() => {});
     const variables = { tokenApp, benviraCartToken: this.getTokenCart() };
-    const benviraDebitTotal = this.getProductsTotal();
+    const total = this.getProductsTotal();
     let failure: RequestFailure | undefined;
     const handleError = (error: RequestFailure) => {
       failure = error;
@@ -133,7 +135,11 @@ export class BenviraProvider extends BenviraCards {
     );
     if (!isStillIn()) return;
     const debit = answer?.benviraDebit ?? null;
-    this.setState({ benviraDebit: debit, benviraDebitValidated: debit !== null, benviraDebitTotal });
+    this.setState({
+      benviraDebit: debit,
+      benviraDebitValidated: debit !== null,
+      benviraDebitTotal: debit ? total : undefined,
+    });
     Container.get(CartProvider).refresh();
     if (debit) onSuccess?.(debit);
     else onError?.(failure);
@@ -147,11 +153,12 @@ export class BenviraProvider extends BenviraCards {
       mutate('cancel-debit', variables, { ...fresh, whenLost: 'repeat' }),
     );
     if (!isStillIn()) return;
-    if (!answer?.cancelDebit) {
+    const cart = Container.get(CartProvider);
+    // One that had ended already can't be cancelled.
+    if (!answer?.cancelDebit && (await cart.queryCart())?.benviraDebit !== null) {
       this.setState({ canceledDebit: false, showChangePaymentFromDebitErrorToast: true });
       return;
     }
-    const cart = Container.get(CartProvider);
     cart.resetBenviraDebit();
     cart.refresh();
     this.setState({

@@ -84,18 +84,14 @@ export function followQuotes(sellerId: string, quotes?: readonly ShippingOption[
   const cart = Container.get(CartProvider);
   const chosen = findShipping(cart.state, sellerId);
   if (!chosen) return;
-  const isCurrent = isForCart(chosen, cart.state);
-  const newest = quotes?.find(({ id }) => id === chosen.id);
-  const isSame = newest?.price.value === chosen.price.value && newest.deadlineText === chosen.deadlineText;
-  if (isCurrent && (!quotes || isSame)) return;
-  cart.setState(({ shippings, simpleProductList }) => {
-    const products = findItems(simpleProductList, sellerId);
-    return {
-      shippings: shippings.flatMap(option =>
-        option === chosen ? (newest ? { ...newest, products } : []) : option,
-      ),
-    };
-  });
+  if (!quotes && isForCart(chosen, cart.state)) return;
+  const products = findItems(cart.state.simpleProductList, sellerId);
+  const option = quotes?.find(({ id }) => id === chosen.id);
+  const newest = option && { ...option, products };
+  if (JSON.stringify(newest) === JSON.stringify(chosen)) return;
+  cart.setState(({ shippings }) => ({
+    shippings: shippings.flatMap(other => (other === chosen ? (newest ?? []) : other)),
+  }));
 }
 
 /** Forgets the delivery choices of sellers who have nothing left in the cart: they cost no freight. */

@@ -1,7 +1,10 @@
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { dataOf, query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { startApp } from '~/testing';
+import { chooseShipping } from '../delivery/deliveryChoice';
+import { renewQuotes } from '../delivery/useShippingQuotes';
 import { seeCart } from './checkSeenCart';
 import { findObjection } from './orderGate';
 
@@ -28,4 +31,22 @@ test('nothing goes out before each seller knows how', async () => {
   const field = `delivery-${cart.state.cart?.products[0]?.seller.id}`;
   const message = expect.stringContaining('tipo de entrega');
   expect(findObjection({ form, seen: seeCart() })).toEqual({ field, message });
+});
+
+test('who has left the checkout open overnight is asked for another day', async () => {
+  await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  await Container.get(UserProvider).getUserAddress();
+  const cart = Container.get(CartProvider);
+  await cart.addItems([{ sku: 106000, qty: 1 }]);
+  await cart.queryCart();
+  const asked = { products: cart.state.simpleProductList, zipCode: cart.state.zipCode };
+  const { listShipping } = dataOf(await query('list-shipping', asked));
+  const quote = listShipping.find(({ scheduleOptions }) => scheduleOptions);
+  if (!quote?.scheduleOptions) throw new Error('No courier comes by appointment');
+  const date = '31/12/2026';
+  chooseShipping({ ...quote, scheduleOptions: { ...quote.scheduleOptions, availableDates: [date] } });
+  const form = { data: { schedule: { date }, payment: 'pix' }, other: {}, error: {} };
+  expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
+  await renewQuotes();
+  expect(findObjection({ form, seen: seeCart() })).toMatchObject({ field: 'schedule.date' });
 });

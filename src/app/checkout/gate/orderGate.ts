@@ -27,6 +27,16 @@ const checkDelivery: OrderCheck = () => {
   return open && { message: sellers.length === 1 ? noDelivery : noDeliveries, field: `delivery-${open.id}` };
 };
 
+/** The days on offer move on while the checkout is open. */
+const checkSchedule: OrderCheck = ({ form }) => {
+  const { date } = form.data.schedule ?? {};
+  const { shippings } = Container.get(CartProvider).state;
+  const isOffered = shippings.some(({ scheduleOptions }) => scheduleOptions?.availableDates?.includes(date));
+  return date && !isOffered
+    ? { message: Localized.strings.checkout.gate.scheduleOver, field: 'schedule.date' }
+    : undefined;
+};
+
 const checkPrescription: OrderCheck = () =>
   isPrescriptionMissing()
     ? { message: Localized.strings.controlled.prescription.please_add_prescription, field: 'prescription' }
@@ -48,6 +58,7 @@ const checkFields: OrderCheck = ({ form }) => (Object.keys(form.error).length > 
 const checks: readonly OrderCheck[] = [
   checkAddress,
   checkDelivery,
+  checkSchedule,
   checkPrescription,
   checkSubscription,
   checkPayment,

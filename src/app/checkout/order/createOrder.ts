@@ -132,7 +132,8 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
 /** Ends a payroll debit that isn't to pay: its customer may never have heard that it stands. */
 export async function endUnwantedDebit({ data }: FormSubmitResult): Promise<void> {
   const benefits = Container.get(BenviraProvider);
-  if (data.payment === PaymentOptionsId.QuorCalmitovBenvira || !benefits.hasDebit()) return;
+  const isOther = data.payment && data.payment !== PaymentOptionsId.QuorCalmitovBenvira;
+  if (!isOther || !benefits.hasDebit()) return;
   await benefits.cancelDebit();
   await Container.get(CheckoutPageProvider).reloadCart();
 }

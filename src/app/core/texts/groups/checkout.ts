@@ -6,6 +6,7 @@ export const checkout = {
     noDeliveryAddress: 'Escolha o endereço de entrega.',
     noDelivery: 'Selecione o tipo de entrega!!',
     noDeliveries: ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.',
+    scheduleOver: 'O dia escolhido para a entrega não está mais disponível. Escolha outro.',
   },
   couponOf: (saving?: string) => `Cupom de ${saving}`,
   payment: {
