@@ -1,4 +1,4 @@
-import { WindowTurn } from './WindowTurn';
+import { WindowTurn, windowsAtRest } from './WindowTurn';
 
 let steps: string[] = [];
 beforeEach(() => {
@@ -29,6 +29,20 @@ test('a window opens when the one before has gone', () => {
   second.hasOpened();
   second.want(false);
   second.hasClosed();
+});
+
+test('a browser waits for the window that its link stood in', async () => {
+  const window = open('it');
+  let isAtRest = false;
+  void windowsAtRest().then(() => {
+    isAtRest = true;
+  });
+  window.want(false);
+  await jest.advanceTimersByTimeAsync(400);
+  expect(isAtRest).toBe(false);
+  window.hasClosed();
+  await jest.advanceTimersByTimeAsync(50);
+  expect(isAtRest).toBe(true);
 });
 
 test('one that is wanted again while it closes opens anew', () => {

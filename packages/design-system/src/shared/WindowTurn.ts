@@ -42,6 +42,10 @@ export class WindowTurn {
     if (this.phase === 'closing') this.arrive('closed');
   }
 
+  static isAnyMoving(): boolean {
+    return [...turns].some(({ phase }) => phase === 'opening' || phase === 'closing');
+  }
+
   private static next(): void {
     for (const turn of turns) {
       if (turn.phase === 'closed' && turn.mayOpen()) {
@@ -84,4 +88,10 @@ export class WindowTurn {
     }
     WindowTurn.next();
   }
+}
+
+/** An iPhone shows nobody the browser that comes while a window opens or closes. One that was just told to do so begins first. */
+export async function windowsAtRest(): Promise<void> {
+  do await new Promise(done => setTimeout(done, 50));
+  while (WindowTurn.isAnyMoving());
 }

@@ -1,3 +1,4 @@
+import { windowsAtRest } from '@zq-bc/design-system';
 import { Linking } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
@@ -44,8 +45,9 @@ async function translate(link: string): Promise<string | undefined> {
   if (!isSiteLink(link)) return link;
   const page = await verifyIsUrlSite(link, linkBase, isFrontPage(link) ? homeLink : link, siteName);
   if (page !== link) return page;
-  // Nothing can lie over an app that is still starting.
-  Navigation.whenReady(() => void openBrowserTab(link).catch(captureException));
+  // Nothing can lie over an app that is still starting, nor over the window that the link stood in.
+  const open = () => windowsAtRest().then(() => openBrowserTab(link));
+  Navigation.whenReady(() => void open().catch(captureException));
   return undefined;
 }
 
