@@ -52,7 +52,7 @@ export const isSameAddress = (saved: AddressInput, typed: AddressInput): boolean
   holds(saved, typed, ['name', 'zipCode', 'street', 'number', 'complement']);
 
 /** What the back end is sent of an address. */
-export const toAddressInput = (address: AddressInput) => {
+const toAddressInput = (address: AddressInput) => {
   const { name, zipCode, street, number, complement, district, city, phone, isDefault } = address;
   const state = address.uf || address.state;
   return { name, zipCode, street, number, complement, district, city, state, phone, isDefault };

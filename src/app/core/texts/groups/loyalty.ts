@@ -142,7 +142,6 @@ export const zolt = {
   },
   mechanic_02: {
     title: 'Perguntas frequentes',
-    helpful: 'Esta resposta ajudou você?',
     empty: 'Ainda não há perguntas por aqui.',
     thanks: 'Agradecemos por nos ajudar!',
     wasUseful: 'Essa informação foi útil?',
