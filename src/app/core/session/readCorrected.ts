@@ -1,4 +1,5 @@
-import { type AddressInput, correctAddress } from '@zq-bc-account/business-impl/contracts';
+import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
+import { correctAddress } from '@zq-bc-account/business-impl/rules';
 import { dataOf, query } from '../graphql';
 
 /**

@@ -1,5 +1,5 @@
 import { changesOf, findPackageService, LatestOnly } from '@zq-bc/ports';
-import { CONSENT_NAMES, toStoredConsents } from '@zq-bc-account/business-impl/contracts';
+import { CONSENT_NAMES, toStoredConsents } from '@zq-bc-account/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
