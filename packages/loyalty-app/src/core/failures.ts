@@ -28,7 +28,11 @@ const unread = [408, 429];
 export const isNo = (answer: Answer): boolean =>
   answer.status >= 400 && answer.status < 500 && !unread.includes(answer.status) && !isPage(answer);
 
-export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;
+/** What the programme has answered. Somebody else's "not found" says nothing of what it knows. */
+export function statusOf(failure: unknown): number | undefined {
+  const answer = answerOf(failure);
+  return answer?.status === 404 && isPage(answer) ? undefined : answer?.status;
+}
 
 /** As far as the phone knows */
 export const hasNoNetwork = async (): Promise<boolean> =>

@@ -1,6 +1,6 @@
 import { callRightNow } from '../core/callRightNow';
 import { apiClient } from '../core/clients';
-import { answerOf, statusOf } from '../core/failures';
+import { answerOf, isNo, statusOf } from '../core/failures';
 import { canGoBack, goBack, navigate, reset } from '../core/navigation';
 import type { Verdict } from '../core/outcome';
 import { type CodeProof, toFraudInfo } from '../core/protectedRequest';
@@ -247,8 +247,9 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
         const path = `members/path-redirect?memberNumber=${digitsOf(cpf)}`;
         return (await apiClient.get<SignInRedirect>(path, { headers: { recaptcha } })).data;
       } catch (failure) {
+        const answer = answerOf(failure);
         return {
-          isUnanswered: !answerOf(failure),
+          isUnanswered: !answer || !isNo(answer),
           urlRedirect: '',
           RedirectError: RedirectErrorTypes.Fraud,
           Application: '',

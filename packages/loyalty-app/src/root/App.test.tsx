@@ -35,8 +35,11 @@ test.each([
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
 });
 
-test('who could not be looked up can try again', async () => {
-  backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status: 500, times: 2 });
+test.each([
+  ['could not be looked up', 500],
+  ["is unknown on somebody else's page", 404],
+])('who %s can try again', async (_, status) => {
+  backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status, times: 2 });
   await openProgramme();
   await fireEvent.press(await screen.findByText('Tentar novamente'));
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();

@@ -111,6 +111,7 @@ test('who has no balance yet has no points', async () => {
     operation: `/app/v3/zolt/members/${caetano}/pointBalances`,
     kind: 'http',
     status: 404,
+    body: {},
   });
   dispatch(loadBalance(caetano));
   await waitFor(() =>

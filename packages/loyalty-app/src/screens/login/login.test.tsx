@@ -94,11 +94,15 @@ test('who is no member yet finds the way to an account', async () => {
   await arriveAt('CodeVerification');
 });
 
-test('who has no connection reads so, and tries again', async () => {
+test.each([
+  ['has no connection', { kind: 'lost' }],
+  ["gets a hotel's page", { kind: 'http', status: 403 }],
+  ['comes while the programme fails', { kind: 'http', status: 500, body: {} }],
+] as const)('who %s is no fraud, and tries again', async (_, failure) => {
   await startOwnApp(pagesFor('caetano123'));
   await act(async () => navigate('Login'));
   await type('271.828.182-05');
-  backend.misbehave({ operation: '/public/v3/zolt/members/path-redirect', kind: 'lost' });
+  backend.misbehave({ operation: '/public/v3/zolt/members/path-redirect', ...failure });
   await press('Continuar');
   expect(await screen.findByText(/^Sem conexão com a Zolt/)).toBeOnTheScreen();
   await press('Tentar novamente');
