@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { apiClient } from '../core/clients';
 import { storage } from '../core/storage';
 import { loadConfigFeature } from '../store/configFeature';
-import { dispatch } from '../store/store';
+import { dispatch, getState } from '../store/store';
 import { useAuth } from './AuthProvider';
 import { type ApiConfig, find, initialConfig, toConfig } from './apiConfig';
 import { createProvider } from './createProvider';
@@ -51,9 +51,8 @@ function useApiConfigValue() {
   }, [partner, accessTokenSec4u, memberNumberContext]);
 
   useBackOnline(() => {
-    if (!hasFailed.current) return;
-    void getConfig();
-    dispatch(loadConfigFeature(memberNumberContext));
+    if (hasFailed.current) void getConfig();
+    if (getState().configFeatureReducer.error) dispatch(loadConfigFeature(memberNumberContext));
   });
 
   return {

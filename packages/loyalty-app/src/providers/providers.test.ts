@@ -31,21 +31,29 @@ test('of two searches the later one counts, and a next page follows the first', 
   expect(result.current.lastRecNum).toBe(24);
 });
 
-test('settings that could not be asked for at a start without internet come when there is one', async () => {
-  let tell: (isConnected: boolean) => void = () => {};
-  lendTestPlatform({
-    onConnectivityChange(listener) {
-      tell = listener;
-      return () => {};
-    },
-  });
-  backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'lost', times: 2 });
-  const { result } = await renderProgrammeHook(useApiConfig);
-  expect(result.current.config.imagesUrl).toBe('');
-  await act(async () => tell(false));
-  await act(async () => tell(true));
-  await waitFor(() => expect(result.current.config.imagesUrl).not.toBe(''));
-});
+test.each([
+  ['settings', '/app/v3/zolt/config', 2],
+  ['switches', '/app/v3/zolt/config/features', 1],
+])(
+  '%s that could not be asked for at a start without internet come when there is one',
+  async (_, operation, times) => {
+    let tell: (isConnected: boolean) => void = () => {};
+    lendTestPlatform({
+      onConnectivityChange(listener) {
+        tell = listener;
+        return () => {};
+      },
+    });
+    backend.misbehave({ operation, kind: 'lost', times });
+    const { result } = await renderProgrammeHook(useApiConfig);
+    const isWhole = () => result.current.config.imagesUrl !== '' && !getState().configFeatureReducer.error;
+    await waitFor(() => expect(getState().configFeatureReducer.error).toBe(true));
+    expect(isWhole()).toBe(false);
+    await act(async () => tell(false));
+    await act(async () => tell(true));
+    await waitFor(() => expect(isWhole()).toBe(true));
+  },
+);
 
 test('each list of exchanges goes on by itself, and nothing stays for another member', async () => {
   const { result, changeMember } = await renderProgrammeHook(useOrders);
