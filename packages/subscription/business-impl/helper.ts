@@ -39,7 +39,7 @@ export const Helper = {
   priceAccessibilityLabel: (oldReais: string, oldCents: string, newReais: string, newCents: string) =>
     `De ${money(oldReais, oldCents)} por ${money(newReais, newCents)}`,
 
-  formatCpf: (text?: string | null) => formatCpf(text).slice(0, '000.111.222-33'.length),
+  formatCpf,
 
   isCPF: isCpf,
 
