@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
-import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
+import { isShippingValid } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Form } from '~/app/components/form';
@@ -18,7 +18,7 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { chooseShipping, findShipping } from './deliveryChoice';
+import { chooseShipping, findShipping, isTooHeavy } from './deliveryChoice';
 import { deliveryEvents } from './deliveryEvents';
 import { RadioItemPrime } from './RadioItemPrime';
 import { type Quoted, useShippingQuotes } from './useShippingQuotes';
@@ -43,8 +43,6 @@ function take(option: ShippingOption, { sheet, onChangeShipping }: QuotesProps):
   deliveryEvents.quoteChosen(option);
   Navigation.close(sheet);
 }
-
-const isTooHeavy = (option: ShippingOption) => isFastDelivery(option) && Boolean(option.fastDeliveryDisabled);
 
 /** The club's members pay no freight. */
 export const BottomSheetPrimeLabel = () => (

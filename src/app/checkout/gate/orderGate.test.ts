@@ -1,8 +1,9 @@
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, query } from '~/app/core/graphql';
+import { dataOf, mutate, query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { startApp } from '~/testing';
+import { products } from '../../../../backend/data/products';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { renewQuotes } from '../delivery/useShippingQuotes';
 import { seeCart } from './checkSeenCart';
@@ -33,20 +34,37 @@ test('nothing goes out before each seller knows how', async () => {
   expect(findObjection({ form, seen: seeCart() })).toEqual({ field, message });
 });
 
-test('who has left the checkout open overnight is asked for another day', async () => {
+async function quote(isWanted: (option: ShippingOption) => boolean, sku = 106000): Promise<ShippingOption> {
   await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
   await Container.get(UserProvider).getUserAddress();
   const cart = Container.get(CartProvider);
-  await cart.addItems([{ sku: 106000, qty: 1 }]);
+  await cart.addItems([{ sku, qty: 1 }]);
   await cart.queryCart();
   const asked = { products: cart.state.simpleProductList, zipCode: cart.state.zipCode };
-  const { listShipping } = dataOf(await query('list-shipping', asked));
-  const quote = listShipping.find(({ scheduleOptions }) => scheduleOptions);
-  if (!quote?.scheduleOptions) throw new Error('No courier comes by appointment');
+  const option = dataOf(await query('list-shipping', asked)).listShipping.find(isWanted);
+  if (!option) throw new Error('Nobody delivers so');
+  return option;
+}
+
+test('who has left the checkout open overnight is asked for another day', async () => {
+  const option = await quote(({ scheduleOptions }) => Boolean(scheduleOptions));
   const date = '31/12/2026';
-  chooseShipping({ ...quote, scheduleOptions: { ...quote.scheduleOptions, availableDates: [date] } });
+  chooseShipping({ ...option, scheduleOptions: { availableDates: [date], availableHours: [] } });
   const form = { data: { schedule: { date }, payment: 'pix' }, other: {}, error: {} };
   expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
   await renewQuotes();
   expect(findObjection({ form, seen: seeCart() })).toMatchObject({ field: 'schedule.date' });
+});
+
+test('a courier on a motorbike is not sent for what has become too heavy elsewhere', async () => {
+  const { sku } =
+    products.find(
+      ({ grams, stocked, sellerId }) => grams > 1000 && stocked === 'everywhere' && sellerId === '1',
+    ) ?? {};
+  chooseShipping(await quote(({ quoteType }) => quoteType === 'GEOLOCATION', sku));
+  await mutate('update-cart-products', { products: [{ sku, skuString: String(sku), qty: 10 }] });
+  await Container.get(CartProvider).queryCart();
+  expect(await renewQuotes()).toBe(true);
+  const form = { data: { payment: 'pix' }, other: {}, error: {} };
+  expect(findObjection({ form, seen: seeCart() })?.field).toMatch(/^delivery-/);
 });
