@@ -96,6 +96,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
           <PickerSelection
             items={quantityOptions}
             value={value > 5 ? MORE : value}
+            accessibilityLabel={Localized.strings.general.quantity}
             onValueChange={quantity => choose(Number(quantity))}
           />
         )}
