@@ -5,7 +5,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   steps = [];
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
 
 const create = (name: string, outer: WindowTurn | null = null) =>
   new WindowTurn(outer, isVisible => steps.push(`${isVisible ? 'opens' : 'closes'} ${name}`));
@@ -85,7 +88,24 @@ test('one that was removed, or never shown, keeps nobody waiting for long', () =
   jest.advanceTimersByTime(700);
   expect(steps).toEqual(['opens unseen']);
   unseen.want(false);
-  jest.advanceTimersByTime(1400);
+  jest.advanceTimersByTime(2100);
   expect(steps).toEqual(['opens unseen', 'closes unseen', 'opens last']);
   last.leave();
+});
+
+test('one that the system kept from opening tries again, and lets others go first', () => {
+  const covered = create('covered');
+  const other = create('other');
+  covered.want(true);
+  other.want(true);
+  jest.advanceTimersByTime(2100);
+  expect(steps).toEqual(['opens covered', 'closes covered', 'opens other']);
+  other.hasOpened();
+  other.want(false);
+  other.hasClosed();
+  expect(steps.slice(3)).toEqual(['closes other', 'opens covered']);
+  covered.hasOpened();
+  jest.advanceTimersByTime(5000);
+  expect(steps).toHaveLength(5);
+  covered.leave();
 });

@@ -67,15 +67,20 @@ export class WindowTurn {
     return this.isDue() && isFree && (!this.outer || this.outer.phase === 'open');
   }
 
+  /** One that never said that it was shown has something of the system over it, such as a browser, and tries again. */
   private mayClose(): boolean {
-    return !this.isDue() && ![...turns].some(({ outer, phase }) => outer === this && phase !== 'closed');
+    return (
+      !(this.isDue() && this.wasShown) &&
+      ![...turns].some(({ outer, phase }) => outer === this && phase !== 'closed')
+    );
   }
 
   private move(phase: 'opening' | 'closing', isTimed: boolean): void {
     this.phase = phase;
     clearTimeout(this.timer);
-    if (isTimed)
-      this.timer = setTimeout(() => this.arrive(phase === 'opening' ? 'open' : 'closed'), LONGEST_MOVE);
+    const [end, time] =
+      phase === 'opening' ? (['open', 2 * LONGEST_MOVE] as const) : (['closed', LONGEST_MOVE] as const);
+    if (isTimed) this.timer = setTimeout(() => this.arrive(end), time);
   }
 
   private arrive(phase: 'open' | 'closed'): void {
