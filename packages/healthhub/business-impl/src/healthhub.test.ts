@@ -42,9 +42,12 @@ test('the store step tells everybody what was found, and keeps it when the next 
   });
 });
 
-test('a booking that is gone counts as cancelled, though the answer got lost', async () => {
+test.each([
+  ['the answer got lost', Object.assign(new Error('cut'), { isLost: true })],
+  ['the phone asked twice', { cancelScheduling: { success: false, message: 'cut' } }],
+])('a booking that is gone counts as cancelled, though %s', async (_, answer) => {
   const { container, ask } = start({
-    'Appointment.cancelAppointment': Object.assign(new Error('cut'), { isLost: true }),
+    'Appointment.cancelAppointment': answer,
     'Appointment.getAppointments': { listUserSchedules: { scheduledServices: [{ id: '2' }] } },
   });
   const repository = container.inject('AppointmentRepository');

@@ -22,6 +22,7 @@ async function cancelScheduling(scheduleId: string): Promise<boolean> {
         const isStillThere = listUserSchedules.scheduledServices.some(({ id }) => id === scheduleId);
         return isStillThere ? undefined : { cancelScheduling: { success: true, message: null } };
       },
+      isNo: ({ cancelScheduling }) => !cancelScheduling?.success,
     },
   );
   if (answer?.cancelScheduling?.success === false) {

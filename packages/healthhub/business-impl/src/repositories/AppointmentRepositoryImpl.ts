@@ -92,7 +92,9 @@ export class AppointmentRepositoryImpl implements AppointmentRepository {
       const isStillThere = (await this.readAppointments()).some(({ id }) => id === scheduleId);
       return isStillThere ? undefined : { cancelScheduling: { success: true, message: null } };
     };
-    const answer = await this.operations.change('Appointment.cancelAppointment', { scheduleId }, findGone);
+    const answer = await this.operations.change('Appointment.cancelAppointment', { scheduleId }, findGone, {
+      isNo: ({ cancelScheduling }) => !cancelScheduling?.success,
+    });
     const { success, message } = answer.cancelScheduling ?? {};
     if (!success) throw new CustomerError(message || 'Não foi possível cancelar o agendamento.');
     return message || 'Agendamento cancelado.';
