@@ -4,6 +4,9 @@ export function formatMoney(value?: number | null): string {
   return `R$ ${text.replace('.', ',')}`;
 }
 
+/** 12.6 as customers read it: "12,6" */
+export const formatDecimal = (value: number | string): string => String(value).replace('.', ',');
+
 /** "-16%" */
 export const formatDiscountLabel = (percentage?: number | null): string =>
   `-${(percentage || 0).toFixed(0)}%`;

@@ -1,3 +1,5 @@
+import { formatDecimal } from './money';
+
 export const digitsOf = (text?: string | null): string => (text ?? '').replace(/\D/g, '');
 
 /** A text that was typed or pasted, without the blanks around it and the double ones within. */
@@ -16,8 +18,10 @@ export const isEmail = (text?: string | null): boolean =>
 
 export const hasSpecialCharacters = (text: string): boolean => /[^A-Za-z0-9\s\u00C0-\u017F]/.test(text);
 
+const toText = (value: unknown) => (typeof value === 'number' ? formatDecimal(value) : String(value ?? ''));
+
 /** Fills the places "{*}" of a template in order. */
 export function replaceSpecial(template?: string | null, ...values: unknown[]): string {
   let next = 0;
-  return (template ?? '').replace(/\{\*\}/g, () => String(values[next++] ?? ''));
+  return (template ?? '').replace(/\{\*\}/g, () => toText(values[next++]));
 }

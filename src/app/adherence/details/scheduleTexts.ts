@@ -1,6 +1,6 @@
 import { Localized } from '~/app/core/texts';
 import { dayText } from '../components/dayText';
-import { doseText } from '../components/doseText';
+import { dosesText } from '../components/dosesText';
 import { customDaysOptions } from '../reminder/reminderForm';
 import type { StoredSchedule } from '../state/AdherenceState';
 
@@ -22,7 +22,7 @@ export function scheduleTexts(schedule: StoredSchedule): string[] {
   const end = end_date ? ` ${texts.until} ${dayText(end_date)}` : '';
   return [
     daysText(schedule),
-    ...schedule_times_info.map(({ time, dose }) => `${time} · ${texts.dose(doseText(dose))}`),
+    ...schedule_times_info.map(({ time, dose }) => `${time} · ${dosesText(dose)}`),
     `${texts.from} ${dayText(start_date)}${end}`,
   ];
 }

@@ -5,7 +5,7 @@ import { View, type ViewProps } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { doseText } from '../components/doseText';
+import { dosesText } from '../components/dosesText';
 import { MedicineDetail, MedicineFrame, MedicineRow } from '../components/MedCardReminder';
 
 interface MedCardProps extends ViewProps {
@@ -50,7 +50,7 @@ export function MedCard({
               paddingTop: 16,
             }}
           >
-            <BodyBold>{`${homeAdherence.take} ${doseText(next.dose)} ${homeAdherence.dosage}`}</BodyBold>
+            <BodyBold>{`${homeAdherence.take} ${dosesText(next.dose)}`}</BodyBold>
             <BodyBold>{`${homeAdherence.in} ${waitText(next.at, now)}`}</BodyBold>
           </View>
         )}

@@ -1,8 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { formatDecimal } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { doseText } from '../components/doseText';
 import { TextFieldWithoutKeyboard } from '../components/TextFieldWithoutKeyboard';
 import type { DoseRow } from '../state/scheduleInfo';
 
@@ -45,7 +45,7 @@ export function DoseFields({
         <TextFieldWithoutKeyboard
           isSelect
           label={texts.quantity}
-          value={doseText(row.dose)}
+          value={formatDecimal(row.dose)}
           onPress={pickQuantity}
         />
       </View>

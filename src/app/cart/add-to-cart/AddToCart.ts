@@ -1,4 +1,4 @@
-import { type CartItem, CartProvider, findCartItem } from '~/app/core/cart';
+import { addedText, type CartItem, CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
@@ -187,7 +187,7 @@ export class AddToCart extends StateContainer<ControlState> {
     }
     const { qty } = unitsOf(items);
     addToCartEvents.added(this.props, qty);
-    this.showCartMessage(`${qty} ${Localized.strings.productDetail.messages.added}`);
+    this.showCartMessage(addedText(qty));
   }
 
   /** `added` says how many units come, or go when it is below 0. */

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { styledText } from '~/app/components/typography';
+import { formatDecimal } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { hues, styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { Centred, Segment, SegmentText } from './badgeStyled';
@@ -13,7 +14,7 @@ interface BenviraDiscount {
   benviraDiscount?: number | string | null;
 }
 
-const percent = (value: BenviraDiscount['benviraDiscount']) => `-${value ?? ''}%`;
+const percent = (value: BenviraDiscount['benviraDiscount']) => `-${formatDecimal(value ?? '')}%`;
 
 export const BenviraTag = memo(function BenviraTag({ benviraDiscount }: BenviraDiscount) {
   const { color } = useTheme();

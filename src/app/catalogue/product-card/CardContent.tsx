@@ -3,7 +3,7 @@ import { Ratings } from '~/app/components/ratings';
 import { Thumbnail, type ThumbnailProps } from '~/app/components/thumbnail';
 import { BodyBold, BrandName, QuantityDescription } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { addTestId, keepUnits } from '~/app/core/format';
+import { addTestId, formatDecimal, keepUnits } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -55,7 +55,7 @@ export function CardContent({
     shownPrice && describePrice(shownPrice),
     tag?.spoken,
     isSponsored && Localized.strings.productDetail.sponsored,
-    isRated && Localized.strings.catalogue.rated(String(product.ratings?.average).replace('.', ',')),
+    isRated && Localized.strings.catalogue.rated(formatDecimal(product.ratings?.average ?? 0)),
   ];
   const nameLines = useCardColumns() === 1 ? undefined : 3;
   return (

@@ -1,3 +1,4 @@
+import { formatDecimal } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { RatingsStars } from './RatingsStars';
 import { CountRatingsText, RatingsWrapper, RatingValue } from './ratingsStyled';
@@ -17,9 +18,7 @@ export function Ratings({ value, count = 0, showRatingsNumber = true, hideText =
   return (
     <RatingsWrapper>
       {stars}
-      {showRatingsNumber && value !== undefined && (
-        <RatingValue>{String(value).replace('.', ',')}</RatingValue>
-      )}
+      {showRatingsNumber && value !== undefined && <RatingValue>{formatDecimal(value)}</RatingValue>}
       {count > 0 && <CountRatingsText>{Localized.strings.ratings.count(count)}</CountRatingsText>}
     </RatingsWrapper>
   );

@@ -1,3 +1,4 @@
+export { addedText } from './addedText';
 export { CartProvider } from './CartProvider';
 export { findCartItem, toCartItem } from './cartItems';
 export type {

@@ -1,6 +1,6 @@
-import { formatDiscountLabel, formatMoney } from '@zq-bc/ports';
+import { formatDecimal, formatDiscountLabel, formatMoney } from '@zq-bc/ports';
 
-export { formatDiscountLabel, formatMoney };
+export { formatDecimal, formatDiscountLabel, formatMoney };
 
 /** Whole cents, in which amounts are compared and counted. */
 export const toCents = (reais?: number | null): number => Math.round((reais || 0) * 100);

@@ -186,7 +186,7 @@ export const remoteConfigDefaults = {
   enable_payment_link: true,
   show_track_order_button: true,
   enable_chatbot: true,
-  contact_available_hours_text: 'Atendimento todos os dias, das 7h às 23h.',
+  contact_available_hours_text: 'Atendimento todos os dias, das 7h às 21h.',
 
   // Benefit cards
   enable_benvira: true,

@@ -44,7 +44,7 @@ function ProductsSection() {
 }
 
 /** What each section shows. A feature that has something for the home page adds it here. */
-export const homeSections: Partial<Record<SectionType, HomePart>> = {
+export const homeSections: Record<SectionType, HomePart> = {
   STORIES: { Section: Stories, height: 112 },
   ORDER_TRACKER: { Section: OrderTracker, height: 0 },
   BANNER_HERO: { Section: BannerHero, height: 242 },

@@ -2,7 +2,7 @@ import { changesOf, findPackageService, LatestOnly } from '@zq-bc/ports';
 import { CONSENT_NAMES, toStoredConsents } from '@zq-bc-account/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate, query, RequestFailure } from '~/app/core/graphql';
+import { mutateOrThrow, query, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { showError } from '~/app/core/messages';
 import { isAccountOn, isOn } from '~/app/core/remote-config';
@@ -198,13 +198,9 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const customer = this.getCustomer();
     if (!customer) throw new Error(Localized.strings.placeholder.userLogout.title);
     const isOfNow = this.last.begin();
-    let failure: Error | undefined;
-    const onError = (error: Error) => {
-      failure = error;
-    };
-    const answer = await mutate('register-lgpd', { ...customer, consents }, { onError, whenLost: 'repeat' });
-    const refusal = answer?.registerLgpd.error?.message;
-    if (failure || refusal) throw failure ?? new Error(refusal);
+    const answer = await mutateOrThrow('register-lgpd', { ...customer, consents }, { whenLost: 'repeat' });
+    const refusal = answer.registerLgpd.error?.message;
+    if (refusal) throw new Error(refusal);
     if (isOfNow()) this.setState(held(consents, null));
   }
 }

@@ -4,6 +4,7 @@ import { captureException } from '~/app/core/logging';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { askForReview } from '~/platform/storeReview';
+import { paidLater } from '../state/paidLater';
 import { FeedbackService } from './FeedbackService';
 
 export type FeedbackPayload = MutationVariables<'create-feedback'>['feedback'];
@@ -13,8 +14,6 @@ const DAY = 86_400_000;
 const PAUSE = 90 * DAY;
 /** From this level on, a customer may like to tell others too. */
 const GOOD = 4;
-/** These payments are still to be made when the customer leaves the checkout. */
-const openPayments = ['pix', 'mundipagg_boleto', 'payment_link'];
 
 /** Collects opinions of the app, and knows when to ask for one. */
 export class FeedbackReminderProvider extends StateContainer<{ isAppReviewEnabled: boolean }> {
@@ -44,7 +43,7 @@ export class FeedbackReminderProvider extends StateContainer<{ isAppReviewEnable
   /** Proposes the rating sheet after a purchase that is paid. */
   async showNssModalOnLeaveCheckoutSuccess(paymentType: string, orderId: string): Promise<void> {
     const last = (await this.store.get<number>('feedback-lastProposal')) ?? 0;
-    if (openPayments.includes(paymentType) || Date.now() - last < PAUSE) return;
+    if (paidLater.includes(paymentType) || Date.now() - last < PAUSE) return;
     await this.store.set('feedback-lastProposal', Date.now());
     FeedbackService.show({ origin: 'checkout', orderId });
   }

@@ -3,6 +3,7 @@ import { PaymentType } from '~/app/core/enums';
 import { Localized } from '~/app/core/texts';
 import { type CancellationCase, CancellationFlow, findCancellation } from '../cancellation/findCancellation';
 import { type Order, type SellerOrder, TimelineStatusValues } from './Order';
+import { paidLater } from './paidLater';
 
 export type OrderState =
   | 'cancelled'
@@ -30,9 +31,6 @@ interface Circumstances {
   isLate?: boolean;
   cancellation?: Cancellation;
 }
-
-/** How the customer pays after the purchase. */
-const paidLater: string[] = [PaymentType.pix, PaymentType.mundipagg_boleto, PaymentType.payment_link];
 
 /** Until when the order can be paid. A bank slip tells only the bank. */
 export function deadlineOf({ payment: { type, pix, paymentLink } }: Order): string | undefined {

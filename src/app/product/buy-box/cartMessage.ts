@@ -1,4 +1,4 @@
-import { goToCart as openCart } from '~/app/core/cart';
+import { addedText, goToCart as openCart } from '~/app/core/cart';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { productEvents } from '../productEvents';
@@ -10,11 +10,10 @@ export function goToCart(): void {
 
 /** Says how many units have come into the cart, and leads there. */
 export function showCartMessage(quantity: number): void {
-  const { added, goToCart: link } = Localized.strings.productDetail.messages;
   FlashMessageService.show({
-    message: `${quantity} ${added}`,
+    message: addedText(quantity),
     type: FlashMessageType.Success,
-    link,
+    link: Localized.strings.productDetail.messages.goToCart,
     onLinkTap: goToCart,
     offsetHeight: 0,
     messageDuration: FlashMessageDuration.Long + FlashMessageDuration.Short,

@@ -17,7 +17,7 @@ const prices = (text: string) => text.replaceAll('\u00a0', ' ');
 test('a kit comes whole into the cart, at the price that the page tells', async () => {
   await renderApp({ page: 'ProductDetailPage', params: { sku } });
   await fireEvent.press(await screen.findByRole('button', { name: 'Comprar kit' }));
-  expect(await screen.findAllByText('2 produto(s) adicionado(s) à cesta')).not.toHaveLength(0);
+  expect(await screen.findAllByText('2 produtos adicionados à cesta')).not.toHaveLength(0);
   const [line] = (await cart())?.products ?? [];
   expect(line).toMatchObject({ sku, qty: 2 });
   expect(screen.getAllByText(prices(line?.price?.label ?? ''))).not.toHaveLength(0);

@@ -23,7 +23,7 @@ test.each([
   await fireEvent.press(screen.getAllByLabelText('Aumentar quantidade')[0] as never);
   await fireEvent.press(buy);
   await waitFor(() => expect(cart()).toEqual([[sku, 3]]));
-  expect(await screen.findAllByText('3 produto(s) adicionado(s) à cesta')).not.toHaveLength(0);
+  expect(await screen.findAllByText('3 produtos adicionados à cesta')).not.toHaveLength(0);
 });
 
 test('a regional product has an answer for each postal code, and is sold where it can be had', async () => {

@@ -2,7 +2,7 @@ import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubscriptionBrand } from '~/app/components/product-header';
-import { addTestId, replaceSpecial } from '~/app/core/format';
+import { addTestId, formatDecimal, replaceSpecial } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -41,7 +41,7 @@ function useFirstBenefit(product: SignableProduct): string {
 
 function Discount({ product }: { product: SignableProduct }) {
   const { accessibility } = Localized.strings.subscriptions.productDetailPage.subscriptionCard;
-  const text = `${product.savingPercentage?.value ?? 0}%`;
+  const text = `${formatDecimal(product.savingPercentage?.value ?? 0)}%`;
   if (text === '0%') return null;
   return (
     <Badge accessible accessibilityLabel={accessibility.discount(text)}>

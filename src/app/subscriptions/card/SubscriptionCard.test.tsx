@@ -34,7 +34,7 @@ test.each([
 });
 
 test.each([
-  ['12.6% de desconto exclusivo', until],
+  ['12,6% de desconto exclusivo', until],
   ['Frete grátis a partir do 2º pedido', {}],
 ])('the new layout announces "%s"', async (text, date) => {
   const flags = { newSubscriptionCardLayout: true, showPdpSubscriptionDiscount: true };

@@ -1,3 +1,4 @@
+import { formatDecimal } from '@zq-bc/ports';
 import { useState } from 'react';
 import { SheetField, type SheetFieldProps, WheelSheet, type WheelSheetLabels } from './SheetField';
 import { TwoWheels } from './TwoWheels';
@@ -7,7 +8,7 @@ const numbers = (count: number, first = 0, step = 1) =>
   Array.from({ length: count }, (_, place) => toItem(first + place * step));
 
 /** "1,5" from "1.50" */
-export const amountText = (quantity: string): string => String(Number(quantity)).replace('.', ',');
+export const amountText = (quantity: string): string => formatDecimal(Number(quantity));
 
 interface DecimalPickerFieldProps extends SheetFieldProps, WheelSheetLabels {
   /** With a point */

@@ -1,4 +1,5 @@
 import { Announced } from '@zq-bc/design-system';
+import { formatDecimal } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { formatNumber } from '../../kit/formatNumber';
 import { Link } from '../../kit/Link';
@@ -28,7 +29,7 @@ export function QuoteStrip({ quote, fee }: QuoteStripProps) {
         {quote.isKnown ? (
           <Text type="body2">
             {`1 KEP = ${formatNumber(price)}`}
-            {fee !== null && ` · Taxa de ${String(fee).replace('.', ',')}%`}
+            {fee !== null && ` · Taxa de ${formatDecimal(fee)}%`}
           </Text>
         ) : (
           <>

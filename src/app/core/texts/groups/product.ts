@@ -34,7 +34,8 @@ export const productDetail = {
   notifyDoneCalmiQuor: 'Combinado! Avisamos você quando o produto voltar.',
   notifyMeSuccess: 'Pronto! Avisamos você quando o produto voltar.',
   messages: {
-    added: 'produto(s) adicionado(s) à cesta',
+    added: 'produto adicionado à cesta',
+    addedMany: 'produtos adicionados à cesta',
     updated: 'Cesta atualizada',
     goToCart: 'Ver cesta',
     errors: { limit: 'Quantidade máxima por pedido: ' },

@@ -1,3 +1,4 @@
+import { formatDecimal } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../../kit/Button';
@@ -26,7 +27,7 @@ const SHOWN_AT_FIRST = 5;
 const addressOf = ({ address1, address2, city, stateAddress }: StoreLocation) =>
   [address1, address2, `${city} - ${stateAddress}`].filter(Boolean).join(', ');
 
-const distanceOf = ({ distance }: StoreLocation) => `${String(distance).replace('.', ',')} km`;
+const distanceOf = ({ distance }: StoreLocation) => `${formatDecimal(distance)} km`;
 
 /** The partner's stores near the member, or near a postal code */
 export function StoreAvailability({ route }: ScreenProps<StoresParams | undefined>) {
