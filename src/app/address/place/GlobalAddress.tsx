@@ -112,4 +112,4 @@ const Badge = styledText('xSmall', 'medium', ({ border, redesignTheme }) => ({
   borderRadius: border.radius,
   backgroundColor: redesignTheme.color.brand.brand100,
 }));
-const Action = styledText('small', 'bold', ({ color }) => ({ color: color.newSecondary2 }));
+const Action = styledText('small', 'bold', ({ color }) => ({ color: color.primary }));

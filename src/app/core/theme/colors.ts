@@ -94,7 +94,7 @@ export function createColors(palette: Palette) {
     coupon: brand500,
     accessory2: brand500,
     accessory3: grey[200],
-    accessory4: brand900,
+    accessory4: brand500,
     accessory6: white,
     flagNew: signal.positive500,
     facebook: '#1565D8',

@@ -87,7 +87,7 @@ export function createTheme(theme: ThemeFlavor, palette: Palette) {
       cartIcon: asset.navBar.cart,
       backgroundColor: palette.header,
       fontColor: grey[900],
-      iconColor: color.newSecondary2,
+      iconColor: color.primary,
       badgeColor: palette.highlight500,
     },
     header: { backgroundColor: palette.header },

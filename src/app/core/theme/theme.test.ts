@@ -28,6 +28,8 @@ test.each([calmiquorTheme, calmitovTheme])('texts of $theme can be read on their
     onGrey: [color.gray, color.grayXLight],
     toast: [color.white, color.toast.warning],
     header: [newHeader.iconColor, newHeader.backgroundColor],
+    link: [color.accessory4, color.grayXLight],
+    linkOfMessage: [color.accessory4, color.warning2],
     club: [color.prime.color, color.prime.background],
     chat: [color.white, color.chatBot.dark],
     openStore: [color.store.open, color.white],

@@ -102,7 +102,7 @@ function MemberCard({ isMember, isBlackFriday, balance, errorZolt, onRetry }: Me
         <Touchable disabled={!isMember} onPress={openPoints}>
           <CardBanner balance={balance} errorZolt={errorZolt} isLight={isBlackFriday} />
         </Touchable>
-        {errorZolt && <LinkButton text={zolt.home.tryAgain} onTap={onRetry} />}
+        {errorZolt && <LinkButton blackfriday={isBlackFriday} text={zolt.home.tryAgain} onTap={onRetry} />}
       </Card.ZoltBanner>
     </View>
   );
