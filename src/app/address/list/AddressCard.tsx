@@ -77,6 +77,7 @@ export function AddressCard(props: AddressCardProps) {
       </Shimmer>
     );
   }
+  const hasEdit = showEdit && onEdit;
   return (
     <Frame isSelected={showSelection && isSelected}>
       <Choice
@@ -95,11 +96,13 @@ export function AddressCard(props: AddressCardProps) {
         testID="address-card-container"
       >
         {showSelection && <RadioFieldImage selected={isSelected} />}
-        <View style={{ flex: 1, gap: 2 }}>
-          <H3>{title}</H3>
-          {lines.map(line => (
-            <Body key={line}>{line}</Body>
-          ))}
+        <View style={{ flex: 1 }}>
+          <View style={{ maxWidth: hasEdit ? '86%' : undefined, gap: 2 }}>
+            <H3>{title}</H3>
+            {lines.map(line => (
+              <Body key={line}>{line}</Body>
+            ))}
+          </View>
           <Badges>
             {badges.map(([color, text]) => (
               <NewBadge key={color} color={color}>
@@ -109,12 +112,14 @@ export function AddressCard(props: AddressCardProps) {
           </Badges>
         </View>
       </Choice>
-      {showEdit && onEdit && (
-        <EditAddressButton
-          position={position}
-          accessibilityLabel={`${Localized.strings.addressMenu.edit} ${name || street}`}
-          onTap={onEdit}
-        />
+      {hasEdit && (
+        <Corner>
+          <EditAddressButton
+            position={position}
+            accessibilityLabel={`${Localized.strings.addressMenu.edit} ${name || street}`}
+            onTap={onEdit}
+          />
+        </Corner>
       )}
     </Frame>
   );
@@ -122,8 +127,6 @@ export function AddressCard(props: AddressCardProps) {
 
 const Frame = styled(View)<{ isSelected?: boolean }>(
   ({ border, color, redesignTheme, spacing }, { isSelected }) => ({
-    flexDirection: 'row',
-    alignItems: 'flex-start',
     marginBottom: spacing.medium,
     borderWidth: isSelected ? 2 : 1,
     borderColor: isSelected ? redesignTheme.color.brand.brand500 : color.grayLight,
@@ -131,7 +134,8 @@ const Frame = styled(View)<{ isSelected?: boolean }>(
     backgroundColor: color.white,
   }),
 );
-const Choice = styled(Touchable)({ flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 });
+const Choice = styled(Touchable)({ flexDirection: 'row', alignItems: 'center', padding: 16 });
+const Corner = styled(View)({ position: 'absolute', top: 0, right: 0 });
 const Badges = styled(View)({
   flexDirection: 'row',
   flexWrap: 'wrap',

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { Badge } from '~/app/components/badge';
 import { Cell } from '~/app/components/cell';
-import { Tag } from '~/app/components/tag';
 import { Body, H3 } from '~/app/components/typography';
 import { addTestId, CreditCardFlag } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
@@ -34,9 +34,9 @@ export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: C
           <H3>{ownerName}</H3>
           <Body>{lastNumbers}</Body>
         </View>
-        <View style={{ alignItems: 'flex-end', rowGap: 4 }}>
-          {isDefault && <Tag color="info" text={byDefault} />}
-          {isSubscribed && <Tag color="success" text={subscription} />}
+        <View>
+          {isDefault && <Badge color="secondary" text={byDefault} />}
+          {isSubscribed && <Badge color="subscription" text={subscription} />}
         </View>
       </View>
     </Cell>

@@ -1,9 +1,9 @@
 import { isThermolabile } from '@zq-bc-delivery/business-impl/contracts';
 import { View } from 'react-native';
 import { isFastDelivery, isTooHeavy, type ShippingProvider } from '~/app/cart/shared';
+import { FlagFastDelivery, FlagTextFastDelivery } from '~/app/components/flag';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { DividerGray, HBox, HSeparator } from '~/app/components/layout';
-import { Tag } from '~/app/components/tag';
 import { Body, BodyBold, BodySecondary, Bold } from '~/app/components/typography';
 import { addTestId, fastDeliveryTestID } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
@@ -22,7 +22,11 @@ function ShippingItem({ quote }: { quote: Quote }) {
         <HBox.Item>
           <Name>
             <Body>{quote.title}</Body>
-            {isFast && <Tag color="success" text={title} {...addTestId(fastDeliveryTestID)} />}
+            {isFast && (
+              <FlagFastDelivery {...addTestId(fastDeliveryTestID)}>
+                <FlagTextFastDelivery>{title}</FlagTextFastDelivery>
+              </FlagFastDelivery>
+            )}
           </Name>
         </HBox.Item>
         <HSeparator small />
