@@ -60,14 +60,22 @@ export const disc = (d: string, fill: Paint, stroke: Paint = 'paper'): Picture =
   ],
 });
 
-/** An illustration: one large object on the brand's soft ground, and a small sign that says what is the matter. */
-export const scene = (main: string, sign?: string, signFill: Paint = 'accent'): Picture => ({
+/** The brand's soft ground, on which illustrations stand. */
+export const stage: Picture = {
   box: [200, 150],
   layers: [
     { d: 'M32 82C27 44 56 16 98 15s76 24 77 60-24 55-69 56-69-16-74-49z', fill: 'brandSoft' },
     { d: `${circle(26, 40, 4)}${circle(178, 118, 3)}`, fill: 'brandMid' },
     { d: 'M170 26v12M164 32h12M20 104v8M16 108h8', stroke: 'accent', strokeWidth: 2.5 },
     { d: 'M30 131h140', stroke: 'brandMid', strokeWidth: 3 },
+  ],
+};
+
+/** An illustration: one large object, and a small sign that says what is the matter. */
+export const scene = (main: string, sign?: string, signFill: Paint = 'accent'): Picture => ({
+  box: stage.box,
+  layers: [
+    ...stage.layers,
     { d: main, fill: 'paper', stroke: 'brandDark', strokeWidth: 0.9, transform: 'translate(53 28) scale(4)' },
     ...(sign
       ? [

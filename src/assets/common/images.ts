@@ -12,6 +12,7 @@ import {
   scene,
 } from '../picture';
 import { zoltLogo } from '../zoltLogo';
+import { highFive } from './highFive';
 
 const placeholder = {
   appUnavailable: scene(g.smartphone, g.wrench),
@@ -121,14 +122,14 @@ const custom = {
   blackFriday: { bannerCombo: darkBanner(g.percent), homeHeader: darkBanner(g.percent) },
   cancelledOrder: scene(g.packageX, g.x, 'negative'),
   cardCvv: scene(g.creditCard, g.hash),
-  checkout: { highFive: scene(g.hand, g.heartHandshake) },
+  checkout: { highFive },
   combo: { background: banner(g.packagePlus) },
   deliveryTruckCalmiquorHalf: scene(g.truck, g.mapPin),
   duplicateAddressInfo: scene(g.mapPinHouse, g.copy),
   emptyBasketHalf: scene(g.shoppingBasket, g.plus),
   lgpdImage: scene(g.shieldCheck, g.userRound),
-  lgpdPbm: scene(g.shieldCheck, g.ticketPercent),
-  lgpdZivo: scene(g.shieldCheck, g.badgePercent),
+  lgpdPbm: disc(g.flaskConical, 'accent'),
+  lgpdZivo: disc(g.badgePercent, 'accent'),
   modalMedControl: scene(g.clipboardList, g.userRound),
   newFeedbackNssSuccess: scene(g.messageSquareHeart, g.check, 'positive'),
   openEmail: scene(g.mailOpen, g.check, 'positive'),
