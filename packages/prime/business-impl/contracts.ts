@@ -31,7 +31,7 @@ export interface CouponSummary {
 }
 
 export interface HealthServiceInformation {
-  type: string;
+  type: 'pressure' | 'glucose' | 'vaccines' | 'advice';
   title: string;
   description: string;
 }

@@ -1,7 +1,15 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
+import type { HealthServiceInformation } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
+
+const icons: Record<HealthServiceInformation['type'], string> = {
+  pressure: 'zqicon-heart-pulse',
+  glucose: 'zqicon-drop',
+  vaccines: 'zqicon-syringe',
+  advice: 'zqicon-chat',
+};
 
 /** The health services that members get. */
 export function HealthServicesScreen() {
@@ -18,7 +26,7 @@ export function HealthServicesScreen() {
   return (
     <Frame title="Para cuidar da sua saúde">
       {controller.getItems().map(({ type, title, description }) => (
-        <Benefit key={type} icon="zqicon-health-plan" title={title} description={description} />
+        <Benefit key={type} icon={icons[type]} title={title} description={description} />
       ))}
       <Button fullWidth label="Como usar" onPress={explain} />
       <Button fullWidth styleType="secondary" label="Voltar ao clube" onPress={leave} />
