@@ -5,6 +5,7 @@ import { Cell } from '~/app/components/cell';
 import { Body, H3 } from '~/app/components/typography';
 import { addTestId, CreditCardFlag } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
 import { cardLabel, type SavedCreditCard } from './SavedCreditCard';
 
 interface CreditCardListItemProps {
@@ -35,10 +36,20 @@ export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: C
           <Body>{lastNumbers}</Body>
         </View>
         <View>
-          {isDefault && <Badge color="secondary" text={byDefault} />}
-          {isSubscribed && <Badge color="subscription" text={subscription} />}
+          {isDefault && (
+            <Mark>
+              <Badge color="secondary" text={byDefault} />
+            </Mark>
+          )}
+          {isSubscribed && (
+            <Mark>
+              <Badge color="subscription" text={subscription} />
+            </Mark>
+          )}
         </View>
       </View>
     </Cell>
   );
 }
+
+const Mark = styled(View)({ flexDirection: 'row', justifyContent: 'flex-end' });
