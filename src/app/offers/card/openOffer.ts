@@ -49,7 +49,11 @@ export function openProducts(zivo: Zivo): void {
     pageOrigin: ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN,
     hideBrand: true,
     hideSearchBar: false,
-    topBar: { hideShadowOnTop: true, title: { text: Localized.strings.zivo.activatedZivoList.zivoDetail } },
+    topBar: {
+      hideShadowOnTop: true,
+      title: { text: Localized.strings.zivo.activatedZivoList.zivoDetail },
+      isVisibleCartButton: true,
+    },
   });
 }
 

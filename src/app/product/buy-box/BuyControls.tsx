@@ -22,6 +22,7 @@ import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { ProductPrice } from '../price/ProductPrice';
 import { productEvents } from '../productEvents';
 import { isAccessAvailabilityProduct } from '../region';
+import { BuyButtonPlace } from './BuyButtonPlace';
 import { goToCart } from './cartMessage';
 
 interface BuyControlsProps {
@@ -75,9 +76,11 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
 
   if (benefit.loading) {
     return (
-      <FooterLoading>
-        <Spinner />
-      </FooterLoading>
+      <BuyButtonPlace>
+        <FooterLoading>
+          <Spinner />
+        </FooterLoading>
+      </BuyButtonPlace>
     );
   }
   return (
@@ -119,24 +122,26 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
       </HBox>
       <VSeparator height={12} />
       {isPrescriptionSentOutside(product) && <CardUPloadPrescription skuProduct={sku} />}
-      {offer.showActivate ? (
-        <Button.NewSecondary
-          expanded
-          text={buttons.activateBenefit}
-          loading={isActivating}
-          disabled={isDisabled}
-          onTap={() => void handleActiveteBenefit()}
-        />
-      ) : (
-        <Button.NewSecondary
-          expanded
-          text={Localized.strings.productDetail.buyCart}
-          loading={isBusy}
-          disabled={isDisabled}
-          onTap={handleAddToCart}
-          {...addTestId(Localized.strings.automationTestId.buyButton)}
-        />
-      )}
+      <BuyButtonPlace>
+        {offer.showActivate ? (
+          <Button.NewSecondary
+            expanded
+            text={buttons.activateBenefit}
+            loading={isActivating}
+            disabled={isDisabled}
+            onTap={() => void handleActiveteBenefit()}
+          />
+        ) : (
+          <Button.NewSecondary
+            expanded
+            text={Localized.strings.productDetail.buyCart}
+            loading={isBusy}
+            disabled={isDisabled}
+            onTap={handleAddToCart}
+            {...addTestId(Localized.strings.automationTestId.buyButton)}
+          />
+        )}
+      </BuyButtonPlace>
       <ControlledMedModal
         isVisible={isModalVisible}
         sku={sku}

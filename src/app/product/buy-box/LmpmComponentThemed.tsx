@@ -13,6 +13,7 @@ import { ControlledMedModal } from '~/app/prescription/shared';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { productEvents } from '../productEvents';
+import { BuyButtonPlace } from './BuyButtonPlace';
 import { OtherBuyContainer, ProductDetailFooterStyled, QuietText } from './buyBoxStyled';
 import { showCartMessage } from './cartMessage';
 
@@ -47,14 +48,16 @@ export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
           <QuietText>{texts.eachText}</QuietText>
         </HBox>
         <VSeparator />
-        <Button
-          fullWidth
-          styleType="conversion"
-          label={productDetail.buyKit}
-          loading={isBusy}
-          disabled={isDisabled}
-          onPress={() => (needsPurchaseSteps(product) ? setAsking(true) : void addKit())}
-        />
+        <BuyButtonPlace>
+          <Button
+            fullWidth
+            styleType="conversion"
+            label={productDetail.buyKit}
+            loading={isBusy}
+            disabled={isDisabled}
+            onPress={() => (needsPurchaseSteps(product) ? setAsking(true) : void addKit())}
+          />
+        </BuyButtonPlace>
       </OtherBuyContainer>
       <ControlledMedModal
         isVisible={isAsking}

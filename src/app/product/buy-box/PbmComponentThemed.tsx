@@ -30,6 +30,7 @@ import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { ProductPrice } from '../price/ProductPrice';
 import { productEvents } from '../productEvents';
 import { isAccessAvailabilityProduct } from '../region';
+import { BuyButtonPlace } from './BuyButtonPlace';
 import { OtherBuyContainer, OtherBuySubTitle, ProductDetailFooterStyled } from './buyBoxStyled';
 import { goToCart } from './cartMessage';
 
@@ -189,14 +190,16 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
       )}
       <ApplyDiscountFormSectionStyled>
         {!offersSite && (
-          <Button
-            fullWidth
-            styleType="conversion"
-            label={Localized.strings.productDetail.pbm.buy}
-            loading={isOptionBusy && !loadingOtherBuy}
-            disabled={loadingOtherBuy || isDisabled || isRemoving}
-            onPress={() => void steps.buyWithDiscount(pbm.isApplied)}
-          />
+          <BuyButtonPlace>
+            <Button
+              fullWidth
+              styleType="conversion"
+              label={Localized.strings.productDetail.pbm.buy}
+              loading={isOptionBusy && !loadingOtherBuy}
+              disabled={loadingOtherBuy || isDisabled || isRemoving}
+              onPress={() => void steps.buyWithDiscount(pbm.isApplied)}
+            />
+          </BuyButtonPlace>
         )}
         {pbm.isApplied && (
           <Button
@@ -250,14 +253,16 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
               />
             </ProductPriceContainer>
             <VSeparator small />
-            <Button
-              fullWidth
-              styleType="conversion"
-              label={productDetail.buyCart}
-              loading={loadingOtherBuy}
-              disabled={isDisabled || (isBusy && !loadingOtherBuy)}
-              onPress={() => void start(buyPlain)}
-            />
+            <BuyButtonPlace>
+              <Button
+                fullWidth
+                styleType="conversion"
+                label={productDetail.buyCart}
+                loading={loadingOtherBuy}
+                disabled={isDisabled || (isBusy && !loadingOtherBuy)}
+                onPress={() => void start(buyPlain)}
+              />
+            </BuyButtonPlace>
           </OtherBuyContainer>
         </>
       )}

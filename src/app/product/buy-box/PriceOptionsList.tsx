@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
@@ -50,10 +49,7 @@ function Option({ type, store, product, hasCardPrice }: OptionProps) {
 }
 
 /** Every way to buy the product; the first stands apart from the others. */
-export function PriceOptionsList({
-  onFirstOptionLayout,
-  ...props
-}: PriceOptionsListProps & { onFirstOptionLayout: (height: number) => void }) {
+export function PriceOptionsList(props: PriceOptionsListProps) {
   const options = useBuyOptions(props.store, props.product);
   const [first, ...others] = options;
   const isCardActive = useContainer(BenviraProvider, state => Boolean(state.activeCard));
@@ -63,11 +59,7 @@ export function PriceOptionsList({
   const hasOwnHeading = props.product.pbm?.isApplied === false && !hasCardPrice;
   return (
     <>
-      {first && (
-        <View onLayout={({ nativeEvent }) => onFirstOptionLayout(nativeEvent.layout.height)}>
-          <Option key={first.type} type={first.type} hasCardPrice={hasCardPrice} {...props} />
-        </View>
-      )}
+      {first && <Option key={first.type} type={first.type} hasCardPrice={hasCardPrice} {...props} />}
       {others.length > 0 && !hasOwnHeading && (
         <ProductDetailFooterStyled>
           <OtherBuySubTitle role="heading">

@@ -10,6 +10,7 @@ import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
+import { BuyBoxScroll } from '../buy-box/BuyButtonPlace';
 import { ProductDetailFooter } from '../buy-box/ProductDetailFooter';
 import { ExchangeReturnConditionsCard } from '../description/ExchangeReturnConditionsCard';
 import { ProductDescriptionCard } from '../description/ProductDescriptionCard';
@@ -66,7 +67,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const isVisible = useContainer(store, state => state.isVisible);
   const quantity = useContainer(store, state => state.qtdCart);
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
-  const [scroll] = useState(() => new ProductScroll());
+  const [scroll] = useState(() => new ProductScroll(() => store.state.product));
   const { showFooter, isFooterNeeded } = useContainer(scroll, state => state);
   const [zoomed, setZoomed] = useState<{ rect: Rect; index: number }>();
   const standing = useStanding(product);
@@ -98,8 +99,13 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         {zivoCode && (
           <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} onActivated={store.productQuery} />
         )}
-        <View onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}>
-          <Purchase {...{ store, product, standing }} onFirstOptionLayout={scroll.handleFirstOptionLayout} />
+        <View
+          ref={scroll.buyBox}
+          onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}
+        >
+          <BuyBoxScroll value={scroll}>
+            <Purchase {...{ store, product, standing }} />
+          </BuyBoxScroll>
         </View>
         {hasShipping && isSold && (
           <>

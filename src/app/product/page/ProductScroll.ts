@@ -1,24 +1,38 @@
+import { createRef } from 'react';
+import type { HostInstance } from 'react-native';
 import { StateContainer } from '~/app/core/StateContainer';
+import type { ProductDetail } from '../ProductDetail';
 import { productEvents } from '../productEvents';
 
 const RELATED_PRODUCTS_AFTER = 400;
 
+interface Extent {
+  y: number;
+  height: number;
+}
+
 interface ScrollState {
   /** The footer has been needed once. */
   showFooter: boolean;
-  /** The footer stands in for the buy box, which is not, or not whole, on the screen. */
+  /** The footer stands in for the buy box. */
   isFooterNeeded: boolean;
 }
 
 /** What depends on how far the customer has scrolled a product's page. */
 export class ProductScroll extends StateContainer<ScrollState> {
   state: ScrollState = { showFooter: false, isFooterNeeded: false };
+  readonly buyBox = createRef<HostInstance>();
   private y = 0;
-  private pageHeight?: number;
-  private buyBox?: { y: number; height: number };
-  private firstOptionHeight?: number;
+  private pageHeight = 0;
+  private buyBoxExtent?: Extent;
+  /** Where each lies in the buy box, once that is known. */
+  private readonly buyButtons = new Map<HostInstance, Extent | undefined>();
   private relatedProductsSku?: readonly number[];
   private sentAfListViewEvent = false;
+
+  constructor(private readonly getProduct: () => Pick<ProductDetail, 'pbm'> | undefined) {
+    super();
+  }
 
   handleRelatedProductResult = (skus: readonly number[]): void => {
     this.relatedProductsSku ??= skus;
@@ -29,14 +43,25 @@ export class ProductScroll extends StateContainer<ScrollState> {
     this.updateFooter();
   };
 
-  handleBuyBoxLayout = (buyBox: { y: number; height: number }): void => {
-    this.buyBox = buyBox;
-    this.updateFooter();
+  handleBuyBoxLayout = (extent: Extent): void => {
+    this.buyBoxExtent = extent;
+    this.measureBuyButtons();
   };
 
-  /** The other ways to buy may be off the screen. */
-  handleFirstOptionLayout = (height: number): void => {
-    this.firstOptionHeight = height;
+  followBuyButton = (button: HostInstance) => {
+    this.buyButtons.set(button, undefined);
+    return () => void this.buyButtons.delete(button);
+  };
+
+  measureBuyButtons = (): void => {
+    const { current: buyBox } = this.buyBox;
+    if (!buyBox) return;
+    for (const button of this.buyButtons.keys()) {
+      button.measureLayout(buyBox, (_x, y, _width, height) => {
+        this.buyButtons.set(button, { y, height });
+        this.updateFooter();
+      });
+    }
     this.updateFooter();
   };
 
@@ -48,12 +73,19 @@ export class ProductScroll extends StateContainer<ScrollState> {
     productEvents.relatedSeen(this.relatedProductsSku, category);
   }
 
-  /** Price and button are always in reach. */
+  /**
+   * A button that buys is always in reach. The footer's has the plain price, so it waits until the customer has been
+   * past a laboratory's lower one.
+   */
   private updateFooter(): void {
-    const { buyBox, pageHeight, y, state } = this;
-    if (!buyBox || !pageHeight) return;
-    const bottom = buyBox.y + (this.firstOptionHeight ?? buyBox.height);
-    const isFooterNeeded = buyBox.y < y || bottom > y + pageHeight;
+    const { buyBoxExtent: buyBox, pageHeight, state } = this;
+    const buttons = [...this.buyButtons.values()];
+    if (!buyBox || !pageHeight || buttons.includes(undefined)) return;
+    const top = this.y - buyBox.y;
+    const isWhole = (button?: Extent) =>
+      button && button.y >= top && button.y + button.height <= top + pageHeight;
+    const hasLowerPrice = this.getProduct()?.pbm?.isApplied === false;
+    const isFooterNeeded = hasLowerPrice ? buyBox.height <= top : !buttons.some(isWhole);
     if (isFooterNeeded !== state.isFooterNeeded)
       this.setState({ isFooterNeeded, showFooter: state.showFooter || isFooterNeeded });
   }

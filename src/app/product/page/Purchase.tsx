@@ -46,12 +46,10 @@ interface PurchaseProps {
   store: ProductDetailStore;
   product: ProductDetail;
   standing: Standing;
-  /** Tells how high the first way to buy is. */
-  onFirstOptionLayout: (height: number) => void;
 }
 
 /** Where the page sells: the ways to buy, or what has to be known first, or why there are none. */
-export function Purchase({ store, product, standing, onFirstOptionLayout }: PurchaseProps) {
+export function Purchase({ store, product, standing }: PurchaseProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const region = Container.get(AccessAvailabilityProvider);
   const isEligible = useContainer(region, () => region.isProductEligible(product));
@@ -69,7 +67,7 @@ export function Purchase({ store, product, standing, onFirstOptionLayout }: Purc
   }
   if (standing === 'available') {
     return isNew ? (
-      <PriceOptionsList {...{ store, product, onFirstOptionLayout }} />
+      <PriceOptionsList store={store} product={product} />
     ) : (
       <OlderOffers store={store} product={product} />
     );

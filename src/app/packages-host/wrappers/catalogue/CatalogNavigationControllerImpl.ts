@@ -27,7 +27,7 @@ export class CatalogNavigationControllerImpl implements CatalogNavigationControl
       hideBrand: true,
       hideSearchBar: false,
       percentage,
-      topBar: { title: { text }, isVisible: true, drawBehind: false },
+      topBar: { title: { text }, isVisible: true, isVisibleCartButton: true, drawBehind: false },
     };
     Navigation.navigate('SearchResultsPage', params);
   }
