@@ -1,3 +1,4 @@
+export { offerProductsParams } from './card/offerProductsParams';
 export { LgpdProvider, type LgpdRecord } from './consent/LgpdProvider';
 export { openAccountRemoval } from './consent/openAccountRemoval';
 export { CouponProvider } from './coupons/CouponProvider';

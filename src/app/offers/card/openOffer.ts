@@ -1,14 +1,13 @@
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ZivoType } from '~/app/core/enums';
 import { query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
-import { Localized } from '~/app/core/texts';
 import { pathOf } from '../offerEvents';
 import type { Zivo } from '../state/offerSections';
 import { ZivoUseCase } from '../state/ZivoUseCase';
+import { offerProductsParams } from './offerProductsParams';
 
 /** Has the customer log in, and then activates the offer. */
 export function logInFor(code: string): void {
@@ -39,22 +38,13 @@ export async function openProduct(zivo: Zivo, isAwaited: () => boolean): Promise
 
 export function openProducts(zivo: Zivo): void {
   const { code, sectionId, productName, categoryName, brands } = zivo;
-  Navigation.push('SearchResultsPage', {
-    sectionName: pathOf(zivo),
+  const offer = {
     zivoCode: code,
     zivoSectionId: sectionId,
+    sectionName: pathOf(zivo),
     zivoTitle: productName || `${categoryName ?? ''} ${brands?.[0] ?? ''}`,
-    isZivo: true,
-    hasSimpleHeader: true,
-    pageOrigin: ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN,
-    hideBrand: true,
-    hideSearchBar: false,
-    topBar: {
-      hideShadowOnTop: true,
-      title: { text: Localized.strings.zivo.activatedZivoList.zivoDetail },
-      isVisibleCartButton: true,
-    },
-  });
+  };
+  Navigation.push('SearchResultsPage', offerProductsParams(offer));
 }
 
 /** All that a group's offer covers, to look at. */

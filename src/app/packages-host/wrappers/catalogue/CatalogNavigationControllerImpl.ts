@@ -1,7 +1,6 @@
 import type { CatalogNavigationController } from '@zq-bc/ports';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Navigation } from '~/app/core/navigation';
-import { Localized } from '~/app/core/texts';
+import { offerProductsParams } from '~/app/offers';
 
 export class CatalogNavigationControllerImpl implements CatalogNavigationController {
   navigateBySku(sku: string): void {
@@ -9,25 +8,15 @@ export class CatalogNavigationControllerImpl implements CatalogNavigationControl
   }
 
   navigateByOfferOnlyForLegacy(
-    code: string,
-    sectionId: string,
+    zivoCode: string,
+    zivoSectionId: string,
     sectionName: string,
-    title: string,
+    zivoTitle: string,
     percentage: string,
   ): void {
-    const text = Localized.strings.zivo.activatedZivoList.zivoDetail;
     const params = {
-      sectionName,
-      zivoSectionId: sectionId,
-      zivoCode: code,
-      zivoTitle: title,
-      isZivo: true,
-      hasSimpleHeader: true,
-      pageOrigin: ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN,
-      hideBrand: true,
-      hideSearchBar: false,
+      ...offerProductsParams({ zivoCode, zivoSectionId, sectionName, zivoTitle }),
       percentage,
-      topBar: { title: { text }, isVisible: true, isVisibleCartButton: true, drawBehind: false },
     };
     Navigation.navigate('SearchResultsPage', params);
   }
