@@ -21,10 +21,12 @@ import { placeEvents } from './placeEvents';
 const BAR_HEIGHT = 44;
 const selection = () => Container.get(GlobalAddressProvider);
 
-function describe(selected: SelectedAddress | null, zipCode: string): string {
+/** Nothing while only the postal code is known, which then stands alone. */
+function describe(selected: SelectedAddress | null, zipCode: string): string | undefined {
+  if (zipCode && !selected) return undefined;
   const { street, district, city, state } = selected ?? {};
   if (street && district) return `${street}, ${district} - ${city}`;
-  if (zipCode && selected && !district) return `${street || city} - ${state}`;
+  if (zipCode && !district) return `${street || city} - ${state}`;
   return Localized.strings.globalAddress.labelAddress;
 }
 
@@ -76,17 +78,20 @@ export function GlobalAddress() {
   if (!isAllowed) return hasAnswer === undefined ? <View style={{ height: BAR_HEIGHT }} /> : null;
 
   const { badgePrincipal, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
+  const address = describe(selected, zipCode);
   return (
     <View ref={bar} collapsable={false}>
       <Bar accessibilityRole="button" onPress={open}>
         <Icon symbol="zqicon-location" size="small" color={newSecondary2} />
         <Place style={isLarge && { flexDirection: 'column', alignItems: 'flex-start' }}>
-          <PlaceText numberOfLines={1} style={{ flexShrink: 1 }}>
-            {describe(selected, zipCode)}
-          </PlaceText>
+          {address && (
+            <PlaceText numberOfLines={1} style={{ flexShrink: 1 }}>
+              {address}
+            </PlaceText>
+          )}
           {Boolean(zipCode) && (
             <PlaceText numberOfLines={1} style={{ flexShrink: 0 }}>
-              {isLarge ? formatZipCode(zipCode) : ` - ${formatZipCode(zipCode)}`}
+              {address && !isLarge ? ` - ${formatZipCode(zipCode)}` : formatZipCode(zipCode)}
             </PlaceText>
           )}
           {selected?.isDefault && !isLarge && <Badge>{badgePrincipal}</Badge>}

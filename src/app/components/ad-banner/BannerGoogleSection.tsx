@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Container } from '~/app/core/container';
 import type { BooleanKey } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
 import { Shimmer } from '../shimmer';
@@ -60,6 +60,9 @@ export function BannerGoogleSection({
   const [width = 0, height = 0] = (adSize ?? '').split('x').map(Number);
   const { isReady, leaveQueue } = useQueue();
   const [isLoading, setLoading] = useState(true);
+  /** Until the ad's picture is there as well, its room stays grey. */
+  const [isDrawn, setDrawn] = useState(false);
+  const { color } = useTheme();
   const endLoading = () => {
     setLoading(false);
     leaveQueue();
@@ -106,7 +109,12 @@ export function BannerGoogleSection({
               isWide={isWide}
               style={props.containerStyle}
             >
-              <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
+              <Image
+                source={{ uri: image.uri }}
+                contentFit="contain"
+                style={{ flex: 1, backgroundColor: isDrawn ? undefined : color.grayLight }}
+                onLoadEnd={() => setDrawn(true)}
+              />
               <Triggerable
                 accessibilityLabel={[Localized.strings.components.ad, altText || term]
                   .filter(Boolean)

@@ -1,8 +1,10 @@
-import { View, type ViewProps } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View, type ViewProps } from 'react-native';
 
 interface InertProps extends ViewProps {
   /** Whether a layer covers it now. */
   isOn?: boolean;
+  ref?: Ref<HostInstance>;
 }
 
 /** Shows what a layer above it does: it takes neither touches nor the focus, and screen readers pass it by. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { BannerGoogleSection } from '~/app/components/ad-banner';
-import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useAsyncData, useRetryOnReturn } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { NoAdError } from '~/platform/ads';
 import { buyEvents } from '../buyEvents';
+import { HeroShimmer } from '../dynamic/HomeShimmer';
 import { BannerPlaceholder, SnapCarousel } from './SnapCarousel';
 import { slotPosition } from './slotPosition';
 
@@ -35,7 +35,7 @@ export function AdBannerCarouselDots() {
   const none = failures.filter(({ error }) => error instanceof NoAdError);
   useRetryOnReturn(none.length < failures.length && (() => setFailures(none)));
 
-  if (!found) return <AdBannerCarouselShimmer />;
+  if (!found) return <HeroShimmer />;
   const slots = found.filter(({ slot }) => failures.every(failure => failure.slot !== slot));
   if (slots.length === 0) return null;
   return (
@@ -65,10 +65,3 @@ export function AdBannerCarouselDots() {
     />
   );
 }
-
-const AdBannerCarouselShimmer = () => (
-  <Shimmer style={{ flexDirection: 'row', gap: 8, overflow: 'hidden', padding: 16, height: 242 }}>
-    <Shimmer.Box width={300} height={200} />
-    <Shimmer.Box width={300} height={200} />
-  </Shimmer>
-);

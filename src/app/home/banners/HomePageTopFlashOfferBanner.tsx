@@ -29,8 +29,8 @@ function FlashOffer() {
   return (
     <TopBannerContainer>
       {isLoading && (
-        <Shimmer>
-          <Shimmer.Box height="auto" style={{ aspectRatio: LOADED_RATIO }} />
+        <Shimmer style={{ aspectRatio: LOADED_RATIO, paddingTop: 10 }}>
+          <Shimmer.Box height="auto" style={{ flex: 1 }} />
         </Shimmer>
       )}
       {slot && (

@@ -45,7 +45,7 @@ function Combos() {
         tabIndex={anyLoaded ? undefined : 0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={{ gap: 10, paddingHorizontal: 14, paddingVertical: 8 }}
+        contentContainerStyle={{ gap: 10, paddingLeft: 18, paddingRight: 14, paddingVertical: 8 }}
       >
         {!slots && <BannerSQAShimmer />}
         {slots?.map((slot, index) => (

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
-import { Shimmer } from '~/app/components/shimmer';
 import { PageStart, usePageStart } from '~/app/components/stable-place';
 import { useContainer } from '~/app/core/StateContainer';
 import { OrderProvider } from '~/app/orders';
 import { StoryProvider } from '../stories/StoryProvider';
-import type { HomeSection } from './dynamicHome';
+import { type HomeSection, topOf } from './dynamicHome';
+import { HeroShimmer } from './HomeShimmer';
 import { homeSections } from './homeSections';
 import { SectionBoundary } from './SectionBoundary';
 
@@ -15,8 +15,6 @@ const FIRST = 4;
 
 /** By type; lists may name types that this version does not know. */
 const parts = new Map(Object.entries(homeSections));
-/** These find out whether they show; at the top of the page, the others come in below them. */
-const undecided = ['STORIES', 'ORDER_TRACKER'];
 
 export interface HomeFlatListProps {
   dataRefresh: readonly HomeSection[];
@@ -44,17 +42,12 @@ function useKnownTop(top: readonly HomeSection[]): boolean {
 
 /** The home page's sections. One that fails takes only itself away. */
 export const HomeFlatList = memo(function HomeFlatList({ dataRefresh }: HomeFlatListProps) {
-  const end = dataRefresh.findIndex(({ type }) => !undecided.includes(type));
-  const top = end < 0 ? dataRefresh : dataRefresh.slice(0, end);
+  const top = topOf(dataRefresh);
   const isStarting = usePageStart(useKnownTop(top));
   return (
     <LazyScrollView contentContainerStyle={{ paddingBottom: 24 }}>
       <PageStart value={isStarting}>{top.map(drawSection)}</PageStart>
-      {isStarting && (
-        <Shimmer style={{ padding: 16 }}>
-          <Shimmer.Box height={210} />
-        </Shimmer>
-      )}
+      {isStarting && <HeroShimmer />}
       {/* They ask for what they show meanwhile. */}
       <View style={isStarting && { display: 'none' }}>
         {dataRefresh

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { askForShowcases } from '~/app/catalogue';
 import { later } from '~/app/components/later';
-import { LoadingView } from '~/app/components/loading';
 import { useContainer } from '~/app/core/StateContainer';
 import { DynamicHomeProvider } from './DynamicHomeProvider';
+import { HomeShimmer } from './HomeShimmer';
 
 /** Header and tab bar come first; they can be used while the rest is fetched and drawn. */
 const HomeContent = later(
@@ -11,7 +11,7 @@ const HomeContent = later(
     void askForShowcases();
     return import('./HomeContent').then(module => module.HomeContent);
   },
-  <LoadingView />,
+  props => <HomeShimmer {...props} />,
 );
 
 const HomeBody = () => <HomeContent dataRefresh={useContainer(DynamicHomeProvider, state => state.data)} />;

@@ -38,3 +38,11 @@ export const contentList = Object.values(IDynamicHomeContent);
 
 export const dynamicHome = (keys: readonly string[]): HomeSection[] =>
   keys.map((type, position) => ({ id: String(position + 1), type }));
+
+/** These find out whether they show; at the top of the page, the others come in below them. */
+const undecided = ['STORIES', 'ORDER_TRACKER'];
+
+export function topOf(sections: readonly HomeSection[]): readonly HomeSection[] {
+  const end = sections.findIndex(({ type }) => !undecided.includes(type));
+  return end < 0 ? sections : sections.slice(0, end);
+}

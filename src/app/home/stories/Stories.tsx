@@ -2,12 +2,12 @@ import { memo, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { NativeAd } from '~/app/components/native-ad';
-import { Shimmer } from '~/app/components/shimmer';
 import { useStablePlace } from '~/app/components/stable-place';
 import { Container } from '~/app/core/container';
 import { useAsyncData } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { filledText, or, record, text } from '~/platform/readers';
+import { StoriesShimmer } from '../dynamic/HomeShimmer';
 import { Story } from './Story';
 import { StoryCarousel } from './StoryCarousel';
 import { INDEX_TYPE_STORYBRAND_PAGE, StoryProvider } from './StoryProvider';
@@ -73,22 +73,3 @@ export const Stories = memo(function Stories() {
     </>
   );
 });
-
-/** Where the stories come. */
-const StoriesShimmer = () => (
-  <Shimmer
-    style={{
-      flexDirection: 'row',
-      gap: 16,
-      height: 112,
-      paddingTop: 12,
-      paddingLeft: 22,
-      overflow: 'hidden',
-    }}
-  >
-    <Shimmer.Circle width={72} />
-    <Shimmer.Circle width={72} />
-    <Shimmer.Circle width={72} />
-    <Shimmer.Circle width={72} />
-  </Shimmer>
-);

@@ -58,8 +58,8 @@ export function Story({ story, position }: StoryProps) {
         accessibilityLabel={brandName}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
+        // It isn't disabled meanwhile: it would lose the focus, which the story gives back when it closes.
         onPress={() => setIsOpening(true)}
-        disabled={isOpening}
       >
         <View style={{ width: 72, height: 72, alignItems: 'center', justifyContent: 'center' }}>
           <Ring

@@ -35,5 +35,6 @@ test('a film that fails can be tried again, and its player goes with its turn', 
   film.mockClear();
   await rerender(item(false));
   expect(film).not.toHaveBeenCalled();
-  expect(screen.getByLabelText(/^Carregando/)).toBeTruthy();
+  expect(screen.getByLabelText(/^Carregando/, { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });

@@ -1,14 +1,16 @@
 import { BRAND_TOKENS, useColumn } from '@zq-bc/design-system';
-import { useState } from 'react';
-import { ActivityIndicator, Animated, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, type HostInstance, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Image } from '~/app/components/image';
+import { Inert } from '~/app/components/inert';
 import { NativeAd } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { hues, styled } from '~/app/core/theme';
+import { handOnFocus } from '~/platform/focusView';
 import { StoryItemContent, storyAd } from './StoryItemContent';
 import { INDEX_TYPE_STORY_PAGE, type StoryRecord } from './StoryProvider';
 import { useStoryClock } from './useStoryClock';
@@ -18,11 +20,22 @@ interface StoryCarouselItemProps {
   position: number;
   /** It is the story that plays. */
   active: boolean;
-  /** It is the story that played last. */
+  /** It is the story that played last, and the only one that can be reached. */
   isCurrentFocus: boolean;
   onNextStory: (index: number) => void;
   onRequestChangeStory: (index: number) => void;
   onRequestClose: () => void;
+}
+
+/** Leads the focus on to a story that comes to the front, since the one before is out of its reach. */
+function useFocusInFront(isInFront: boolean) {
+  const frame = useRef<HostInstance>(null);
+  const wasInFront = useRef(isInFront);
+  useEffect(() => {
+    if (isInFront && !wasInFront.current) handOnFocus(frame.current);
+    wasInFront.current = isInFront;
+  }, [isInFront]);
+  return frame;
 }
 
 /** One story with the time that it has left. It is fetched when it first plays. */
@@ -35,6 +48,7 @@ export function StoryCarouselItem({
 }: StoryCarouselItemProps) {
   const { brandLogo, brandName, term, slot, pages } = story;
   const { width } = useColumn();
+  const frame = useFocusInFront(isCurrentFocus);
   const [wasActive, setWasActive] = useState(active);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -55,7 +69,7 @@ export function StoryCarouselItem({
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
 
   return (
-    <View style={{ flex: 1 }}>
+    <Inert ref={frame} isOn={!isCurrentFocus} collapsable={false} style={{ flex: 1 }}>
       <Track>
         <Bar style={{ transform: [{ translateX }] }} />
       </Track>
@@ -122,7 +136,7 @@ export function StoryCarouselItem({
           )
         )}
       </View>
-    </View>
+    </Inert>
   );
 }
 

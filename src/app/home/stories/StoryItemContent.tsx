@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { bannerTarget, openBanner } from '~/app/components/ad-banner';
 import { Button } from '~/app/components/button';
 import { Image } from '~/app/components/image';
+import { Inert } from '~/app/components/inert';
 import { Triggerable } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
@@ -115,7 +116,9 @@ export function StoryItemContent({
       </View>
       {Boolean(buttonText) && (
         <Action>
-          <Button.Primary expanded text={buttonText} />
+          <Inert>
+            <Button.Primary expanded text={buttonText} />
+          </Inert>
           <Triggerable accessibilityLabel={buttonText} onPress={open} />
         </Action>
       )}

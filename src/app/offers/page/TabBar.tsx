@@ -17,9 +17,11 @@ interface TabBarProps {
   isBlackFriday?: boolean;
 }
 
+const GUTTER = 16;
+
 /** One pill a section. The selected one is brought to the middle. */
 export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBarProps) {
-  const { width: window } = useColumn();
+  const window = useColumn().width - 2 * GUTTER;
   const { ground, text, locked } = useTheme().color.zivo.selected;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const scroller = useRef<ScrollViewInstance>(null);
@@ -73,7 +75,13 @@ export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBa
   );
 }
 
-const Bar = styled(ScrollView)({ flexGrow: 0, flexShrink: 0, borderRadius: 22, backgroundColor: hues.pill });
+const Bar = styled(ScrollView)({
+  flexGrow: 0,
+  flexShrink: 0,
+  marginHorizontal: GUTTER,
+  borderRadius: 22,
+  backgroundColor: hues.pill,
+});
 const Pill = styled(Touchable)({
   minHeight: 44,
   alignItems: 'center',

@@ -12,10 +12,17 @@ interface CreditCardListItemProps {
   creditCard: SavedCreditCard;
   /** Cards tell whether they pay a subscription. */
   isCreditCardEnabled?: boolean;
+  /** Its surroundings have one. */
+  noGutter?: boolean;
   onTap?: (creditCard: SavedCreditCard) => void;
 }
 
-export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: CreditCardListItemProps) {
+export function CreditCardListItem({
+  creditCard,
+  isCreditCardEnabled,
+  noGutter,
+  onTap,
+}: CreditCardListItemProps) {
   const { type, ownerName, lastNumbers, isDefault, isInActiveSubscription } = creditCard;
   const { default: byDefault, subscription } = Localized.strings.creditCardList;
   const { fontScale } = useWindowDimensions();
@@ -25,6 +32,7 @@ export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: C
   return (
     <Cell
       hideDivider
+      noGutter={noGutter}
       accessibilityLabel={[cardLabel(creditCard), ownerName, ...marks].join(', ')}
       onTap={onTap && (() => onTap(creditCard))}
       {...addTestId(Localized.strings.automationTestId.creditCard.cardCreditCardItem)}

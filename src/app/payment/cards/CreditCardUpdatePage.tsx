@@ -76,7 +76,7 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
   return (
     <Form onSubmit={submit}>
       <Form.Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
-        <CreditCardListItem creditCard={creditCard} isCreditCardEnabled />
+        <CreditCardListItem noGutter creditCard={creditCard} isCreditCardEnabled />
         <CreditCardDefaultField card={creditCard} />
         <Form.Submit>
           <Button.Primary expanded text={save} loading={loading} />

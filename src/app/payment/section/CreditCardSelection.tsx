@@ -52,7 +52,7 @@ function SavedCard({ card, ...code }: SavedCardProps) {
       <Form.Field name="card.id" initialValue={card.idString} />
       <Form.Field name="card.gatewayId" initialValue={card.gatewayId} />
       <Form.Field name="card.isDefault" initialValue={card.isDefault} />
-      <CreditCardListItem creditCard={card} />
+      <CreditCardListItem noGutter creditCard={card} />
       <CardCodeField brand={card.type} {...code} />
     </View>
   );
