@@ -69,3 +69,20 @@ test('a customer finds, buys and pays a product by keyboard alone', async ({ pag
   await press('button', /^Finalizar$/);
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });
+
+test('a keyboard reaches the story in front alone, and is back at its circle when it closes', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const circle = page.getByRole('button', { name: 'Solvanda' });
+  await circle.focus();
+  await page.keyboard.press('Enter');
+  const next = page.getByRole('button', { name: 'Próxima história' });
+  await expect(() => tabTo(next)).toPass();
+  await page.keyboard.press('Enter');
+  // The first control of the story that has come.
+  await expect(page.locator(':focus')).toHaveAccessibleName('Nenelim');
+  await expect(page.getByRole('link', { name: 'Solvanda' })).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(circle).toBeFocused();
+});

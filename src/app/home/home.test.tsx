@@ -5,6 +5,7 @@ import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { backend, renderApp, startApp } from '~/testing';
@@ -88,6 +89,14 @@ test('the address bar treats who has no address as a guest, and a lost answer ch
   backend.misbehave({ operation: 'address', kind: 'lost' });
   await Container.get(UserProvider).setHasAddressDefault();
   expect(bar.isZipcodeAllowed()).toBe(true);
+});
+
+test('a postal code whose address is not known stands alone in the address bar', async () => {
+  await startApp();
+  await new LocalDataSource().set('sessionStore-zipcode', '01310100');
+  await renderApp({ keepStorage: true });
+  expect(await screen.findByText('01310-100')).toBeTruthy();
+  expect(screen.queryByText(Localized.strings.globalAddress.labelAddress)).toBeNull();
 });
 
 test('without the packages there is no address bar, as checkout and product page have it', async () => {
