@@ -101,7 +101,8 @@ function Player({ firstSlot, onClose }: PlayerProps) {
         scrollEventThrottle={16}
         keyExtractor={({ slot }) => slot}
         onScrollBeginDrag={() => select(null)}
-        onScroll={({ nativeEvent }) => active === null && settle(nativeEvent.contentOffset.x)}
+        // Screen readers and keyboards scroll without dragging.
+        onScroll={({ nativeEvent }) => settle(nativeEvent.contentOffset.x)}
         onScrollEndDrag={({ nativeEvent }) => settle(nativeEvent.contentOffset.x)}
         renderItem={({ item, index }) => (
           <View style={{ width, marginRight: GAP }}>

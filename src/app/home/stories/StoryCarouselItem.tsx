@@ -27,13 +27,19 @@ interface StoryCarouselItemProps {
   onRequestClose: () => void;
 }
 
+/** How long a story is on its way. Android leads no screen reader to what isn't in sight yet. */
+const ARRIVAL = 400;
+
 /** Leads the focus on to a story that comes to the front, since the one before is out of its reach. */
 function useFocusInFront(isInFront: boolean) {
   const frame = useRef<HostInstance>(null);
   const wasInFront = useRef(isInFront);
   useEffect(() => {
-    if (isInFront && !wasInFront.current) handOnFocus(frame.current);
+    const hasCome = isInFront && !wasInFront.current;
     wasInFront.current = isInFront;
+    if (!hasCome) return;
+    const timer = setTimeout(() => handOnFocus(frame.current), ARRIVAL);
+    return () => clearTimeout(timer);
   }, [isInFront]);
   return frame;
 }
@@ -69,7 +75,8 @@ export function StoryCarouselItem({
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
 
   return (
-    <Inert ref={frame} isOn={!isCurrentFocus} collapsable={false} style={{ flex: 1 }}>
+    // A finger may swipe on before the story is known to be in front; else the sheet around it would take the touch.
+    <Inert ref={frame} isOn={!isCurrentFocus} pointerEvents="auto" collapsable={false} style={{ flex: 1 }}>
       <Track>
         <Bar style={{ transform: [{ translateX }] }} />
       </Track>
