@@ -20,11 +20,11 @@ function open(buttons: { y: number; height: number }[], height: number, pbm?: { 
 }
 const first = { y: 100, height: 50 };
 const second = { y: 300, height: 50 };
-const downAndUp = [0, 600, 601, 800, 801, 860, 800, 600, 0];
+const downAndUp = [0, 600, 601, 800, 801, 860, 800, 600, 0, -100];
 
 test.each<[string, Parameters<typeof open>, number[]]>([
   ['its only button is not whole in sight', [[first], 160], [601, 800, 801, 860, 800]],
-  ['one is still below the fold', [[{ y: 160, height: 50 }], 220], [0, 800, 801, 860, 800, 0]],
+  ['one is still below the fold', [[{ y: 160, height: 50 }], 220], [0, 800, 801, 860, 800, 0, -100]],
   ['neither of two is', [[first, second], 360], [801, 860]],
   ["the customer has been past a laboratory's price", [[first, second], 360, { isApplied: false }], [860]],
   ["a laboratory's price holds anyway", [[first], 160, { isApplied: true }], [601, 800, 801, 860, 800]],

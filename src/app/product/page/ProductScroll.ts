@@ -66,7 +66,8 @@ export class ProductScroll extends StateContainer<ScrollState> {
   };
 
   handleScroll(y: number, category: string): void {
-    this.y = y;
+    // iPhones let the page be pulled down beyond its top.
+    this.y = Math.max(y, 0);
     this.updateFooter();
     if (y <= RELATED_PRODUCTS_AFTER || this.sentAfListViewEvent || !this.relatedProductsSku) return;
     this.sentAfListViewEvent = true;
