@@ -6,7 +6,7 @@ import { Flag, FlagText, UnityBlock } from '~/app/components/flag';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { DividerGray } from '~/app/components/layout';
 import { Body, Bold, H2, H3 } from '~/app/components/typography';
-import { formatMoney } from '~/app/core/format';
+import { formatDecimal, formatMoney } from '~/app/core/format';
 import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -19,7 +19,7 @@ function DiscountLabel({ discount, category }: { discount: number; category: Cat
   return (
     <Body>
       {`• ${labels.from} `}
-      <Bold>{`${discount}%`}</Bold>
+      <Bold>{`${formatDecimal(discount)}%`}</Bold>
       {` ${labels[category]}`}
     </Body>
   );

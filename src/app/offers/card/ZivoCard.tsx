@@ -8,7 +8,7 @@ import { HSeparator, VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { BodyBold, BodySecondary, H4, H5, HighlightH5 } from '~/app/components/typography';
-import { keepUnits } from '~/app/core/format';
+import { formatDecimal, keepUnits } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
@@ -146,7 +146,7 @@ function Discount({ discount, zivoSection, loadingData, isCentred }: ZivoCardVie
   return (
     <Tag isCentred={isCentred}>
       <AssetImage value={`image.custom.zivo.${picture}`} height={20} />
-      {Boolean(discount) && <DiscountText>{`-${discount}%`}</DiscountText>}
+      {discount ? <DiscountText>{`-${formatDecimal(discount)}%`}</DiscountText> : null}
     </Tag>
   );
 }

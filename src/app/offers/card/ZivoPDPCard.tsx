@@ -4,6 +4,7 @@ import { Card } from '~/app/components/card';
 import { DividerGray, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, BodyBold, BodySecondary, H4, OffersTitle } from '~/app/components/typography';
+import { formatDecimal } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ZivoButton } from '../button/ZivoButton';
@@ -41,7 +42,7 @@ const ZivoPDPCardPercentage = ({ percentage, description, tagline }: PercentageP
   <View>
     {tagline && <H4>{tagline}</H4>}
     <Line>
-      <OffersTitle xLarge>{`${percentage ?? ''}% `}</OffersTitle>
+      <OffersTitle xLarge>{`${formatDecimal(percentage ?? '')}% `}</OffersTitle>
       <BodyBold>{Localized.strings.zivo.card.discount}</BodyBold>
     </Line>
     {description && <Body>{description}</Body>}

@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, formatDecimal, useRefInject } from '@zq-bc/ports';
 import {
   type BenefitCard,
   type CategoryDiscounts,
@@ -43,7 +43,8 @@ export const ExclusiveDiscounts = ({ discounts }: { discounts: CategoryDiscounts
         <BrandText isStrong>{titles[kind]}</BrandText>
         {categories.map(category => (
           <BrandText key={category}>
-            • A partir de <BrandText isStrong>{`${discounts[category]}%`}</BrandText> {words[category]}
+            • A partir de <BrandText isStrong>{`${formatDecimal(discounts[category])}%`}</BrandText>{' '}
+            {words[category]}
           </BrandText>
         ))}
       </View>

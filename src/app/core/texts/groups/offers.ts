@@ -1,3 +1,5 @@
+import { formatDecimal } from '@zq-bc/ports';
+
 const sectionTitles = {
   forYou: 'Pra você',
   superOffers: 'Super ofertas',
@@ -52,8 +54,8 @@ export const zivo = {
     each: 'em cada',
     take: (quantity: number | null = null, terms = '') => `Leve ${quantity ?? ''} e ${terms}`,
     forValue: (price = '') => `pague ${price} em cada`,
-    forPercent: (percent?: number | null) => `ganhe ${percent ?? ''}% de desconto em cada`,
-    percent: (percent?: number | null) => `${percent}% de desconto`,
+    forPercent: (percent?: number | null) => `ganhe ${formatDecimal(percent ?? '')}% de desconto em cada`,
+    percent: (percent: number) => `${formatDecimal(percent)}% de desconto`,
     active: (days: number) => {
       if (days === 0) return 'Oferta acaba hoje';
       return days === 1 ? 'Ativa por 1 dia' : `Ativa por ${days} dias`;
