@@ -85,4 +85,10 @@ test('a keyboard reaches the story in front alone, and is back at its circle whe
   await expect(page.getByRole('link', { name: 'Solvanda' })).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(circle).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(() => tabTo(page.getByRole('link', { name: 'Solvanda' }))).toPass();
+  await page.keyboard.press('Enter');
+  // The window closes only once the page has opened.
+  await expect(page.locator(':focus')).toContainText('resultados');
 });

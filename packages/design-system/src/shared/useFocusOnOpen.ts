@@ -1,5 +1,6 @@
 import { type CSSProperties, type RefObject, useLayoutEffect } from 'react';
 import { returnFocus } from './returnFocus';
+import { LONGEST_MOVE } from './windowClosed';
 
 /** The look of the element that holds a page and takes the focus for it. */
 export const focusFrame: CSSProperties = {
@@ -28,7 +29,11 @@ export function useFocusOnOpen(page: RefObject<HTMLElement | null>, isOff = fals
     const opener = document.activeElement;
     // One of its fields may have taken the focus already.
     if (!element?.contains(opener)) focus(element);
+    // A window that it was opened from takes the focus with it as it closes.
+    const takeBack = () => document.activeElement === document.body && focus(element);
+    const timer = opener?.closest('[aria-modal]') ? setTimeout(takeBack, LONGEST_MOVE) : undefined;
     return () => {
+      clearTimeout(timer);
       const current = document.activeElement;
       if (current === document.body || element?.contains(current)) focus(opener);
       // The header's button goes with the page, and the page beneath may show only then.
