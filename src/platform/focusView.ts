@@ -1,9 +1,15 @@
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
 
-/** Leads screen readers to a view or to the first thing inside it. */
-export function focusView(view: HostInstance | null): void {
+/** A page or a sheet that opens is in sight by then. */
+const ARRIVAL = 500;
+
+/** Leads on to a view whose control has taken the place of the one that had the focus. */
+export function handOnFocus(view: HostInstance | null): void {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
-/** Leads on to a view whose control has taken the place of the one that had the focus. */
-export const handOnFocus = focusView;
+/** Leads screen readers to a view or to the first thing inside it. Android's go only to what is in sight. */
+export function focusView(view: HostInstance | null): void {
+  if (Platform.OS === 'android') setTimeout(handOnFocus, ARRIVAL, view);
+  else handOnFocus(view);
+}
