@@ -54,8 +54,11 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
 
   page: async ({ page, brand }, use, { project }) => {
     const barriers = await watchForBarriers(page, `${project.outputDir}/seen/${brand}`);
+    const thrown: Error[] = [];
+    page.on('pageerror', error => thrown.push(error));
     await use(page);
     expect(barriers).toEqual([]);
+    expect(thrown).toEqual([]);
   },
 
   served: [
