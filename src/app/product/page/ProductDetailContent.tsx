@@ -87,21 +87,23 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         onLayout={({ nativeEvent }) => scroll.handlePageLayout(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => scroll.handleScroll(nativeEvent.contentOffset.y, product.categoria)}
       >
-        <ProductDetailHeader
-          product={product}
-          screenName="/produto"
-          showImageZoomModal={(rect, index) => setZoomed({ rect, index })}
-          onSellerCardTap={() => Navigation.pushSimple('SellerInfoBottomSheet', { sellerId, sellerName })}
-          isSold={isSold}
-          showWarnMe={standing === 'unavailable'}
-        />
-        <CountDownTimerPdp expiration={expiration} />
-        {zivoCode && (
-          <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} onActivated={store.productQuery} />
-        )}
+        <View onLayout={({ nativeEvent }) => scroll.handleHeadLayout(nativeEvent.layout.height)}>
+          <ProductDetailHeader
+            product={product}
+            screenName="/produto"
+            showImageZoomModal={(rect, index) => setZoomed({ rect, index })}
+            onSellerCardTap={() => Navigation.pushSimple('SellerInfoBottomSheet', { sellerId, sellerName })}
+            isSold={isSold}
+            showWarnMe={standing === 'unavailable'}
+          />
+          <CountDownTimerPdp expiration={expiration} />
+          {zivoCode && (
+            <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} onActivated={store.productQuery} />
+          )}
+        </View>
         <View
           ref={scroll.buyBox}
-          onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}
+          onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout.height)}
         >
           <BuyBoxScroll value={scroll}>
             <Purchase {...{ store, product, standing }} />

@@ -15,7 +15,8 @@ function open(buttons: { y: number; height: number }[], height: number, pbm?: { 
     scroll.followBuyButton({ measureLayout } as HostInstance);
   }
   scroll.handlePageLayout(700);
-  scroll.handleBuyBoxLayout({ y: 500, height });
+  scroll.handleHeadLayout(500);
+  scroll.handleBuyBoxLayout(height);
   return scroll;
 }
 const first = { y: 100, height: 50 };

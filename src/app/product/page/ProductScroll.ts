@@ -24,7 +24,8 @@ export class ProductScroll extends StateContainer<ScrollState> {
   readonly buyBox = createRef<HostInstance>();
   private y = 0;
   private pageHeight = 0;
-  private buyBoxExtent?: Extent;
+  private headHeight = 0;
+  private buyBoxHeight = 0;
   /** Where each lies in the buy box, once that is known. */
   private readonly buyButtons = new Map<HostInstance, Extent | undefined>();
   private relatedProductsSku?: readonly number[];
@@ -43,8 +44,14 @@ export class ProductScroll extends StateContainer<ScrollState> {
     this.updateFooter();
   };
 
-  handleBuyBoxLayout = (extent: Extent): void => {
-    this.buyBoxExtent = extent;
+  /** What stands above the ways to buy, and moves them when it grows: browsers tell that only of a view's own size. */
+  handleHeadLayout = (height: number): void => {
+    this.headHeight = height;
+    this.updateFooter();
+  };
+
+  handleBuyBoxLayout = (height: number): void => {
+    this.buyBoxHeight = height;
     this.measureBuyButtons();
   };
 
@@ -79,14 +86,14 @@ export class ProductScroll extends StateContainer<ScrollState> {
    * past a laboratory's lower one.
    */
   private updateFooter(): void {
-    const { buyBoxExtent: buyBox, pageHeight, state } = this;
+    const { headHeight, buyBoxHeight, pageHeight, state } = this;
     const buttons = [...this.buyButtons.values()];
-    if (!buyBox || !pageHeight || buttons.includes(undefined)) return;
-    const top = this.y - buyBox.y;
+    if (!headHeight || !buyBoxHeight || !pageHeight || buttons.includes(undefined)) return;
+    const top = this.y - headHeight;
     const isWhole = (button?: Extent) =>
       button && button.y >= top && button.y + button.height <= top + pageHeight;
     const hasLowerPrice = this.getProduct()?.pbm?.isApplied === false;
-    const isFooterNeeded = hasLowerPrice ? buyBox.height <= top : !buttons.some(isWhole);
+    const isFooterNeeded = hasLowerPrice ? buyBoxHeight <= top : !buttons.some(isWhole);
     if (isFooterNeeded !== state.isFooterNeeded)
       this.setState({ isFooterNeeded, showFooter: state.showFooter || isFooterNeeded });
   }
