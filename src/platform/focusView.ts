@@ -8,8 +8,15 @@ export function handOnFocus(view: HostInstance | null): void {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
-/** Leads screen readers to a view or to the first thing inside it. Android's go only to what is in sight. */
-export function focusView(view: HostInstance | null): void {
-  if (Platform.OS === 'android') setTimeout(handOnFocus, ARRIVAL, view);
-  else handOnFocus(view);
+/**
+ * Leads screen readers to a view or to the first thing inside it. Android's go only to what is in sight. Gives the way to call
+ * it off meanwhile.
+ */
+export function focusView(view: HostInstance | null): (() => void) | undefined {
+  if (Platform.OS !== 'android') {
+    handOnFocus(view);
+    return undefined;
+  }
+  const timer = setTimeout(handOnFocus, ARRIVAL, view);
+  return () => clearTimeout(timer);
 }
