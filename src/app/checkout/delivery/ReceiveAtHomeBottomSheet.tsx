@@ -18,7 +18,7 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { chooseShipping, findShipping, isTooHeavy } from './deliveryChoice';
+import { chooseShipping, findShipping, isRefused } from './deliveryChoice';
 import { deliveryEvents } from './deliveryEvents';
 import { RadioItemPrime } from './RadioItemPrime';
 import { type Quoted, useShippingQuotes } from './useShippingQuotes';
@@ -74,11 +74,11 @@ function Quotes(props: QuotesProps) {
       deliveryEvents.quotesShown(quotes);
     }
     const option = quotes.find(({ id }) => id === wanted);
-    if (option && !isTooHeavy(option)) takeWanted(option);
+    if (option && !isRefused(option)) takeWanted(option);
   }, [quotes, wanted]);
 
   function choose(option: ShippingOption) {
-    if (!isTooHeavy(option)) {
+    if (!isRefused(option)) {
       take(option, props);
       return;
     }

@@ -1,4 +1,4 @@
-import { isFastDelivery } from '~/app/cart/shared';
+import { FastDeliveryProvider } from '~/app/cart/shared';
 import { sellerIsZQ } from '~/app/core/address';
 import {
   type CartItem,
@@ -38,8 +38,8 @@ export const isForCart = (
 ): boolean => JSON.stringify(products) === JSON.stringify(findItems(simpleProductList, sellerId));
 
 /** A courier on a motorbike takes only so much. */
-export const isTooHeavy = (option: ShippingOption): boolean =>
-  isFastDelivery(option) && Boolean(option.fastDeliveryDisabled);
+export const isRefused = (option: ShippingOption): boolean =>
+  Container.get(FastDeliveryProvider).checkShippingHasFastDeliveryDisabled(option);
 
 /** How a seller's products reach the customer, once that is settled: by a quote that was chosen, or in a store. */
 export function findSettledDelivery(choices: Choices, sellerId: string): Delivery | undefined {
@@ -91,7 +91,7 @@ export function followQuotes(sellerId: string, quotes?: readonly ShippingOption[
   if (!chosen) return;
   if (!quotes && isForCart(chosen, cart.state)) return;
   const products = findItems(cart.state.simpleProductList, sellerId);
-  const option = quotes?.find(quote => quote.id === chosen.id && !isTooHeavy(quote));
+  const option = quotes?.find(quote => quote.id === chosen.id && !isRefused(quote));
   const newest = option && { ...option, products };
   if (JSON.stringify(newest) === JSON.stringify(chosen)) return;
   cart.setState(({ shippings }) => ({
