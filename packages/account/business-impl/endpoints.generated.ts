@@ -109,7 +109,7 @@ export type CreateUserMutation = { createUser: { user: { cpf: string } } };
 export type updateAddressMutationVariables = Exact<{
   address: AddressInput;
   addressId: string;
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -117,14 +117,14 @@ export type updateAddressMutation = { updateAddress: { street: string, district:
 
 export type createAddressMutationVariables = Exact<{
   address: AddressInput;
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
 export type createAddressMutation = { createAddress: { id: string, street: string, district: string, city: string, state: string, zipCode: string, isDefault: boolean } };
 
 export type RemoveAddressMutationVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   addressId?: number | null | undefined;
   addressIdString?: string | null | undefined;
   enableCheckoutAddressEdit?: boolean | null | undefined;
@@ -134,7 +134,7 @@ export type RemoveAddressMutationVariables = Exact<{
 export type RemoveAddressMutation = { removeAddress: boolean };
 
 export type ListAddressQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   primaryAddressFirst?: boolean | null | undefined;
 }>;
 
@@ -169,14 +169,14 @@ export type LoginMutation = { login: { token: string, retoken: string, zoltToken
 export type changePasswordMutationVariables = Exact<{
   oldPassword: string;
   newPassword: string;
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
 export type changePasswordMutation = { changePassword: boolean | null };
 
 export type getMundiPaggTokenQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -184,7 +184,7 @@ export type getMundiPaggTokenQuery = { getMundiPaggToken: string | null };
 
 export type CreateCreditCardMutationVariables = Exact<{
   creditCard: CreditCardInput;
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -244,7 +244,7 @@ export type creditCardTypeQueryVariables = Exact<{
 export type creditCardTypeQuery = { creditCardType: string | null };
 
 export type RemoveCreditCardMutationVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   cardId: string;
 }>;
 
@@ -252,14 +252,14 @@ export type RemoveCreditCardMutationVariables = Exact<{
 export type RemoveCreditCardMutation = { removeCreditCard: boolean | null };
 
 export type listCreditCardQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
 export type listCreditCardQuery = { listCreditCard: Array<{ id: number, idString: string, type: string, lastNumbers: string, ownerName: string, isDefault: boolean, gatewayId: string | null, isCardMarketplace: boolean, isInActiveSubscription: boolean, subscriptions: Array<{ id: string, name: string }> }> };
 
 export type ChangeDefaultCreditCardMutationVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   cardId: string;
 }>;
 
@@ -274,7 +274,7 @@ export type CheckIfUserIsInB2CQueryVariables = Exact<{
 export type CheckIfUserIsInB2CQuery = { checkIfUserIsInB2C: boolean };
 
 export type UserQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -282,7 +282,7 @@ export type UserQuery = { user: { name: string, email: string, birthdate: string
 
 export type UpdateUserMutationVariables = Exact<{
   user: UpdateUserInput;
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -334,27 +334,27 @@ export const documents: EndpointDocuments<Endpoints> = {
   'AccountConfirmationRepository.sendConfirmationCode': "mutation AccountAuthAuthenticationRequest($service:String!$validationField:String!$validationValue:String!$channel:String!$device:String!){accountAuthAuthenticationRequest(service:$service validationField:$validationField validationValue:$validationValue channel:$channel device:$device){message traceId description trace}}",
   'AccountConfirmationRepository.validateConfirmationCode': "mutation AccountAuthCodeValidation($service:String!$device:String!$code:String!){accountAuthCodeValidation(service:$service device:$device code:$code){token traceId}}",
   'AccountCreationRepository.createUser': "mutation CreateUser($name:String!$cpf:String!$email:String!$password:String!$phoneMobile:String!$subscriber:Boolean!$birthdate:String!){createUser(user:{name:$name cpf:$cpf email:$email password:$password phoneMobile:$phoneMobile subscriber:$subscriber birthdate:$birthdate}){user{cpf}}}",
-  'AddressEditRepository.updateAddress': "mutation updateAddress($address:AddressInput!$addressId:String!$token:String){updateAddress(address:$address addressIdString:$addressId token:$token){street district city state zipCode isDefault}}",
-  'AddressRepository.createAddress': "mutation createAddress($address:AddressInput!$token:String){createAddress(address:$address token:$token){id street district city state zipCode isDefault}}",
-  'AddressRepository.deleteAddress': "mutation RemoveAddress($token:String$addressId:Int$addressIdString:String$enableCheckoutAddressEdit:Boolean){removeAddress(token:$token addressId:$addressId addressIdString:$addressIdString enableCheckoutAddressEdit:$enableCheckoutAddressEdit)}",
-  'AddressRepository.getAddresses': "query ListAddress($token:String$primaryAddressFirst:Boolean){addresses:listAddress(token:$token primaryAddressFirst:$primaryAddressFirst){id name zipCode street streetType number district city state uf complement phone isDefault isInActiveSubscription}}",
+  'AddressEditRepository.updateAddress': "mutation updateAddress($address:AddressInput!$addressId:String!$token:String!){updateAddress(address:$address addressIdString:$addressId token:$token){street district city state zipCode isDefault}}",
+  'AddressRepository.createAddress': "mutation createAddress($address:AddressInput!$token:String!){createAddress(address:$address token:$token){id street district city state zipCode isDefault}}",
+  'AddressRepository.deleteAddress': "mutation RemoveAddress($token:String!$addressId:Int$addressIdString:String$enableCheckoutAddressEdit:Boolean){removeAddress(token:$token addressId:$addressId addressIdString:$addressIdString enableCheckoutAddressEdit:$enableCheckoutAddressEdit)}",
+  'AddressRepository.getAddresses': "query ListAddress($token:String!$primaryAddressFirst:Boolean){addresses:listAddress(token:$token primaryAddressFirst:$primaryAddressFirst){id name zipCode street streetType number district city state uf complement phone isDefault isInActiveSubscription}}",
   'AuthenticationB2CStrategy.login': "mutation Auth($code:String!$accessToken:String!){auth(data:{oauth:{code:$code accessToken:$accessToken}}){user{id vucCode legacyId cpf email name phoneMobile phoneResidential gender birthdate subscriber}token retoken zoltToken expirationTime}}",
   'AuthenticationRepository.refreshToken': "mutation RefreshToken($retoken:String!){refreshToken(retoken:$retoken){user{id vucCode legacyId cpf email name phoneMobile phoneResidential gender birthdate subscriber}token retoken expirationTime}}",
   'AuthenticationZQStrategy.login': "mutation Login($password:String!$username:String!$rcToken:String$cartToken:String){login(password:$password username:$username rcToken:$rcToken cartToken:$cartToken){user{id vucCode legacyId cpf email name phoneMobile phoneResidential gender birthdate subscriber}token retoken zoltToken expirationTime}}",
-  'ChangePasswordRepository.updatePassword': "mutation changePassword($oldPassword:String!$newPassword:String!$token:String){changePassword(oldPassword:$oldPassword newPassword:$newPassword token:$token)}",
-  'CreditCardRepository.getMundiPaggToken': "query getMundiPaggToken($token:String){getMundiPaggToken(token:$token)}",
-  'CreditCardRepository.registerCard': "mutation CreateCreditCard($creditCard:CreditCardInput!$token:String){createCreditCard(creditCard:$creditCard token:$token)}",
+  'ChangePasswordRepository.updatePassword': "mutation changePassword($oldPassword:String!$newPassword:String!$token:String!){changePassword(oldPassword:$oldPassword newPassword:$newPassword token:$token)}",
+  'CreditCardRepository.getMundiPaggToken': "query getMundiPaggToken($token:String!){getMundiPaggToken(token:$token)}",
+  'CreditCardRepository.registerCard': "mutation CreateCreditCard($creditCard:CreditCardInput!$token:String!){createCreditCard(creditCard:$creditCard token:$token)}",
   'ForgotPasswordRepository.recoveryPassword': "mutation newRecoverPassword($cpf:String!$fieldValidation:String$identify:String$channelCodeRecovery:String$device:String$rcToken:String){newRecoverPassword(cpf:$cpf rcToken:$rcToken fieldValidation:$fieldValidation identify:$identify channelCodeRecovery:$channelCodeRecovery device:$device){success contact}}",
   'ForgotPasswordRepository.resetPassword': "mutation ValidateNewPasswordRecoverPassword($code:String!$device:String!$newPassword:String!){validateNewPasswordRecoverPassword(code:$code device:$device newPassword:$newPassword){success}}",
   'ForgotPasswordRepository.validateCodeRecoverPassword': "mutation validateCodeRecoverPassword($code:String$device:String){validateCodeRecoverPassword(code:$code device:$device){success}}",
   'LgpdAccountRepository.acceptLgpd': "mutation RegisterLgpd($idCliente:Int!$cpf:String!$consents:LgpdConsents!){registerLgpd(idCliente:$idCliente cpf:$cpf consents:$consents){error{message}success{message}}}",
   'LgpdAccountRepository.getUserLgpd': "query LgpdResult($idCliente:Int!$cpf:String!){listLgpd(idCliente:$idCliente cpf:$cpf){error{message}success{email sms notificacao_app telefone site_app_farmacia pbm}}}",
   'PaymentCardRepository.creditCardType': "query creditCardType($creditCardNumber:String!){creditCardType(creditCardNumber:$creditCardNumber)}",
-  'PaymentCardRepository.deleteCard': "mutation RemoveCreditCard($token:String$cardId:String!){removeCreditCard(token:$token creditCardIdString:$cardId)}",
-  'PaymentCardRepository.getCards': "query listCreditCard($token:String){listCreditCard(token:$token){id idString type lastNumbers ownerName isDefault gatewayId isCardMarketplace isInActiveSubscription subscriptions{id name}}}",
-  'PaymentCardRepository.setCardAsDefault': "mutation ChangeDefaultCreditCard($token:String$cardId:String!){changeDefaultCreditCard(token:$token creditCardIdString:$cardId){id ownerName isDefault}}",
+  'PaymentCardRepository.deleteCard': "mutation RemoveCreditCard($token:String!$cardId:String!){removeCreditCard(token:$token creditCardIdString:$cardId)}",
+  'PaymentCardRepository.getCards': "query listCreditCard($token:String!){listCreditCard(token:$token){id idString type lastNumbers ownerName isDefault gatewayId isCardMarketplace isInActiveSubscription subscriptions{id name}}}",
+  'PaymentCardRepository.setCardAsDefault': "mutation ChangeDefaultCreditCard($token:String!$cardId:String!){changeDefaultCreditCard(token:$token creditCardIdString:$cardId){id ownerName isDefault}}",
   'PreLoginRepository.isUserOnAzureWhitelist': "query CheckIfUserIsInB2C($username:String!){checkIfUserIsInB2C(username:$username)}",
-  'UserRepository.getCurrentUser': "query User($token:String){user(token:$token){name email birthdate cpf phoneMobile phoneResidential gender subscriber vucCode id legacyId}}",
-  'UserRepository.updateUser': "mutation UpdateUser($user:UpdateUserInput!$token:String){updateUser(user:$user token:$token){email birthdate cpf name phoneMobile phoneResidential gender}}",
+  'UserRepository.getCurrentUser': "query User($token:String!){user(token:$token){name email birthdate cpf phoneMobile phoneResidential gender subscriber vucCode id legacyId}}",
+  'UserRepository.updateUser': "mutation UpdateUser($user:UpdateUserInput!$token:String!){updateUser(user:$user token:$token){email birthdate cpf name phoneMobile phoneResidential gender}}",
   'ZipCodeRepository.findByZipCode': "query AddressByZipCode($zipCode:String!){addressByZipCode(zipCode:$zipCode){street district city state zipCode}}",
 };

@@ -231,7 +231,7 @@ export type AdherenceCustomerQueryVariables = Exact<{
 export type AdherenceCustomerQuery = { adherenceCustomer: { status: string | null } };
 
 export type checkCustomerIsInCitiesCoveragesQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -311,7 +311,7 @@ export type memberCaresPaginatedQuery = { memberCaresPaginated: { total_member_m
 
 export type OrderListQueryQueryVariables = Exact<{
   pagination: PaginationInput;
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -492,7 +492,7 @@ export type Operations = OperationsOf<Endpoints>;
 export const documents: EndpointDocuments<Endpoints> = {
   'OptOutRepository.optOut': "mutation UnsubscribeCustomerAdherence($cpf:String!$token:String){unsubscribeCustomerAdherence(cpf:$cpf token:$token)}",
   'OptinRepository.getAdherenceUserStatus': "query AdherenceCustomer($cpf:String!$token:String){adherenceCustomer(cpf:$cpf token:$token){status}}",
-  'OptinRepository.getUserEligibility': "query checkCustomerIsInCitiesCoverages($token:String){checkCustomerIsInCitiesCoverages(token:$token)}",
+  'OptinRepository.getUserEligibility': "query checkCustomerIsInCitiesCoverages($token:String!){checkCustomerIsInCitiesCoverages(token:$token)}",
   'OptinRepository.register': "mutation OptInAdherence($data:OptInAdherenceInput!$token:String){optInAdherence(data:$data token:$token){cpf}}",
   'RegulationRepository.getRegulation': "query OptInTerms{optInTerms{content}}",
   'ReminderRepository.create': "mutation ScheduleNotificationTreatment($data:ScheduleNotificationTreatmentInput!$token:String){scheduleNotificationTreatment(data:$data token:$token){schedule_info{id}}}",
@@ -502,7 +502,7 @@ export const documents: EndpointDocuments<Endpoints> = {
   'TreatmentRepository.getTreatment': "query memberCares($cpf:String!$token:String){memberCares(cpf:$cpf token:$token){member_cares_info{id name member_medications_info{member_medication_id repurchase_date repurchase_frequency_type medication_info{code medication_name dosage active_ingredients}schedule_info{id schedule_type is_fixed_time start_date end_date days_interval schedule_times_info{time dose}schedule_week_days_info}}}}}",
   'TreatmentRepository.getTreatmentDetails': "query treatmentAdherenceId($cpf:String!$treatmentId:Float$token:String){treatmentAdherenceId(cpf:$cpf treatmentId:$treatmentId token:$token){member_medication_info{care_info{id name}member_medication_id repurchase_date repurchase_frequency_type medication_info{code medication_name dosage active_ingredients}schedule_info{id schedule_type is_fixed_time start_date end_date days_interval schedule_times_info{time dose}schedule_week_days_info}}}}",
   'TreatmentRepository.getTreatmentPaginated': "query memberCaresPaginated($cpf:String!$offset:Int!$limit:Int!$token:String){memberCaresPaginated(cpf:$cpf offset:$offset limit:$limit token:$token){member_cares_info{id name member_medications_info{member_medication_id repurchase_date repurchase_frequency_type medication_info{code medication_name dosage active_ingredients}schedule_info{id schedule_type is_fixed_time start_date end_date days_interval schedule_times_info{time dose}schedule_week_days_info}}}metadata{limit offset totalCount pages}total_member_medication}}",
-  'TreatmentRepository.lastPurchases': "query OrderListQuery($pagination:PaginationInput!$token:String){listOrder(pagination:$pagination token:$token){orders{products{skuString name dosage activeNumberIngredient activeIngredient brand adherence}}}}",
+  'TreatmentRepository.lastPurchases': "query OrderListQuery($pagination:PaginationInput!$token:String!){listOrder(pagination:$pagination token:$token){orders{products{skuString name dosage activeNumberIngredient activeIngredient brand adherence}}}}",
   'TreatmentRepository.removeReminder': "mutation RemoveSchedule($data:RemoveScheduleInput!$token:String){removeSchedule(data:$data token:$token){message}}",
   'TreatmentRepository.removeRepurchase': "mutation RemoveRepurchase($data:RemoveRepurchaseInput!$token:String){removeRepurchase(data:$data token:$token){message}}",
   'TreatmentRepository.removeTreatment': "mutation RemoveTreatment($data:RemoveTreatmentInput!$token:String){removeTreatment(data:$data token:$token){message}}",

@@ -12,7 +12,7 @@ export type BenviraListDiscount = {
 };
 
 export type GetBenviraCardInfosQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   clientId: number;
   cardNumber: number;
 }>;
@@ -21,7 +21,7 @@ export type GetBenviraCardInfosQueryVariables = Exact<{
 export type GetBenviraCardInfosQuery = { getBenviraCardInfos: { discounts: { PD: Array<{ TG: number, NG: number, TM: number, NT: number, DI: number }> | null } } | null };
 
 export type ActiveBenviraCardMutationVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   clientId: number;
 }>;
 
@@ -29,7 +29,7 @@ export type ActiveBenviraCardMutationVariables = Exact<{
 export type ActiveBenviraCardMutation = { activeBenviraCard: { activeCard: { clientId: number, cardNumber: number } } | null };
 
 export type DisabledBenviraCardMutationVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   clientId: number;
 }>;
 
@@ -37,7 +37,7 @@ export type DisabledBenviraCardMutationVariables = Exact<{
 export type DisabledBenviraCardMutation = { disabledBenviraCard: boolean | null };
 
 export type GetBenviraListDiscountQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
   products: Array<BenviraListDiscount> | BenviraListDiscount;
 }>;
 
@@ -45,7 +45,7 @@ export type GetBenviraListDiscountQueryVariables = Exact<{
 export type GetBenviraListDiscountQuery = { getBenviraListDiscount: Array<{ companyName: string | null, customerId: number, name: string | null, cardCode: number, isBenvira: boolean, valueFrom: number, valueTo: number, valueDiscount: number, discountPercentage: number }> };
 
 export type GetBenviraUserInfosQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -62,9 +62,9 @@ export type Endpoints = {
 export type Operations = OperationsOf<Endpoints>;
 
 export const documents: EndpointDocuments<Endpoints> = {
-  'BenefitDetailRepository.getBenefitDetail': "query GetBenviraCardInfos($token:String$clientId:Int!$cardNumber:Float!){getBenviraCardInfos(token:$token clientId:$clientId cardNumber:$cardNumber){discounts{PD{TG NG TM NT DI}}}}",
-  'BenefitRepository.activate': "mutation ActiveBenviraCard($token:String$clientId:Int!){activeBenviraCard(token:$token clientId:$clientId){activeCard:card{clientId:customerId cardNumber:cardCode}}}",
-  'BenefitRepository.disable': "mutation DisabledBenviraCard($token:String$clientId:Int!){disabledBenviraCard(token:$token clientId:$clientId)}",
-  'BenefitRepository.getBenefitListDiscount': "query GetBenviraListDiscount($token:String$products:[BenviraListDiscount!]!){getBenviraListDiscount(token:$token products:$products){companyName customerId name cardCode isBenvira valueFrom valueTo valueDiscount discountPercentage}}",
-  'BenefitRepository.getBenefits': "query GetBenviraUserInfos($token:String){getBenviraUserInfos(token:$token){cards{clientId:customerId cardNumber:cardCode cardColor:cardType clientName:name onlineCheckout:allowsOnlineBuy holderClientId:customerHolderId paymentType:paymentTypePlan cardDefault isCardHolder statusCompany companyName identificationType isBenvira isBenviraCare basketValue}activeCard{clientId:customerId cardNumber:cardCode}customerData{tokenCart useDebit creditLimit}}}",
+  'BenefitDetailRepository.getBenefitDetail': "query GetBenviraCardInfos($token:String!$clientId:Int!$cardNumber:Float!){getBenviraCardInfos(token:$token clientId:$clientId cardNumber:$cardNumber){discounts{PD{TG NG TM NT DI}}}}",
+  'BenefitRepository.activate': "mutation ActiveBenviraCard($token:String!$clientId:Int!){activeBenviraCard(token:$token clientId:$clientId){activeCard:card{clientId:customerId cardNumber:cardCode}}}",
+  'BenefitRepository.disable': "mutation DisabledBenviraCard($token:String!$clientId:Int!){disabledBenviraCard(token:$token clientId:$clientId)}",
+  'BenefitRepository.getBenefitListDiscount': "query GetBenviraListDiscount($token:String!$products:[BenviraListDiscount!]!){getBenviraListDiscount(token:$token products:$products){companyName customerId name cardCode isBenvira valueFrom valueTo valueDiscount discountPercentage}}",
+  'BenefitRepository.getBenefits': "query GetBenviraUserInfos($token:String!){getBenviraUserInfos(token:$token){cards{clientId:customerId cardNumber:cardCode cardColor:cardType clientName:name onlineCheckout:allowsOnlineBuy holderClientId:customerHolderId paymentType:paymentTypePlan cardDefault isCardHolder statusCompany companyName identificationType isBenvira isBenviraCare basketValue}activeCard{clientId:customerId cardNumber:cardCode}customerData{tokenCart useDebit creditLimit}}}",
 };

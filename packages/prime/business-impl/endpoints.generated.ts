@@ -55,7 +55,7 @@ export type IsPrimeQueryVariables = Exact<{
 export type IsPrimeQuery = { isPrime: boolean | null };
 
 export type ListPrimeCardsQueryVariables = Exact<{
-  token?: string | null | undefined;
+  token: string;
 }>;
 
 
@@ -100,7 +100,7 @@ export const documents: EndpointDocuments<Endpoints> = {
   'FindPrimeData.getCustomerPlanInfo': "query FindPrimeData($legacyId:String!$flag:String!){getCustomerPlanInfo(legacyId:$legacyId flag:$flag){access showCancellation data{value planName cartToken createAt clientId legacyId chargeplanId serviceId dtStart dtEnd dtAccession dtValidity status updateAt logo vuc}}}",
   'IsAvailable.isAvaiable': "query IsAvailablePrime($legacyId:String!$flag:String!){isAvailablePrime(legacyId:$legacyId flag:$flag){isAvailable}}",
   'IsPrime.isPrime': "query IsPrime($legacyId:String!$flag:String!){isPrime(legacyId:$legacyId flag:$flag)}",
-  'ListCreditCard.listCreditCard': "query ListPrimeCards($token:String){listCreditCard(token:$token){id lastNumbers idString gatewayId}}",
+  'ListCreditCard.listCreditCard': "query ListPrimeCards($token:String!){listCreditCard(token:$token){id lastNumbers idString gatewayId}}",
   'ListFaq.listFaq': "query ListFaq($flag:String!){listFaq(flag:$flag){asks{slug question answer}}}",
   'PaymentHistoryRepository.getPaymentList': "query ListPrimePayments($size:String!$page:String!$flag:String!$legacyId:String!$timezone:String!){listPrimePayments(size:$size page:$page flag:$flag legacyId:$legacyId timezone:$timezone){transactions{amount creationDate chargeStatus externalId externalUrl internalStatus cardId}totalPages pageNumber}}",
 };

@@ -12,7 +12,10 @@ interface ChangeOptions<Answer> {
   isNo?: (answer: Answer) => boolean;
 }
 
-type Variables<Needed> = Record<never, never> extends Needed ? [variables?: Needed] : [variables: Needed];
+/** What callers give: a token that a document requires is the session's, and comes on the way. */
+type Body<Needed> = Needed extends { token: string } ? Omit<Needed, 'token'> & { token?: string } : Needed;
+
+type Variables<Given> = Record<never, never> extends Given ? [variables?: Given] : [variables: Given];
 
 /** What a package asks the back end: variables and answers are typed from the schema by the endpoint's key. */
 export class Operations<Endpoints extends EndpointTypes> {
@@ -28,7 +31,7 @@ export class Operations<Endpoints extends EndpointTypes> {
   /** Fails with one of the port's errors, or with what the back end said. The session's token is filled in on the way. */
   run<Key extends keyof Endpoints & string>(
     key: Key,
-    ...[body]: Variables<Endpoints[Key]['variables']>
+    ...[body]: Variables<Body<Endpoints[Key]['variables']>>
   ): Promise<Endpoints[Key]['data']> {
     const endpoint = this.container.inject('EndpointConfig').getEndpoint(key);
     const mapResponse = ({ data }: FetchAnswer<Endpoints[Key]['data']>) => data;
@@ -42,11 +45,11 @@ export class Operations<Endpoints extends EndpointTypes> {
    */
   change<Key extends keyof Endpoints & string>(
     key: Key,
-    body: Endpoints[Key]['variables'],
+    body: Body<Endpoints[Key]['variables']>,
     whenLost: WhenLost<Endpoints[Key]['data']>,
     { sameAs = JSON.stringify(body), isNo }: ChangeOptions<Endpoints[Key]['data']> = {},
   ): Promise<Endpoints[Key]['data']> {
-    const send = () => this.run(key, ...([body] as Variables<Endpoints[Key]['variables']>));
+    const send = () => this.run(key, ...([body] as Variables<typeof body>));
     return sendChange(`${key} ${sameAs}`, send, whenLost, isNo);
   }
 }
