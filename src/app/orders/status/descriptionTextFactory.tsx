@@ -3,6 +3,7 @@ import { Bold } from '~/app/components/typography';
 import { DeliveryType } from '~/app/core/enums';
 import { Localized } from '~/app/core/texts';
 
+/** Without "creditcard", on purpose: its orders read the texts for other payments. */
 const cardPayments = ['esmart_creditcard', 'credit_card'];
 
 /** What a current step means for the customer. */
