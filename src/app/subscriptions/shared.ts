@@ -8,6 +8,6 @@ export { SubscriptionBenefitsItem } from './components/SubscriptionBenefitsItem'
 export { SubscriptionCustomizeBottomSheet } from './customize/SubscriptionCustomizeBottomSheet';
 export { subscribeInPackage } from './inPackage';
 export { showSuccessToast } from './messages/showSuccessToast';
-export { confirmForSubscription, tellChange } from './sheet/confirmForSubscription';
+export { confirmForSubscription } from './sheet/confirmForSubscription';
 export { withSheet } from './sheet/withSheet';
 export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';

@@ -16,7 +16,7 @@ import { useQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { COMPONENTS_CONSTANTS, confirmForSubscription, tellChange } from '~/app/subscriptions/shared';
+import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
 import { CreditCardListItem } from './CreditCardListItem';
 import { creditCardEvents } from './creditCardEvents';
 import type { SavedCreditCard } from './SavedCreditCard';
@@ -30,8 +30,6 @@ export interface CreditCardListParams {
   /** "subscription" changes the card that pays a subscription. */
   from?: string;
   subscriptionId?: number;
-  /** What pays it now. */
-  creditCardFromSubscription?: { walletIdMSWallet: string } | null;
 }
 
 /** Cards need an address, which the bank compares. */
@@ -66,29 +64,24 @@ function showAddAddress(): void {
   });
 }
 
+/** The card that pays it already is sent like any other: it may have been refused. */
 function handleCreditCardFromSubscription(
   { idString }: SavedCreditCard,
-  params: CreditCardListParams,
+  subscriptionId: number,
   listKey: string,
 ): void {
-  const { subscriptionId, creditCardFromSubscription } = params;
-  if (idString === creditCardFromSubscription?.walletIdMSWallet) {
-    tellChange('paymentMessage');
-    Navigation.close(listKey);
-  } else if (subscriptionId !== undefined) {
-    confirmForSubscription({
-      subscriptionId,
-      strings: COMPONENTS_CONSTANTS.COMPONENTS.CREDIT_CARD_ATTACHMENT,
-      data: { walletIdMSWallet: idString },
-      message: 'paymentMessage',
-      listKey,
-    });
-  }
+  confirmForSubscription({
+    subscriptionId,
+    strings: COMPONENTS_CONSTANTS.COMPONENTS.CREDIT_CARD_ATTACHMENT,
+    data: { walletIdMSWallet: idString },
+    message: 'paymentMessage',
+    listKey,
+  });
 }
 
 /** The customer's cards, which also hands one to whoever needs it. */
 export function CreditCardListPage({ route: { params = {}, key } }: PageProps<'CreditCardListPage'>) {
-  const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
+  const { from, subscriptionId, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const options = { fetchPolicy: 'network-only', keepsLast: true } as const;
   const { data, error, loading, retry } = useQuery('list-credit-cards', undefined, options);
   const [isAdding, start] = useTask();
@@ -113,8 +106,9 @@ export function CreditCardListPage({ route: { params = {}, key } }: PageProps<'C
     if (onTap) {
       onTap(creditCard);
       if (!isPrimeFlow) Navigation.close(key);
-    } else if (from === 'subscription') handleCreditCardFromSubscription(creditCard, params, key);
-    else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: key });
+    } else if (from === 'subscription' && subscriptionId !== undefined) {
+      handleCreditCardFromSubscription(creditCard, subscriptionId, key);
+    } else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: key });
   }
   return (
     <Root>

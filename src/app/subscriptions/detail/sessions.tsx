@@ -58,12 +58,7 @@ export function SESSIONS(
     {
       title: texts.PAYMENT_METHODS,
       testID: `${testID}-payment-methods`,
-      onPress: () =>
-        Navigation.push('CreditCardListPage', {
-          from,
-          subscriptionId,
-          creditCardFromSubscription: creditCard,
-        }),
+      onPress: () => Navigation.push('CreditCardListPage', { from, subscriptionId }),
       children: creditCard ? (
         <CardDetails {...creditCard} testID={`${testID}-card-details`} />
       ) : (

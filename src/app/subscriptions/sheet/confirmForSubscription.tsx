@@ -20,7 +20,7 @@ interface ConfirmationParams {
   listKey: string;
 }
 
-export function tellChange(message: ConfirmationParams['message']): void {
+function tellChange(message: ConfirmationParams['message']): void {
   const { updateSuccess } = Localized.strings.subscriptions.edit;
   FlashMessageService.show({
     type: FlashMessageType.Success,
