@@ -4,10 +4,12 @@ import business from '@zq-bc-adherence/business-impl';
 import screens from '.';
 
 const usual: Record<string, unknown> = {
+  'adherence.caregiver.getCaregiverList': { listCaregivers: { caregivers: [] } },
   'ReminderRepository.create': { scheduleNotificationTreatment: { schedule_info: { id: 41 } } },
   'TreatmentRepository.getNextTreatmentsList': {
     listNotifications: { active_medications: 0, is_first_medication: true, schedules_info: [] },
   },
+  'TreatmentRepository.getTreatment': { memberCares: { member_cares_info: [] } },
 };
 
 /**

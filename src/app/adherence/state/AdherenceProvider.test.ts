@@ -79,6 +79,48 @@ it('takes a medicine for saved that was sent twice, and says so of one that was 
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ message: 'Tratamento já existe!' }));
 });
 
+describe('a medicine that may be there already', () => {
+  const product = (skuString: string) => ({ skuString, name: 'Glicomel', activeNumberIngredient: [] });
+  const fromOtherPhone = () => {
+    const [reminded] = backend.state.treatments;
+    if (reminded) backend.state.treatments.push({ ...reminded, id: 9_999, code: '109100' });
+  };
+
+  it.each([
+    ['was there, and the line breaks', '111000', 'lost', () => {}, 'there'],
+    ['was there, and the back end breaks down', '111000', 'http', () => {}, 'there'],
+    ['has come from another phone with a reminder', '109100', undefined, fromOtherPhone, 'there'],
+    ['has come from there, and the answer gets lost', '109100', 'cut', fromOtherPhone, 'there'],
+    ['is new, though its answer gets lost', '109100', 'cut', () => {}, 'added'],
+  ] as const)('%s', async (_, sku, kind, before, outcome) => {
+    const programme = await start();
+    await programme.memberMedication();
+    before();
+    if (kind) backend.misbehave({ operation: 'register-medication', kind });
+    const show = jest.spyOn(FlashMessageService, 'show').mockClear();
+    programme.setState({ product: product(sku) });
+    await programme.addMedication({ careID: null });
+    const told = show.mock.calls.map(([{ message }]) => message);
+    expect(told).toEqual(outcome === 'there' ? ['Tratamento já existe!'] : []);
+    expect(programme.state.product === null).toBe(outcome === 'added');
+  });
+
+  it('can be the first one, where the back end refuses a list without any', async () => {
+    const programme = await start();
+    backend.state.treatments = [];
+    const error = { message: 'Nenhum tratamento', exception: { status: 404 } };
+    backend.misbehave({ operation: 'member-medication', kind: 'error', error, times: 9 });
+    await programme.memberMedication();
+    expect(programme.state).toMatchObject({ errorMemberMedications: false, knowsMedications: true });
+    programme.setState({ product: product('109100') });
+    backend.misbehave({ operation: 'register-medication', kind: 'lost' });
+    await programme.addMedication({ careID: null });
+    expect(programme.state.product).not.toBeNull();
+    await programme.addMedication({ careID: null });
+    expect(programme.state.product).toBeNull();
+  });
+});
+
 it('has the phone ring by a reminder at once, also when the list of doses gets lost', async () => {
   const programme = await start();
   const isUnreminded = ({ schedule_info }: MemberMedication) => schedule_info === null;

@@ -146,10 +146,10 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async memberMedication(): Promise<MemberMedication[]> {
     this.setState({ loadingMemberMedications: true });
     const answer = await this.medications.ask(this.ofCustomer);
-    if (answer) this.setState({ errorMemberMedications: Boolean(answer.error) });
-    if (answer && !answer.error) {
-      const memberMedications = answer.data.memberMedication?.member_medications_info ?? [];
-      this.setState({ memberMedications, knowsMedications: true });
+    if (answer) this.setState({ errorMemberMedications: Boolean(answer.error && !saysNone(answer.error)) });
+    if (answer && !this.state.errorMemberMedications) {
+      const memberMedications = answer.error ? [] : answer.data.memberMedication?.member_medications_info;
+      this.setState({ memberMedications: memberMedications ?? [], knowsMedications: true });
     }
     this.setState({ loadingMemberMedications: this.medications.state.loading });
     return this.state.memberMedications;

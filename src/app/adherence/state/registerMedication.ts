@@ -15,8 +15,6 @@ const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: C
   active_ingredients: activeNumberIngredient,
 });
 
-const toRegistered = ({ member_medication_id: id, care_info }: MemberMedication) => ({ id, care_info });
-
 /** Adds the chosen product to the customer's treatments, once, and leads on to its reminder. */
 export async function registerMedication(
   programme: AdherenceProvider,
@@ -38,6 +36,10 @@ export async function registerMedication(
   };
   const isIt = ({ medication_info: { code } }: MemberMedication) => code === medication_info.code;
   const wasNew = knowsMedications && !memberMedications.some(isIt);
+  const held = new Set(memberMedications.map(({ member_medication_id: id }) => id));
+  // One that was there already, or came from another phone, keeps its reminder.
+  const toRegistered = ({ member_medication_id: id, care_info, schedule_info }: MemberMedication) =>
+    schedule_info || held.has(id) ? null : { id, care_info };
   programme.setState({ loadingRegisterMedication: true });
   const data = { channel: 'APP', member_medication_info };
   const answer = await mutate(

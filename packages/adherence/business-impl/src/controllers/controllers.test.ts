@@ -30,6 +30,8 @@ const cares = (from: number, length: number) => ({
   listCare: { cares_info: Array.from({ length }, (_, index) => ({ id: `${from + index}`, name: 'a' })) },
 });
 
+const noTreatments = () => ({ memberCares: { member_cares_info: [] } });
+
 /** An answer that comes when the test says so. */
 function awaited() {
   let resolve: (answer: unknown) => void = () => {};
@@ -78,6 +80,7 @@ describe('the motives', () => {
 it('tells what came of a choice, whatever was typed just before', async () => {
   const { container, answers } = start();
   const saved = awaited();
+  answers['TreatmentRepository.getTreatment'] = noTreatments;
   answers['TreatmentRepository.saveTreatment'] = () => saved.promise;
   answers['TreatmentRepository.getReasonsByQuery'] = () => cares(0, 1);
   answers['TreatmentRepository.searchMedication'] = () => ({ search: { products: [] } });
@@ -174,6 +177,7 @@ it('tells the end of a change only to the screen that asked', async () => {
   const { container, navigator, answers } = start();
   const removal = awaited();
   answers['TreatmentRepository.removeTreatment'] = () => removal.promise;
+  answers['TreatmentRepository.getTreatment'] = noTreatments;
   answers['TreatmentRepository.saveTreatment'] = () => removal.promise;
   const detail = container.inject('TreatmentDetailController');
   const search = container.inject('RegisterMedicationController');

@@ -11,11 +11,13 @@ import type {
   RepurchaseInfo,
 } from '../model';
 import { toDay } from './days';
-import { foundOr, ListPatientsNotFoundError } from './errors';
+import { foundOr, ListPatientsNotFoundError, orNone } from './errors';
+
+const ALREADY_INVITED = 'member_caregiver_already_exists';
 
 /** What the back end's refusals mean to a customer. */
 const refusals: Record<string, string> = {
-  member_caregiver_already_exists: 'Você já convidou este cuidador.',
+  [ALREADY_INVITED]: 'Você já convidou este cuidador.',
   invalid_member_id: 'Este cuidador não faz mais parte da sua rede de apoio.',
 };
 
@@ -61,10 +63,14 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
   async create({ cpf, name, ...invite }: { cpf: string; name: string } & CaregiverInvite): Promise<void> {
     const caregiver_info = toInfo(invite);
     const data = { cpf, name, caregiver_info };
-    const answer = await this.operations.change('adherence.caregiver.createCaregiver', { data }, async () => {
-      const { caregivers } = await this.listAll(cpf);
-      const isThere = caregivers.some(({ phone }) => phone === caregiver_info.phone);
-      return isThere ? { registerCaregiver: { message: 'OK' } } : undefined;
+    const held = new Set((await this.list(cpf)).map(({ member_caregiver_id: id }) => id));
+    const findOut = async () => {
+      const found = (await this.list(cpf)).find(({ phone }) => phone === caregiver_info.phone);
+      if (!found) return undefined;
+      return { registerCaregiver: { message: held.has(found.member_caregiver_id) ? ALREADY_INVITED : 'OK' } };
+    };
+    const answer = await this.operations.change('adherence.caregiver.createCaregiver', { data }, findOut, {
+      isNo: ({ registerCaregiver }) => registerCaregiver.message === ALREADY_INVITED,
     });
     check(answer.registerCaregiver.message);
   }
@@ -104,8 +110,7 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
   /** Only some times for each caregiver, which the back end counts. */
   async resendCaregiverToken(link: CaregiverLinkInput): Promise<void> {
     const countResends = async () => {
-      const { caregivers } = await this.listAll(link.cpf);
-      const caregiver = caregivers.find(
+      const caregiver = (await this.list(link.cpf)).find(
         ({ member_caregiver_id: id }) => `${id}` === `${link.member_caregiver_id}`,
       );
       return caregiver?.resend_token_attempts ?? 0;
@@ -127,5 +132,9 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
 
   async caregiverRemoveMember(link: CaregiverLinkInput): Promise<void> {
     await this.operations.change('adherence.caregiver.caregiverRemoveMember', toLink(link), 'repeat');
+  }
+
+  private list(cpf: string): Promise<readonly CaregiverList[]> {
+    return orNone(this.listAll(cpf).then(({ caregivers }) => caregivers ?? []));
   }
 }

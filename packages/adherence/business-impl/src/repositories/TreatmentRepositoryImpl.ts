@@ -20,6 +20,7 @@ import {
   foundOr,
   LastPurchasesNotFoundError,
   MedicationNotFoundError,
+  orNone,
   ReasonNotFoundError,
   ReminderNotFoundError,
   TreatmentNotFoundError,
@@ -119,8 +120,10 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     return { ...record.care_info, medications: toMedication(record) };
   }
 
+  /** One that was there already, or came from another phone, keeps its reminder. */
   async save(user: User, medication: MedicationRegisterDTO, reasonId?: string): Promise<Medication> {
     const { name, dosage, code, activeIngredientIds } = medication;
+    const held = new Set((await this.list(user)).map(({ id }) => id));
     const member_medication_info = {
       flag: brandOf(this.environment) === 'Calmiquor' ? 'QUOR' : 'CALMITOV',
       cpf: user.cpf,
@@ -131,10 +134,15 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
       care_id: reasonId,
     };
     const data = { channel: 'APP', is_caregiver_version: true, member_medication_info };
-    const answer = await this.operations.change('TreatmentRepository.saveTreatment', { data }, async () => {
+    const findOut = async () => {
       const found = await this.find(user, other => other.code === code);
-      const info = found && { member_medication_info: { id: Number(found.id) } };
-      return info && { registerMedicationTreatment: info };
+      if (!found) return undefined;
+      const isNew = !found.reminder?.id && !held.has(found.id);
+      const member_medication_info = isNew ? { id: Number(found.id) } : null;
+      return { registerMedicationTreatment: { member_medication_info } };
+    };
+    const answer = await this.operations.change('TreatmentRepository.saveTreatment', { data }, findOut, {
+      isNo: ({ registerMedicationTreatment }) => !registerMedicationTreatment.member_medication_info,
     });
     const { member_medication_info: saved } = answer.registerMedicationTreatment;
     if (!saved) throw new CustomerError('Tratamento já existe!');
@@ -193,8 +201,12 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     return (await foundOr(answer, ReasonNotFoundError)).listCare.cares_info ?? [];
   }
 
-  private async find({ cpf }: User, isIt: (medication: MedicationTreatment) => boolean) {
-    return (await this.getTreatments(cpf)).flatMap(({ medications }) => medications).find(isIt);
+  private async list({ cpf }: User): Promise<MedicationTreatment[]> {
+    return (await orNone(this.getTreatments(cpf))).flatMap(({ medications }) => medications);
+  }
+
+  private async find(user: User, isIt: (medication: MedicationTreatment) => boolean) {
+    return (await this.list(user)).find(isIt);
   }
 
   /** What was removed is gone from the treatments. */

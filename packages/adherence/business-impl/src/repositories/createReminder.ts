@@ -2,6 +2,7 @@ import { isLost } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { Operations } from '../endpoints';
 import type { Medication, Reminder, Treatment } from '../model';
+import { orNone } from './errors';
 import { toRepurchase, toScheduleInfo } from './toScheduleInfo';
 
 interface NewReminder {
@@ -28,7 +29,7 @@ export async function createReminder(
   const isIt = ({ id }: Medication) => id === medicationId;
   const answer = await operations.change(key, { data }, async failure => {
     if (!isLost(failure)) return undefined;
-    const treatments = await getTreatments(user.cpf);
+    const treatments = await orNone(getTreatments(user.cpf));
     const id = treatments.flatMap(({ medications }) => medications).find(isIt)?.reminder?.id;
     return id ? { scheduleNotificationTreatment: { schedule_info: { id: Number(id) } } } : undefined;
   });

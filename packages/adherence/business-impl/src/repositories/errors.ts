@@ -69,3 +69,11 @@ export function foundOr<Answer>(
     throw cause instanceof NotFoundError ? new Missing({ cause }) : cause;
   });
 }
+
+/** The list; an empty one where the back end refuses whoever has none. */
+export function orNone<Item>(list: Promise<readonly Item[]>): Promise<readonly Item[]> {
+  return list.catch(cause => {
+    if (cause instanceof NotFoundError) return [];
+    throw cause;
+  });
+}
