@@ -1,7 +1,7 @@
 import { useId, useRef, useState } from 'react';
 import { Platform, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { Button, type ButtonProps } from '../button/Button';
-import { describedBy } from '../field/describedBy';
+import { fieldDescribedBy } from '../field/describedBy';
 import { HelperText } from '../field/HelperText';
 import { selectOnFocus } from '../field/selectOnFocus';
 import { styled } from '../theme/styled';
@@ -62,32 +62,37 @@ export function InputToken({
     <Container>
       <View>
         <Digits>
-          {digits.map((digit, place) => (
-            <DigitField
-              // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place in the code
-              key={place}
-              accessibilityLabel={`Dígito ${place + 1} de ${digits.length}`}
-              {...inputsProps[place]}
-              ref={field => {
-                fields.current[place] = field;
-              }}
-              value={digit}
-              autoFocus={autoFocus && place === 0}
-              disabled={disabled}
-              editable={!disabled && !disableInputs}
-              error={error}
-              aria-invalid={error}
-              {...describedBy(noteId, helperText)}
-              focused={focused === place}
-              onChangeText={text => change(place, text)}
-              onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && goBack(place)}
-              {...selectOnFocus(() => setFocused(place))}
-              onBlur={event => {
-                setFocused(current => (current === place ? undefined : current));
-                if (isBrowser) onBlur?.(event);
-              }}
-            />
-          ))}
+          {digits.map((digit, place) => {
+            const named = {
+              accessibilityLabel: `Dígito ${place + 1} de ${digits.length}`,
+              ...inputsProps[place],
+            };
+            return (
+              <DigitField
+                // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place in the code
+                key={place}
+                {...named}
+                ref={field => {
+                  fields.current[place] = field;
+                }}
+                value={digit}
+                autoFocus={autoFocus && place === 0}
+                disabled={disabled}
+                editable={!disabled && !disableInputs}
+                error={error}
+                aria-invalid={error}
+                {...fieldDescribedBy(noteId, helperText, { ...named, value: digit })}
+                focused={focused === place}
+                onChangeText={text => change(place, text)}
+                onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && goBack(place)}
+                {...selectOnFocus(() => setFocused(place))}
+                onBlur={event => {
+                  setFocused(current => (current === place ? undefined : current));
+                  if (isBrowser) onBlur?.(event);
+                }}
+              />
+            );
+          })}
         </Digits>
         <HelperText id={noteId} message={helperText} error={error} disabled={disabled} />
       </View>

@@ -1,6 +1,6 @@
 import { type Ref, useId, useImperativeHandle, useState } from 'react';
 import { Animated, Pressable, type TextInputInstance, type TextInputProps, View } from 'react-native';
-import { describedBy } from '../field/describedBy';
+import { fieldDescribedBy } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
 import { HelperText } from '../field/HelperText';
@@ -58,6 +58,7 @@ export function TextField({
   const { opacity, frame } = useFieldLook({ disabled, focused, error });
   const noteId = useId();
   const note = error && errorMessage ? errorMessage : helperText;
+  const isSecret = secureTextEntry && hidden;
 
   return (
     <Container style={{ opacity, width: fullWidth ? '100%' : undefined }}>
@@ -83,12 +84,17 @@ export function TextField({
               ref={masked.input}
               onChangeText={typed => entry.onChangeText(masked.mask(typed))}
               editable={!disabled}
-              secureTextEntry={secureTextEntry && hidden}
+              secureTextEntry={isSecret}
               // A keyboard would learn a password that is shown.
               autoCorrect={secureTextEntry ? false : input.autoCorrect}
               accessibilityLabel={accessibilityLabel}
               aria-invalid={error}
-              {...describedBy(noteId, note)}
+              {...fieldDescribedBy(noteId, note, {
+                ...input,
+                accessibilityLabel,
+                value: text,
+                secureTextEntry: isSecret,
+              })}
             />
           </Column>
           {secureTextEntry && (

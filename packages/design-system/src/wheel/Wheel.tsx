@@ -121,9 +121,12 @@ export function Wheel({
   const onPhone: ViewProps | false = !isBrowser && {
     ...names,
     accessible: true,
-    role: 'slider',
+    // An iPhone doesn't turn what `role` calls a slider.
+    accessibilityRole: 'adjustable',
     accessibilityValue: { text: items[index]?.label },
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    // An iPhone turns it without them, and would read them out.
+    accessibilityActions:
+      Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decrement' }] : undefined,
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       turn(current.current + (nativeEvent.actionName === 'increment' ? 1 : -1)),
   };

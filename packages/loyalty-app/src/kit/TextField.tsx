@@ -1,4 +1,4 @@
-import { describedBy, type MaskRules, masks, useMaskedText } from '@zq-bc/design-system';
+import { fieldDescribedBy, type MaskRules, masks, useMaskedText } from '@zq-bc/design-system';
 import { type Ref, useId, useImperativeHandle, useState } from 'react';
 import {
   type StyleProp,
@@ -167,7 +167,11 @@ export function TextField(props: TextFieldProps) {
           editable={editable}
           accessibilityLabel={accessibilityLabel}
           aria-invalid={isWrong}
-          {...describedBy(messageId, isWrong ? message : undefined)}
+          {...fieldDescribedBy(messageId, isWrong ? message : undefined, {
+            ...input,
+            accessibilityLabel,
+            value,
+          })}
           onChangeText={change}
           onFocus={event => {
             setFocused(true);

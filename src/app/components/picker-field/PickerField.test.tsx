@@ -63,6 +63,24 @@ describe('the drop-down of Android and browsers', () => {
   });
 });
 
+test('Android reads what was chosen, which only the label can say', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const field = (initialValue?: number) => (
+    <Form.Field
+      key={initialValue}
+      initialValue={initialValue}
+      validators={[Validators.Required('Escolha uma opção')]}
+    >
+      <PickerField accessibilityLabel="Parcelas" placeholder="Selecione" items={items(1, 2)} />
+    </Form.Field>
+  );
+  const { rerender } = await renderComponent(field());
+  expect(screen.getByTestId('system-picker')).toHaveProp('accessibilityLabel', 'Parcelas, Selecione');
+  await rerender(field(2));
+  expect(screen.getByTestId('system-picker')).toHaveProp('accessibilityLabel', 'Parcelas, Opção 2');
+  jest.restoreAllMocks();
+});
+
 describe("iOS's wheel", () => {
   test('"OK" keeps the value that was chosen before', async () => {
     const { element, state } = picker(['AC', 'SP'], 'SP');

@@ -104,7 +104,6 @@ export function PickerField(props: PickerFieldProps) {
       <PickerFieldStyled
         disabled={disabled || loading}
         onPress={toggle}
-        accessibilityRole="combobox"
         accessibilityValue={{ text: chosen?.label ?? placeholder }}
         {...describedBy(note.id, note.text)}
         {...{ accessible, accessibilityLabel, testID }}

@@ -11,6 +11,7 @@ interface PickerSelectionProps {
   onValueChange: (value: PickerValue) => void;
   enabled?: boolean;
   accessibilityLabel?: string;
+  accessibilityHint?: string;
   testID?: string;
 }
 
@@ -41,12 +42,19 @@ export function PickerSelection({
   const theme = useTheme();
   const { fontFamily, fontSize, color } = inputValueCss(theme);
   const isBlank = !isIOS && value === null;
+  const chosen = items.find(item => item.value === value)?.label ?? placeholder;
+  // Android reads nothing else of one that has a label.
+  const accessibilityLabel =
+    Platform.OS === 'android'
+      ? [props.accessibilityLabel, chosen, props.accessibilityHint].filter(Boolean).join(', ')
+      : props.accessibilityLabel;
   return (
     <Picker
       // A browser's drop-down is one by itself.
       accessibilityRole={Platform.OS === 'web' ? undefined : 'combobox'}
-      aria-label={props.accessibilityLabel}
       {...props}
+      accessibilityLabel={accessibilityLabel}
+      aria-label={accessibilityLabel}
       mode="dropdown"
       enabled={enabled}
       selectedValue={value ?? ''}

@@ -1,4 +1,4 @@
-import { describedBy, type MaskChangeConfig, useMaskedText } from '@zq-bc/design-system';
+import { fieldDescribedBy, type MaskChangeConfig, useMaskedText } from '@zq-bc/design-system';
 import { type ReactNode, use, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { useTheme } from '~/app/core/theme';
@@ -51,6 +51,7 @@ const autoComplete: Partial<Record<string, TextInputProps['autoComplete']>> = {
 function TextFieldRoot(props: TextFieldProps) {
   const { type, mask, maskChangeConfig, onValueChange, onFocusChange, successValidation, loading, ...rest } =
     props;
+  const label = use(FieldLabelContext);
   const {
     slim,
     borderWidth,
@@ -59,11 +60,11 @@ function TextFieldRoot(props: TextFieldProps) {
     initialValue,
     children,
     editable = true,
+    accessibilityLabel = label,
     ...input
   } = rest;
   const { color } = useTheme();
   const field = use(FormFieldContext);
-  const label = use(FieldLabelContext);
   const frame = use(FieldFrameContext);
   const note = use(FieldNoteContext);
   const [own, setOwn] = useState(initialValue ?? '');
@@ -78,6 +79,7 @@ function TextFieldRoot(props: TextFieldProps) {
     },
     value,
   );
+  const placeholder = props.placeholder || type?.placeholder;
   const textContentType = props.textContentType ?? type?.textContentType;
   const isEditable = field?.editable ?? editable;
   const hasError = Boolean(field?.errors.length);
@@ -104,8 +106,8 @@ function TextFieldRoot(props: TextFieldProps) {
       {...{ borderWidth, borderRadius, initialBorderColor }}
     >
       <TextFieldStyled
-        accessibilityLabel={label}
-        {...describedBy(note.id, note.text)}
+        accessibilityLabel={accessibilityLabel}
+        {...fieldDescribedBy(note.id, note.text, { ...input, accessibilityLabel, placeholder, value })}
         underlineColorAndroid="transparent"
         placeholderTextColor={color.gray}
         selectionColor={color.accessory2 + color.alpha}
@@ -119,7 +121,7 @@ function TextFieldRoot(props: TextFieldProps) {
           field?.onTextInputRef(element);
         }}
         textContentType={textContentType}
-        placeholder={props.placeholder || type?.placeholder}
+        placeholder={placeholder}
         editable={isEditable}
         aria-invalid={hasError}
         value={value}

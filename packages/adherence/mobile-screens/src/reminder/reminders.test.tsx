@@ -10,7 +10,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const turn = (wheel: string) =>
-  fireEvent(screen.getByRole('slider', { name: wheel }), 'accessibilityAction', {
+  fireEvent(screen.getByRole('adjustable', { name: wheel }), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });
 
