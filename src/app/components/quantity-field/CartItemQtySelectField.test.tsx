@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { renderComponent } from '~/testing/renderComponent';
 import { CartItemQtySelectField } from '.';
 
@@ -66,4 +66,22 @@ test('a typed number that is refused stays in the form', async () => {
   await type('9');
   expect(report).not.toHaveBeenCalled();
   expect(screen.getByDisplayValue('9')).toBeTruthy();
+});
+
+test('an iPhone that reads its screen aloud offers a list, also above 5 units, and no wheel after the form', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const reads = jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  await open(7);
+  await press('Fechar');
+  expect(screen.queryByText('Mais de 5 unidades')).toBeNull();
+
+  await fireEvent.press(screen.getByTestId('qty'));
+  await press('Mais de 5 unidades');
+  await fireEvent.press(screen.getByLabelText('Fechar'));
+  expect(isFormOpen()).toBe(false);
+  expect(screen.queryByText('Quantidade')).toBeNull();
+
+  reads.mockResolvedValue(false);
+  await fireEvent.press(screen.getByTestId('qty'));
+  expect(isFormOpen()).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type AccessibilityProps, Platform } from 'react-native';
+import { AccessibilityInfo, type AccessibilityProps, Platform } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { ModalBottomComponent } from '~/app/components/modal';
@@ -39,10 +39,19 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
   const { value, max, disabled, isShort, loading, shouldAllowQtyChange, onValueChange } = props;
   const { canOpen, accessibilityLabel, testID } = props;
   const [open, setOpen] = useState<'options' | 'form'>();
+  const [hasWheel, setHasWheel] = useState(false);
   const isIOS = Platform.OS === 'ios';
   const label = getQuantityLabel(value);
   const close = () => setOpen(undefined);
 
+  const show = async () => {
+    // A screen reader's first flick at a wheel would change the cart already.
+    const isWheel = isIOS && !(await AccessibilityInfo.isScreenReaderEnabled());
+    if (canOpen?.() === false) return;
+    setHasWheel(isWheel);
+    // One that stands on "more" already can't be turned there.
+    setOpen(isWheel && value > 5 ? 'form' : 'options');
+  };
   const apply = async (quantity: number) => {
     const isAllowed = await shouldAllowQtyChange(quantity);
     if (isAllowed) onValueChange(quantity);
@@ -59,20 +68,20 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
     return isAllowed;
   };
   /** The wheel shows again when the customer turns away from the form. */
-  const dismiss = () => setOpen(isIOS && open === 'form' ? 'options' : undefined);
+  const dismiss = () => setOpen(hasWheel && open === 'form' ? 'options' : undefined);
 
   return (
     <>
       <Box
         disabled={disabled || loading}
         isShort={isShort}
-        accessibilityRole="combobox"
+        // iPhones have no word for a combobox.
+        accessibilityRole={isIOS ? 'button' : 'combobox'}
         accessibilityValue={{ text: label }}
         // Its options open in a window over it.
         aria-expanded={false}
         actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
-        // An iPhone's wheel that stands on "more" already can't be turned there.
-        onPress={() => canOpen?.() !== false && setOpen(isIOS && value > 5 ? 'form' : 'options')}
+        onPress={show}
         {...{ accessibilityLabel, testID }}
         {...props.described}
       >
@@ -83,10 +92,10 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
           <AssetImage value="icon.atomic.chevronDown" size="xxsmall" type="secondary" />
         )}
       </Box>
-      <QuantityList visible={!isIOS && open === 'options'} onChoose={choose} onClose={close} />
+      <QuantityList visible={!hasWheel && open === 'options'} onChoose={choose} onClose={close} />
       <ModalBottomComponent
         isHideCloseButton
-        isVisible={open === 'form' || (isIOS && open === 'options')}
+        isVisible={open === 'form' || (hasWheel && open === 'options')}
         onClose={dismiss}
       >
         <H3>{Localized.strings.general.quantity}</H3>

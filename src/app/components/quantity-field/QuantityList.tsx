@@ -1,5 +1,6 @@
 import { Window } from '@zq-bc/design-system';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
+import { LinkButton } from '~/app/components/link-button';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
@@ -12,7 +13,7 @@ interface QuantityListProps {
   onClose: () => void;
 }
 
-/** The options as Android shows them: a list in the middle of the screen. */
+/** The options as Android shows them, and iPhones while a screen reader is on: a list in the middle of the screen. */
 export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) => (
   <Window
     aria-label={Localized.strings.general.quantity}
@@ -31,6 +32,10 @@ export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) 
             </Option>
           ))}
         </ScrollView>
+        {/* An iPhone has no back key. */}
+        {Platform.OS === 'ios' && (
+          <LinkButton text={Localized.strings.general.close} onTap={onClose} style={{ minHeight: 48 }} />
+        )}
       </Card>
     </Backdrop>
   </Window>
