@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
+import { DeviceEventEmitter, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { KeyboardArea } from './KeyboardArea';
 
 type Measured = (x: number, y: number, width: number, height: number) => void;
@@ -7,10 +7,13 @@ type Measured = (x: number, y: number, width: number, height: number) => void;
 const room = (text: string) =>
   StyleSheet.flatten(screen.getByText(text).parent?.props.style).paddingBottom as number;
 
-test('what stands in an area ends above the keyboard, once', async () => {
+beforeEach(() => {
   // Below a header, down to the screen's end.
   const view = View.prototype as unknown as { measureInWindow: jest.Mock<void, [Measured]> };
   view.measureInWindow.mockImplementation(done => done(0, 100, 390, 700));
+});
+
+test('what stands in an area ends above the keyboard, once', async () => {
   await render(
     <KeyboardArea>
       <Text>página</Text>
@@ -30,4 +33,16 @@ test('what stands in an area ends above the keyboard, once', async () => {
   expect(rooms()).toEqual([300, 0, 300]);
   await act(async () => DeviceEventEmitter.emit('keyboardWillHide', { duration: 0, endCoordinates }));
   expect(rooms()).toEqual([0, 0, 0]);
+});
+
+test('a keyboard that comes while an area is being drawn counts', async () => {
+  const metrics = { screenX: 0, screenY: 500, width: 390, height: 300 };
+  jest.spyOn(Keyboard, 'metrics').mockReturnValueOnce(undefined).mockReturnValue(metrics);
+  await render(
+    <KeyboardArea>
+      <Text>página</Text>
+    </KeyboardArea>,
+  );
+  expect(room('página')).toBe(300);
+  jest.restoreAllMocks();
 });

@@ -88,7 +88,7 @@ test('one that was removed, or never shown, keeps nobody waiting for long', () =
   jest.advanceTimersByTime(700);
   expect(steps).toEqual(['opens unseen']);
   unseen.want(false);
-  jest.advanceTimersByTime(2100);
+  jest.advanceTimersByTime(5700);
   expect(steps).toEqual(['opens unseen', 'closes unseen', 'opens last']);
   last.leave();
 });
@@ -98,7 +98,7 @@ test('one that the system kept from opening tries again, and lets others go firs
   const other = create('other');
   covered.want(true);
   other.want(true);
-  jest.advanceTimersByTime(2100);
+  jest.advanceTimersByTime(5700);
   expect(steps).toEqual(['opens covered', 'closes covered', 'opens other']);
   other.hasOpened();
   other.want(false);

@@ -1,5 +1,8 @@
 import { LONGEST_MOVE } from './windowClosed';
 
+/** Old phones need seconds for one with a web page in it, and one that is hidden meanwhile leaves a dead screen. */
+const LONGEST_OPENING = 5000;
+
 /** The windows that are there or wanted, in the order in which they were wanted */
 const turns = new Set<WindowTurn>();
 
@@ -79,7 +82,7 @@ export class WindowTurn {
     this.phase = phase;
     clearTimeout(this.timer);
     const [end, time] =
-      phase === 'opening' ? (['open', 2 * LONGEST_MOVE] as const) : (['closed', LONGEST_MOVE] as const);
+      phase === 'opening' ? (['open', LONGEST_OPENING] as const) : (['closed', LONGEST_MOVE] as const);
     if (isTimed) this.timer = setTimeout(() => this.arrive(end), time);
   }
 

@@ -25,6 +25,8 @@ export function useKeyboardTop(): number {
         setTop(HIDDEN);
       }),
     ];
+    // It may have come before anybody listened.
+    setTop(topNow());
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };

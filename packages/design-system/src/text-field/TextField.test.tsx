@@ -1,4 +1,6 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Keyboard, Platform, type TextInputInstance } from 'react-native';
 import { renderInTheme } from '../testing/renderInTheme';
 import { TextField } from './TextField';
 
@@ -35,3 +37,24 @@ test('what a text input knows reaches it; a disabled field takes no text', async
   await userEvent.type(input, '01310');
   expect(input).toHaveDisplayValue('');
 });
+
+test.each([
+  [false, ['blur', 'focus']],
+  [true, ['focus']],
+])(
+  "a tap beside the text brings back what Android's back key has closed (keyboard there: %s)",
+  async (isVisible, steps) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    jest.spyOn(Keyboard, 'isVisible').mockReturnValue(isVisible);
+    const inputRef = createRef<TextInputInstance>();
+    await renderInTheme(<TextField label="Nome" inputRef={inputRef} />);
+    const input = inputRef.current as TextInputInstance;
+    const done: string[] = [];
+    jest.spyOn(input, 'isFocused').mockReturnValue(true);
+    jest.spyOn(input, 'blur').mockImplementation(() => done.push('blur'));
+    jest.spyOn(input, 'focus').mockImplementation(() => done.push('focus'));
+    await fireEvent.press(screen.getByText('Nome', { includeHiddenElements: true }));
+    expect(done).toEqual(steps);
+    jest.restoreAllMocks();
+  },
+);

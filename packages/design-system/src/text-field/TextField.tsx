@@ -1,5 +1,13 @@
 import { type Ref, useId, useImperativeHandle, useState } from 'react';
-import { Animated, Pressable, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  Platform,
+  Pressable,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native';
 import { fieldDescribedBy } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
@@ -60,15 +68,17 @@ export function TextField({
   const note = error && errorMessage ? errorMessage : helperText;
   const isSecret = secureTextEntry && hidden;
 
+  const focus = () => {
+    const { current } = masked.input;
+    // The back key leaves the focus in a field whose keyboard it closes, and only a new focus brings that back.
+    if (Platform.OS === 'android' && current?.isFocused() && !Keyboard.isVisible()) current.blur();
+    current?.focus();
+  };
+
   return (
     <Container style={{ opacity, width: fullWidth ? '100%' : undefined }}>
       {/* A tap beside the text reaches it too. */}
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        disabled={disabled}
-        onPress={() => masked.input.current?.focus()}
-      >
+      <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={focus}>
         <FieldBox style={frame}>
           {leadingIcon && <Icon symbol={leadingIcon} size="medium" colorName="colorContent500" />}
           <Column>
