@@ -120,6 +120,26 @@ describe('the phone', () => {
     const { reminderList } = Container.get(ReminderProvider).state;
     expect(reminderList).toMatchObject([{ startDate: '2025-03-10T16:30:00.000Z' }]);
   });
+
+  test('goes on ringing for the others when one is made before the list has come', async () => {
+    await reminders.create(input({ isRebuyReminder: false }));
+    Container.clear();
+    await configureApp();
+    await Container.get(UserProvider).restored;
+    backend.misbehave({ operation: 'list-reminder', kind: 'lost' });
+    const provider = Container.get(ReminderProvider);
+    await expect(provider.whenLoaded()).rejects.toThrow();
+    await provider.create(input({ productId: 101010, isRebuyReminder: false, dosage: 20 }));
+    expect(await clocks()).toEqual(['10 08:30', '10 08:30', '10 16:30']);
+  });
+
+  test('begins a new package by the doses that another phone has set meanwhile', async () => {
+    await reminders.create(input());
+    const [{ reminderId }] = reminders.state.reminderList as [Reminder];
+    for (const reminder of backend.state.reminders) Object.assign(reminder, { dosage: 4 });
+    await reminders.restart(reminderId);
+    expect(sent('UpdateReminder').at(-1)?.variables).toMatchObject({ reminder: { dosage: 4 } });
+  });
 });
 
 test('who asks for the list while it is asked for again gets it too', async () => {

@@ -6,7 +6,7 @@ import { Scroll } from '~/app/components/layout';
 import { Body, BodyBold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import { type PageProps, useFocusEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -136,6 +136,8 @@ export function DetailsTreatment({ route: { params } }: PageProps<'DetailsTreatm
     state.memberMedications.find(other => other.member_medication_id === given?.member_medication_id),
   );
   const item = held ?? given;
+  // Another phone may have changed it.
+  useFocusEffect(() => void Container.get(AdherenceProvider).memberMedication());
   return (
     <AdherencePage>
       <TopNavigator goBack title={Localized.strings.adherence.detailsAdherenceTreatment.headerTitle} />

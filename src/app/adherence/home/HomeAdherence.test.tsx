@@ -33,6 +33,17 @@ test('a changed reminder of a treatment that is over promises no notice', async 
   expect(screen.getByText(noDoseLeft)).toBeOnTheScreen();
 });
 
+test('a treatment shows the hours that another phone has set meanwhile', async () => {
+  await renderApp({ customer: { username: 'benedita@exemplo.com', password: 'benedita1' } });
+  const medications = await Container.get(AdherenceProvider).memberMedication();
+  const itemContent = medications.find(({ schedule_info }) => schedule_info);
+  if (!itemContent) throw new Error('Nothing to change');
+  const treatment = backend.state.treatments.find(({ id }) => id === itemContent.member_medication_id);
+  for (const time of treatment?.schedule?.times ?? []) time.time = '10:45';
+  await act(async () => Navigation.push('DetailsTreatment', { itemContent }));
+  expect(await screen.findAllByText(/^10:45/)).not.toHaveLength(0);
+});
+
 test('who has no notices allowed hears so with a changed reminder, until they are', async () => {
   const listeners = jest.spyOn(AppState, 'addEventListener');
   await renderApp({ customer: marina });

@@ -27,7 +27,9 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
   const save = async (input: ReminderInput) => {
     reminderEvents.created(product.name);
     try {
-      tellSaved(await Container.get(ReminderProvider).create(input), texts.success);
+      const created = await Container.get(ReminderProvider).create(input);
+      if (!created) return;
+      tellSaved(created, texts.success);
       close();
     } catch (failure) {
       const { message } = failure as RequestFailure;

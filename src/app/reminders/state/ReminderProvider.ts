@@ -101,14 +101,18 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await this.keep(answer.data.listReminder);
   }
 
-  /** Gives the new reminder. */
+  /** Gives the new reminder; nothing when the customer has gone meanwhile. */
   async create(input: ReminderInput): Promise<Reminder | undefined> {
     let created: Reminder | undefined;
     const reminder = toRecord(input);
-    const known = new Set(this.state.reminderList.map(({ reminderId }) => reminderId));
-    const isNew = (other: Reminder) =>
-      !known.has(other.reminderId) && other.productIdString === reminder.productIdString;
+    const customer = this.session.getCustomerId();
     await this.change('create', async list => {
+      // The phone rings by the whole list, and what is new is told from what was there before.
+      await this.fetch();
+      if (customer !== this.session.getCustomerId()) return list();
+      const known = new Set(list().map(({ reminderId }) => reminderId));
+      const isNew = (other: Reminder) =>
+        !known.has(other.reminderId) && other.productIdString === reminder.productIdString;
       const variables = { reminder };
       const answer = await mutateOrThrow('create-reminder', variables, {
         async whenLost(ask) {
@@ -150,11 +154,11 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
 
   /** The customer has bought another package, which begins with the next dose. */
   async restart(reminderId: number): Promise<void> {
-    const find = () => this.state.reminderList.find(reminder => reminder.reminderId === reminderId);
     // The notice may have started the app.
     await this.session.restored;
-    if (!find()) await this.fetch();
-    const reminder = find();
+    // Its doses may have been changed on another phone.
+    await this.fetch();
+    const reminder = this.state.reminderList.find(other => other.reminderId === reminderId);
     if (reminder) await this.update(reminderId, { ...toInput(reminder), startDate: nextStart(reminder) });
   }
 
