@@ -6,7 +6,8 @@ export interface Misbehaviour {
   operation: string;
   /**
    * - error: answers with an error of the server's; `error` sets its message and exception
-   * - http: answers with an HTTP status, 503 unless `status` says otherwise, and a web page, or `body` as JSON
+   * - http: answers with an HTTP status, 503 unless `status` says otherwise, and a web page, or `body`: a record as
+   *   JSON, a text as it stands, the empty one with nothing at all
    * - lost: the connection breaks before the request arrives
    * - cut: does its work, and its answer is lost for good
    * - twice: does its work twice and answers the second time, as when a browser or phone sends again by itself
@@ -16,7 +17,7 @@ export interface Misbehaviour {
   kind: 'error' | 'http' | 'lost' | 'cut' | 'twice' | 'late' | 'expired-token';
   error?: { message: string; exception?: Record<string, unknown> };
   status?: number;
-  body?: object;
+  body?: object | string;
   delay?: number;
   /** How many requests it strikes, 1 unless set. */
   times?: number;
@@ -50,6 +51,8 @@ export async function misbehave(
       await answer();
       return answer();
     case 'http':
+      if (typeof rule.body === 'string')
+        return new Response(rule.body || null, { status: rule.status ?? 503 });
       if (rule.body) return Response.json(rule.body, { status: rule.status ?? 503 });
       return new Response('<html></html>', {
         status: rule.status ?? 503,

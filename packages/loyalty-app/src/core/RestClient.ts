@@ -1,4 +1,4 @@
-import { isPage } from './failures';
+import { isStrange } from './failures';
 
 export interface Answer<Data = unknown> {
   status: number;
@@ -11,6 +11,8 @@ type Headers = Record<string, string>;
 export interface RequestOptions {
   headers?: Headers;
   params?: Record<string, unknown>;
+  /** Hears of every answer, whoever gave it, also when the request then goes out again. */
+  onAnswer?(answer: Answer): void;
 }
 
 interface Request extends RequestOptions {
@@ -92,7 +94,7 @@ export class RestClient {
 
   private async send(request: Request): Promise<Answer> {
     const { default: axios } = await import('axios');
-    const { body, isRepeated: _, ...config } = request;
+    const { body, isRepeated: _, onAnswer, ...config } = request;
     const { timeout } = this.rules;
     const sentAt = performance.now();
     const { status, data, headers } = await axios
@@ -103,7 +105,10 @@ export class RestClient {
         throw new TransportError(error.message, request, undefined, hasTimedOut);
       });
     const answer: Answer = { status, data, headers: { ...headers } };
-    if (isPage(answer) && status < 400) throw new TransportError('The answer is a page', request);
+    onAnswer?.(answer);
+    // A gateway speaks for the programme when it wants another token, or can't reach it.
+    const isByGateway = status === 401 || status >= 500;
+    if (isStrange(answer) && !isByGateway) throw new TransportError('Somebody else has answered', request);
     if (status >= 200 && status < 300) return answer;
 
     const refusal = new TransportError(`The programme answered ${status}`, request, answer) as Refusal;

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 
 const refuse = (status: number, times = 1) =>
-  backend.misbehave({ operation: '/app/v3/zolt/', kind: 'http', status, times });
+  backend.misbehave({ operation: '/app/v3/zolt/', kind: 'http', status, times, body: {} });
 const opened = () => navigate.mock.calls.map(([name]) => name);
 
 test.each([
@@ -37,6 +37,16 @@ test.each([
   expect(failure instanceof Error).toBe(form === 'error');
   expect(statusOf(failure)).toBe(status);
   expect(opened()).toEqual(screens);
+});
+
+test.each([
+  ['', 404],
+  ['Not Found', undefined],
+])('a 404 with "%s" is read as %s', async (body, status) => {
+  backend.misbehave({ operation: '/app/v3/zolt/', kind: 'http', status: 404, body });
+  const failure = await apiClient.get('/config').catch((error: unknown) => error);
+  expect(failure).toBeDefined();
+  expect(statusOf(failure)).toBe(status);
 });
 
 test("the host's token that has run out is told of once, and the host hears each time", async () => {
@@ -130,7 +140,8 @@ describe("the programme's own app", () => {
     ],
     ["a hotel's network answers", () => new Response('<html></html>', page)],
     ["a hotel's network forbids", () => new Response('<html></html>', { ...page, status: 403 })],
-    ['has to wait', () => new Response('{}', { status: 429 })],
+    ['somebody refuses who says nothing', () => new Response(null, { status: 400 })],
+    ['has to wait', () => Response.json({}, { status: 429 })],
   ])('keeps a session whose renewal %s', async (_, answer) => {
     const fetch = jest.spyOn(backend, 'fetch');
     fetch.mockImplementation(async url => {
@@ -145,6 +156,7 @@ describe("the programme's own app", () => {
 
   test('ends a session that is not renewed', async () => {
     refuse(401);
+    backend.misbehave({ operation: '/token', kind: 'http', status: 400, body: { error: 'invalid_grant' } });
     await expect(apiClient.get('config')).rejects.toThrow();
     expect(opened()).toEqual(['ExpiredSession']);
     expect(await accessTokenStorage.getItem()).toBeUndefined();

@@ -8,7 +8,7 @@ import { storage } from './storage';
 /** "false" until the member has been told that the host's token no longer holds; then "true". */
 export const expiredNoticeStorage = storage('@embTokenExpired');
 
-const isMaintenance = (status: number): boolean =>
+export const isMaintenance = (status = 0): boolean =>
   status === 502 || status === 503 || (status >= 505 && status <= 600);
 
 const channel = () => (isStandAlone() ? 'zolt-app' : 'zolt-embedded');

@@ -53,12 +53,50 @@ test('a session that ends before the second try leaves open what the first has d
   expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
 });
 
-test("another's error page closes nothing that may have been done", async () => {
+const page = undefined;
+const strangers = [
+  { status: 403, says: 'a text', body: 'Forbidden', told: 'unknown' },
+  { status: 403, says: 'nothing', body: '', told: 'unknown' },
+  { status: 200, says: 'a page', body: page, told: 'unknown' },
+  { status: 200, says: 'nothing', body: '', told: 'unknown' },
+  { status: 200, says: 'something else', body: { ok: true }, told: 'unknown' },
+  { status: 504, says: 'a text', body: 'Gateway Timeout', told: 'unknown' },
+  { status: 401, says: 'a page', body: page, told: 'signedOut' },
+];
+
+test.each(
+  strangers.flatMap(stranger => [
+    { ...stranger, done: 0 },
+    { ...stranger, done: 2200 },
+  ]),
+)('a stranger who answers $status and $says settles nothing, after $done points', async stranger => {
+  const { told, status, body, done } = stranger;
   const exchange = await renderExchange();
-  backend.misbehave({ operation: exchangePath, kind: 'cut' });
-  backend.misbehave({ operation: exchangePath, kind: 'http', status: 403 });
-  expect([await exchange(new Decision()), spent()]).toEqual(['unknown', 2200]);
+  if (done) backend.misbehave({ operation: exchangePath, kind: 'cut' });
+  backend.misbehave({ operation: exchangePath, kind: 'http', status, body, times: 2 });
+  expect([await exchange(new Decision()), spent()]).toEqual([told, done]);
+  backend.state.misbehaviours.length = 0;
   expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
+});
+
+test('who is asked for a code, or stopped, when it may have been done already spends nothing twice', async () => {
+  const exchange = await renderExchange();
+  const wantsCode = { Fraud: false, Authorized: false, Token: 'token', TransactionID: 'first' };
+  const refuse = (body: object) =>
+    backend.misbehave({ operation: exchangePath, kind: 'http', status: 403, body });
+  // The first try has done nothing, so it isn't remembered.
+  refuse(wantsCode);
+  expect(await exchange(new Decision())).toBe('');
+  expect([await exchange(new Decision(), skippingRope), spent()]).toEqual(['done', 1900]);
+
+  backend.misbehave({ operation: exchangePath, kind: 'cut', times: 2 });
+  const decision = new Decision();
+  expect(await exchange(decision)).toBe('unknown');
+  refuse({ ...wantsCode, Fraud: true });
+  expect([await exchange(decision), spent()]).toEqual(['fraud', 4100]);
+  refuse(wantsCode);
+  expect([await exchange(new Decision()), spent()]).toEqual(['', 4100]);
+  expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 4100]);
 });
 
 test('who sends points to the same person from the same phone hears nothing of what another member has sent', async () => {
@@ -86,17 +124,22 @@ test('what turns out never to have been done gives way to what is wanted now', a
   expect([await exchange(new Decision(), dearer), spent()]).toEqual(['done', 2500]);
 });
 
-test('who has no network knows that nothing was done, and a phone that can note nothing down asks all the same', async () => {
+test('who has no network knows that nothing was done, and a phone that is wrong about it asks all the same', async () => {
   const exchange = await renderExchange();
-  const decision = new Decision();
   lendTestPlatform({ isConnected: async () => false });
-  backend.misbehave({ operation: exchangePath, kind: 'lost' });
-  expect([await exchange(decision), spent()]).toEqual(['unreachable', 0]);
+  backend.misbehave({ operation: exchangePath, kind: 'lost', times: 2 });
+  expect([await exchange(new Decision()), spent()]).toEqual(['unreachable', 0]);
+  backend.misbehave({ operation: exchangePath, kind: 'cut' });
+  expect([await exchange(new Decision()), spent()]).toEqual(['done', 2200]);
+});
+
+test('a phone that can note nothing down asks all the same', async () => {
+  const exchange = await renderExchange();
   const full = {
     get: async () => undefined,
     remove: async () => {},
     set: () => Promise.reject(new Error('full')),
   };
   lendTestPlatform({ secrets: full });
-  expect([await exchange(decision), spent()]).toEqual(['done', 2200]);
+  expect([await exchange(new Decision()), spent()]).toEqual(['done', 2200]);
 });

@@ -1,9 +1,10 @@
 import { platform } from '../platform';
 import { apiClient } from './clients';
-import { hasNoNetwork, NotAskedError } from './failures';
+import { hasNoNetwork, isJson, isNo, NotAskedError } from './failures';
 import { watchMember } from './member';
+import { isInFront, navigate } from './navigation';
 import { type Failed, isLost, type Outcome, toFailed, toOutcome } from './outcome';
-import type { RestClient } from './RestClient';
+import type { Answer, RestClient } from './RestClient';
 import { parseJson, secretStorage } from './storage';
 
 /** What a member decides on one screen. Wanting the same twice is two decisions. */
@@ -27,8 +28,10 @@ export interface DecidedRequest {
   payment?: object;
   /** What two requests that want the same have in common, where that isn't the whole body */
   wish?: unknown;
-  /** What it has in common with those that want more or less of the same, such as whose points go to whom */
+  /** Such as whose points go to whom. While another amount for the same is unanswered, the member is asked first. */
   subject?: string;
+  /** Whether the programme says that it is done. Others may answer with a success, too. */
+  isDone(answer: Answer): boolean;
   client?: RestClient;
 }
 
@@ -56,18 +59,26 @@ async function readOpen(): Promise<OpenRequest[]> {
 /** A phone that can't note it down sends it all the same. */
 const noteOpen = (requests: OpenRequest[]) => openStorage.setItem(JSON.stringify(requests)).catch(() => {});
 
-/** Whether it may still turn out to have been done */
-const isUnclear = (outcome: Outcome): outcome is Failed =>
-  outcome.kind === 'failed' && outcome.why !== 'refused';
+/** The programme has said whether it is done. That it wants a code, or takes it for a fraud, tells nothing of earlier tries. */
+const isClear = <Data>(outcome: Outcome<Data>): outcome is Clear<Data> =>
+  outcome.kind === 'done' || (outcome.kind === 'failed' && outcome.why === 'refused');
+
+type Clear<Data> = Extract<Outcome<Data>, { kind: 'done' }> | (Failed & { why: 'refused' });
+
+/** What a request that was open before goes out with now */
+interface Present {
+  client: RestClient;
+  fields: object;
+  isDone: DecidedRequest['isDone'];
+}
 
 /**
- * Finds out what becomes of a request, be it that it is done only now. It stays open until that is clear. When the connection
- * breaks it goes out once more: under the same id nothing is done twice.
+ * Finds out what becomes of a request, be it that it is done only now. It stays open until that is clear. When nobody has
+ * answered, or somebody else, it goes out once more: under the same id nothing is done twice.
  */
 async function settle<Data>(
   request: OpenRequest,
-  client: RestClient,
-  present: object,
+  { client, fields, isDone }: Present,
 ): Promise<Outcome<Data>> {
   const { id, path, body } = request;
   const open = await readOpen();
@@ -78,36 +89,49 @@ async function settle<Data>(
   const isSameMember = watchMember();
   // A phone may be wrong about its network, so the request goes out all the same.
   const wasOffline = await hasNoNetwork();
-  const send = () =>
-    client.post<Data>(path, { ...body, Dna: undefined, ...present }, { headers: { requestId: id } }).then(
-      ({ status, data }): Outcome<Data> => ({ kind: 'done', status, data }),
-      failure => toOutcome(failure),
-    );
+  const options = {
+    headers: { requestId: id },
+    onAnswer(answer: Answer) {
+      mayBeDone ||= !isNo(answer);
+    },
+  };
+  const send = async (): Promise<Outcome<Data>> => {
+    try {
+      const answer = await client.post<Data>(path, { ...body, Dna: undefined, ...fields }, options);
+      const { status, data } = answer;
+      return isJson(answer) && isDone(answer) ? { kind: 'done', status, data } : toFailed(undefined);
+    } catch (failure) {
+      return toOutcome(failure);
+    }
+  };
   let outcome = await send();
   if (isLost(outcome) && isSameMember()) {
-    if (wasOffline && (await hasNoNetwork())) {
+    outcome = await send();
+    if (isLost(outcome) && wasOffline && (await hasNoNetwork()))
       outcome = toFailed(new NotAskedError('unreachable', outcome.failure));
-    } else {
-      mayBeDone = true;
-      outcome = await send();
-    }
+    else mayBeDone = true;
   }
 
-  if (isUnclear(outcome) && (mayBeDone || outcome.why === 'unknown'))
-    return { ...outcome, isInDoubt: true, why: outcome.why === 'unreachable' ? 'unknown' : outcome.why };
-  await noteOpen(others);
-  return outcome;
+  const isUnknown = outcome.kind === 'failed' && outcome.why === 'unknown';
+  if (isClear(outcome) || !(mayBeDone || isUnknown)) {
+    await noteOpen(others);
+    return outcome;
+  }
+  if (outcome.kind === 'failed' && outcome.why === 'unreachable') outcome.why = 'unknown';
+  // Whoever asked may be nobody any more by the time they would hear of it.
+  if (isInFront('ExpiredSession')) navigate('ExpiredSession', { isInDoubt: true });
+  return { ...outcome, isInDoubt: true };
 }
 
 async function carryOut<Data>(
-  { decision, path, body, payment, wish: wanted = body, subject, client = apiClient }: DecidedRequest,
+  { decision, path, body, payment, wish: wanted = body, subject, isDone, client = apiClient }: DecidedRequest,
   trust: object,
 ): Promise<Decided<Data>> {
-  const present = { ...payment, ...trust };
+  const present: Present = { client, fields: { ...payment, ...trust }, isDone };
   const wish = JSON.stringify([path, wanted]);
   const carryOn = async (request: OpenRequest) => {
-    const outcome = await settle<Data>(request, client, present);
-    if (outcome.kind !== 'code' && !isUnclear(outcome)) decision.renew();
+    const outcome = await settle<Data>(request, present);
+    if (isClear(outcome) || (outcome.kind === 'fraud' && !outcome.isInDoubt)) decision.renew();
     return outcome;
   };
   const open = await readOpen();
@@ -117,9 +141,10 @@ async function carryOut<Data>(
   if (mine) decision.renew();
 
   for (const earlier of open.filter(one => one.wish === wish)) {
-    const outcome = await settle<Data>(earlier, client, present);
+    const outcome = await settle<Data>(earlier, present);
     if (outcome.kind === 'done') return { ...outcome, kind: 'earlier', body: earlier.body };
-    if (isUnclear(outcome)) return outcome;
+    // A code goes to this one, too.
+    if (!isClear(outcome)) return outcome;
   }
   const isLike = (one: OpenRequest) => Boolean(subject) && one.subject === subject && one.wish !== wish;
   const like = open.find(isLike);

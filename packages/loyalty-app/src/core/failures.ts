@@ -18,21 +18,26 @@ export function answerOf(failure: unknown): Answer | undefined {
   return response ?? (typeof status === 'number' ? failure : undefined);
 }
 
-/** Between the phone and the programme somebody else may answer, such as a hotel's network. The programme sends no pages. */
-export const isPage = ({ headers }: Answer): boolean => String(headers['content-type']).includes('text/html');
+const isEmpty = ({ data }: Answer): boolean => data === undefined || data === null || data === '';
+
+/**
+ * Between the phone and the programme somebody else may answer, such as a hotel's network. The programme says everything in
+ * JSON, also what is a mere text.
+ */
+export const isJson = (answer: Answer): boolean =>
+  !isEmpty(answer) && /json/i.test(String(answer.headers['content-type']));
+
+/** Says something, and not in JSON */
+export const isStrange = (answer: Answer): boolean => !isEmpty(answer) && !isJson(answer);
 
 /** These are answered before anybody looks at what was asked. */
 const unread = [408, 429];
 
 /** Whether who was asked has said no */
 export const isNo = (answer: Answer): boolean =>
-  answer.status >= 400 && answer.status < 500 && !unread.includes(answer.status) && !isPage(answer);
+  answer.status >= 400 && answer.status < 500 && !unread.includes(answer.status) && isJson(answer);
 
-/** What the programme has answered. Somebody else's "not found" says nothing of what it knows. */
-export function statusOf(failure: unknown): number | undefined {
-  const answer = answerOf(failure);
-  return answer?.status === 404 && isPage(answer) ? undefined : answer?.status;
-}
+export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;
 
 /** As far as the phone knows */
 export const hasNoNetwork = async (): Promise<boolean> =>

@@ -1,4 +1,4 @@
-import { answerOf, isNo, NotAskedError, statusOf } from './failures';
+import { answerOf, isJson, isNo, NotAskedError, statusOf } from './failures';
 import type { Answer } from './RestClient';
 
 /** What the programme answers when it doesn't trust a request yet */
@@ -31,8 +31,8 @@ export interface Failed {
 export type Outcome<Data = unknown> =
   | { kind: 'done'; status: number; data: Data }
   /** A code is on its way to the member. */
-  | { kind: 'code'; verdict: Verdict; answer: Answer }
-  | { kind: 'fraud'; answer: Answer }
+  | { kind: 'code'; verdict: Verdict; answer: Answer; isInDoubt?: boolean }
+  | { kind: 'fraud'; answer: Answer; isInDoubt?: boolean }
   | Failed;
 
 export function toFailed(failure: unknown): Failed {
@@ -54,9 +54,9 @@ export function toOutcome(
   return toFailed(failure);
 }
 
-/** The connection has broken before an answer came: whoever asks again at once may get one. */
+/** Nobody has said anything, though not for want of time: whoever asks again at once may get an answer. */
 export const isLost = (outcome: Outcome): outcome is Failed =>
   outcome.kind === 'failed' &&
   outcome.why === 'unknown' &&
-  !outcome.answer &&
+  !(outcome.answer && (isJson(outcome.answer) || outcome.answer.status >= 500)) &&
   !Object(outcome.failure).hasTimedOut;

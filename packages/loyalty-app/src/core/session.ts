@@ -1,7 +1,7 @@
 import type { AuthConfig, SignInProof } from '../platform';
-import { isNo, NotAskedError } from './failures';
+import { isJson, isNo, isStrange, NotAskedError } from './failures';
 import { navigate } from './navigation';
-import { TransportError } from './RestClient';
+import { type Answer, TransportError } from './RestClient';
 import { secretStorage, storage } from './storage';
 
 export const memberNumberStorage = storage('@memberNumber');
@@ -48,7 +48,7 @@ export async function cleanupAndLogout(): Promise<void> {
 }
 
 /** Asks the identity service. What went wrong comes without the form, which holds tokens. */
-async function askIdentity<Data>(url: string, form: Record<string, string>): Promise<Data> {
+async function askIdentity<Data>(url: string, form: Record<string, string>): Promise<Answer<Data>> {
   const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const { default: axios } = await import('axios');
   const request = { method: 'POST', url, headers: {} } as const;
@@ -57,21 +57,16 @@ async function askIdentity<Data>(url: string, form: Record<string, string>): Pro
     .catch((error: Error) => {
       throw new TransportError(error.message, request);
     });
-  if (status >= 400)
-    throw new TransportError(`The identity service answered ${status}`, request, {
-      status,
-      data: undefined,
-      headers: { ...headers },
-    });
-  return data;
+  const answer = { status, data, headers: { ...headers } };
+  if (isStrange(answer)) throw new TransportError('Somebody else has answered', request);
+  if (status >= 400) throw new TransportError(`The identity service answered ${status}`, request, answer);
+  return answer;
 }
 
 async function askForTokens(url: string, form: Record<string, string>): Promise<Tokens> {
-  const tokens = await askIdentity<Tokens | string>(url, form);
-  // Between the device and the service somebody else may answer, such as a hotel's network.
-  if (typeof tokens === 'string')
-    throw new TransportError('The answer is a page', { method: 'POST', url, headers: {} });
-  return tokens;
+  const answer = await askIdentity<Tokens>(url, form);
+  if (!isJson(answer)) throw new TransportError('The answer is empty', { method: 'POST', url, headers: {} });
+  return answer.data;
 }
 
 /** Has the tokens for what the sign-in pages gave. */

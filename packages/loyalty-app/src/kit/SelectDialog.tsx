@@ -46,7 +46,10 @@ export const SelectDialog = ({
             </Title>
           </Header>
         )}
-        <Content contentContainerStyle={{ paddingTop: 8, paddingBottom: 4, paddingLeft: 16 }}>
+        <Content
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingTop: 8, paddingBottom: 4, paddingLeft: 16 }}
+        >
           {children}
         </Content>
       </Box>

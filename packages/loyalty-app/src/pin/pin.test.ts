@@ -72,8 +72,25 @@ test('the PIN before is refused, but not when it was this very change whose answ
   backend.misbehave({ operation: service, kind: 'cut' });
   await save('9146');
   expect(told.at(-1)).toBe('saved');
-  backend.misbehave({ operation: service, kind: 'http', status: 500 });
+  backend.misbehave({ operation: service, kind: 'http', status: 500, times: 2 });
   await save('7315');
   expect(told.at(-1)).toBe('Erro ao criar senha de 4 dígitos');
   expect(result.current.pin).toBeUndefined();
+});
+
+test('a PIN is saved although a gateway has given up, or the service closes', async () => {
+  const { result } = await renderProgrammeHook(usePin);
+  const save = () => act(() => result.current.createPin({ pin: '9146', action: 'update' }));
+  const failOnce = (status: number) => backend.misbehave({ operation: service, kind: 'http', status });
+  failOnce(504);
+  await save();
+  expect(told).toEqual(['saved']);
+
+  backend.reset();
+  backend.misbehave({ operation: service, kind: 'cut' });
+  failOnce(503);
+  await save();
+  expect(told).toEqual(['saved', 'Erro ao criar senha de 4 dígitos']);
+  await save();
+  expect(told.at(-1)).toBe('saved');
 });

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { answerOf } from '../core/failures';
+import { isMaintenance } from '../core/clients';
+import { answerOf, isNo } from '../core/failures';
 import { type Outcome, toFailed } from '../core/outcome';
 import type { CodeProof } from '../core/protectedRequest';
 import type { Answer } from '../core/RestClient';
@@ -29,21 +30,25 @@ const detailOf = (failure: unknown) => Object(answerOf(failure)?.data).detail;
 export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes) {
   const api = usePinApi();
   const { status, follow, resetStatus } = useRequestStatus();
-  /** The PIN that was sent without an answer, and may have been saved */
+  /** The PIN that was sent without a clear answer, and may have been saved */
   const unsettled = useRef<string>(undefined);
 
-  /** Who got no answer asks again. That the PIN is the one before then means that it had been saved. */
-  async function save(pin: string, send: () => Promise<Answer>): Promise<Answer> {
-    const isRepeated = unsettled.current === pin;
+  /**
+   * Who got no clear answer asks again, though not while the service is closed. That the PIN is the one before then means that
+   * it had been saved.
+   */
+  async function save(pin: string, send: () => Promise<Answer>, isRepeated = false): Promise<Answer> {
     try {
       return await send();
     } catch (failure) {
       const answer = answerOf(failure);
-      if (answer && isRepeated && isPreviousPasswordError(detailOf(failure)))
+      if (answer && isNo(answer)) {
+        if (unsettled.current !== pin || !isPreviousPasswordError(detailOf(failure))) throw failure;
         return { ...answer, status: 204, data: undefined };
-      if (answer || isRepeated) throw failure;
+      }
       unsettled.current = pin;
-      return save(pin, send);
+      if (isRepeated || isMaintenance(answer?.status)) throw failure;
+      return save(pin, send, true);
     }
   }
 

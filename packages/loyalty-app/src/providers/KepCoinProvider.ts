@@ -68,7 +68,7 @@ interface Converted {
 const textOf = (value: string | number | undefined) => (value ? String(value) : NOTHING);
 
 const createOperations = (self: ProviderState<typeof initial, { user: Partial<Member> }>) => ({
-  /** Gives the status 201 after a conversion, else what has become of it. A price has to be known. */
+  /** Tells what has become of it. A price has to be known. */
   async convert(
     amount: number,
     conversionType: ConversionType,
@@ -95,6 +95,7 @@ const createOperations = (self: ProviderState<typeof initial, { user: Partial<Me
       body,
       wish,
       subject: `${memberNumber} ${conversionType}`,
+      isDone: ({ status }) => status === 201,
       client: cryptoClient,
     });
     self.change({ loading: false });

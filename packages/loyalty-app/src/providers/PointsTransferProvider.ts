@@ -3,6 +3,7 @@ import { type Decided, Decision } from '../core/decisions';
 import { watchMember } from '../core/member';
 import type { Verdict } from '../core/outcome';
 import { type CodeProof, sendProtected } from '../core/protectedRequest';
+import type { Answer } from '../core/RestClient';
 import { dnaStorage } from '../core/session';
 import { isStandAlone, partnerInitials } from '../core/settings';
 import { loadBalance } from '../store/balance';
@@ -67,7 +68,7 @@ function toRefusal(data: unknown): TransferResult {
 
 /** The result that the screens read, or nothing when there is none to go by */
 function toResult(outcome: Decided): TransferResult | undefined {
-  if (outcome.kind === 'done') return outcome.status === 200 ? { status: 200 } : undefined;
+  if (outcome.kind === 'done') return { status: 200 };
   if (outcome.kind === 'earlier') return undefined;
   const { status, data } = outcome.answer ?? {};
   if (status === 400) return toRefusal(data);
@@ -140,7 +141,8 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
       OriginRedempPartner_c: isStandAlone() ? partnerInitials.ZOLT : self.inputs.partner,
     };
     const subject = `${body.MemberNumber} ${body.ToMemberNumber}`;
-    const request = { decision, path: 'pointsTransfer', body, subject };
+    const isDone = ({ status }: Answer) => status === 200;
+    const request = { decision, path: 'pointsTransfer', body, subject, isDone };
     const answer = await sendProtected(request, proof);
     if (!isSameMember()) return answer;
     const outcome = fillIn(answer, self.read().pointsTransferData);

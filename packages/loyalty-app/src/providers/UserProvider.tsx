@@ -95,7 +95,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
     return answer ? '' : failure;
   }
 
-  /** Asks after a lost answer whether the programme has made these changes. It keeps phones with the country's code. */
+  /** Asks whether the programme has made these changes. It keeps phones with the country's code. */
   async function hasChanged(changes: object): Promise<boolean> {
     const { answer } = await self.load<Member>({
       what: 'member',
@@ -114,11 +114,12 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
   }
 
   /** In the programme's own app the way on is the help centre, and back is out. */
-  function showFraud(): void {
+  function showFraud(isInDoubt = false): void {
     const { rightNowUrl, isLogged, partner, jwtToken, signOut } = self.inputs;
     const goHome = () => reset({ index: 0, routes: [{ name: 'Home' }] });
     const isOwnApp = isStandAlone();
     navigate('ErrorStatus', {
+      isInDoubt,
       headerVisible: true,
       subtitle: isOwnApp
         ? 'Para continuar a usar a Zolt será necessário confirmar alguns dados com a Central de Ajuda da Zolt.'
@@ -223,7 +224,8 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
         await getUser();
         return true;
       } catch (failure) {
-        if (!answerOf(failure) && (await hasChanged(changes))) return true;
+        const answer = answerOf(failure);
+        if (!(answer && isNo(answer)) && (await hasChanged(changes))) return true;
         return onRefused(failure, hasCode, changes);
       }
     },

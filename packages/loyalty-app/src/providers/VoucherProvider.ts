@@ -1,5 +1,6 @@
 import type { Decided, DecidedRequest, Decision } from '../core/decisions';
 import { type Ended, sendProtected, withCode } from '../core/protectedRequest';
+import type { Answer } from '../core/RestClient';
 import { loadItemsBag } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { dispatch, getState } from '../store/store';
@@ -75,11 +76,13 @@ function createOperations(self: ProviderState<typeof initial>) {
     }
   }
 
-  const exchange = (request: DecidedRequest, onEnd: OnEnd) =>
-    change<ExchangeConfirmation>(request, outcome => {
+  const exchange = (wanted: Omit<DecidedRequest, 'isDone'>, onEnd: OnEnd) => {
+    const request = { ...wanted, isDone: ({ data }: Answer) => Boolean(Object(data).OrderNumber) };
+    return change<ExchangeConfirmation>(request, outcome => {
       if (outcome.kind === 'done' || outcome.kind === 'earlier') self.change({ confirmation: outcome.data });
       onEnd(outcome);
     });
+  };
 
   return {
     /**
@@ -91,7 +94,7 @@ function createOperations(self: ProviderState<typeof initial>) {
       const items = data
         .map(({ commerceItemId, quantity }) => ({ commerceItemId, quantity }))
         .sort((one, other) => (one.commerceItemId < other.commerceItemId ? -1 : 1));
-      const request: DecidedRequest = {
+      const request = {
         decision,
         path: `member/${self.memberNumber}/orders`,
         body: { MemberNumber: self.memberNumber, Points: cartAmount, Items: items },
@@ -127,7 +130,8 @@ function createOperations(self: ProviderState<typeof initial>) {
       onEnd: (outcome: Ended) => void,
     ): Promise<void> {
       const path = `members/${self.memberNumber}/voucher/cancel`;
-      return change({ decision, path, body: cancellation, wish: cancellation.VoucherNumber }, onEnd);
+      const wish = cancellation.VoucherNumber;
+      return change({ decision, path, body: cancellation, wish, isDone: () => true }, onEnd);
     },
 
     clearVoucher: () => self.change({ confirmation: undefined }),

@@ -2,7 +2,7 @@ import { type ParamListBase, useIsFocused } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { InFrontContext } from '@zq-bc/design-system';
 import { untilLoaded } from '@zq-bc/ports';
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, lazy, Suspense, use, useState } from 'react';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenFocus } from './ScreenFocus';
 import { Waiting } from './Waiting';
@@ -33,7 +33,7 @@ function LazyScreen({ source, screenProps }: { source: Source; screenProps: Scre
     setScreen(begin);
   };
   return (
-    <InFrontContext value={useIsFocused()}>
+    <InFrontContext value={useIsFocused() && use(InFrontContext)}>
       <ScreenFocus>
         <ScreenBoundary onRetry={retry}>
           <Suspense fallback={<Waiting />}>

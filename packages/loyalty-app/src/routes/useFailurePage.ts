@@ -9,12 +9,12 @@ type Failure = Exclude<Ended, { kind: 'done' | 'earlier' }>;
 export function useCommonFailurePage() {
   const { showFraud } = useUser();
   return (outcome: Failure): boolean => {
+    const { isInDoubt = false } = outcome;
     if (outcome.kind === 'fraud') {
-      showFraud();
+      showFraud(isInDoubt);
       return true;
     }
-    const { why, answer, isInDoubt = false } = outcome;
-    if (why !== 'signedOut') return leadOn(answer?.status ?? 0, { isInDoubt });
+    if (outcome.why !== 'signedOut') return leadOn(outcome.answer?.status ?? 0, { isInDoubt });
     // The programme's own app has said so by itself.
     if (!isInFront('ExpiredSession')) navigate('ErrorStatus', { isInDoubt });
     return true;

@@ -106,6 +106,12 @@ test('the next member finds nothing of the one before, not even a late answer', 
   expect(cartClient.defaults.headers.Authorization).toBeUndefined();
 });
 
+test('nobody asks for the balance of a visitor', async () => {
+  dispatch(loadBalance(''));
+  await waitFor(() => expect(getState().balance).toMatchObject({ error: true, loading: false }));
+  expect(requests).toEqual([]);
+});
+
 test('who has no balance yet has no points', async () => {
   backend.misbehave({
     operation: `/app/v3/zolt/members/${caetano}/pointBalances`,

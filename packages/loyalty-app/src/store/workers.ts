@@ -1,6 +1,6 @@
 import { apiClient, cartClient } from '../core/clients';
 import { refreshCommerceToken } from '../core/commerceToken';
-import { answerOf, statusOf } from '../core/failures';
+import { answerOf, isNo, statusOf } from '../core/failures';
 import type { Answer } from '../core/RestClient';
 import * as bag from './bag';
 import * as balance from './balance';
@@ -36,16 +36,19 @@ async function withToken<Data>(send: () => Promise<Data>, repeats = 2): Promise<
 
 const getCart = () => withToken(() => ask('items', () => cartClient.get<bag.Cart>('cart/getCart')));
 
-/** An answer that got lost may have brought it into the bag; else it goes out once more. */
+/** Without a clear answer it may be in the bag. When nobody has answered it goes out once more. */
 async function addToCart(item: bag.NewCartItem, held: readonly bag.CartItem[]): Promise<bag.Cart> {
   const add = () =>
     withToken(() => ask('items', () => cartClient.post<bag.Cart>('cart/addItem', { items: [item] })));
   try {
     return await add();
   } catch (failure) {
-    if (answerOf(failure)) throw failure;
+    const answer = answerOf(failure);
+    if (answer && isNo(answer)) throw failure;
     const cart = await getCart();
-    return bag.countInBag(cart.items, item) > bag.countInBag(held, item) ? cart : add();
+    if (bag.countInBag(cart.items, item) > bag.countInBag(held, item)) return cart;
+    if (answer) throw failure;
+    return add();
   }
 }
 
@@ -93,7 +96,11 @@ export const workers: { [Type in keyof Payloads]?: Worker<Type> } = {
       ),
     ).then(bag.loadCardPaymentOptionsSuccess, bag.loadCardPaymentOptionsFailure),
   '@balance/LOAD_BALANCE': async ({ memberNumber }) =>
-    ask('items', () => apiClient.get<balance.Balances>(`members/${forMember(memberNumber)}/pointBalances`))
+    ask('items', async () => {
+      // A visitor has switches, but no balance.
+      const member = forMember(memberNumber || undefined);
+      return apiClient.get<balance.Balances>(`members/${member}/pointBalances`);
+    })
       .catch(noPointsYet)
       .then(balance.loadBalanceSuccess, balance.loadBalanceFailure),
   '@configFeature/LOAD_CONFIG_FEATURE': async ({ memberNumber }) =>

@@ -1,6 +1,7 @@
 import { lendPlatform as lend, type TextStore } from '@zq-bc/loyalty-app/src/platform';
 import { setMember } from '@zq-bc/loyalty-app/src/services';
 import { randomUUID } from 'expo-crypto';
+import { Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { captureException, logException } from '~/app/core/logging';
@@ -51,7 +52,14 @@ export function lendPlatform(): void {
     store,
     secrets,
     WebView,
-    onBackButton: listener => onBackButton(() => Navigation.isOnTop('EmbeddedZolt') && listener()),
+    onBackButton: listener =>
+      onBackButton(() => {
+        if (Navigation.isOnTop('EmbeddedZolt')) return listener();
+        if (Platform.OS !== 'android') return false;
+        // Else the programme's own navigator beneath would go back, unseen.
+        Navigation.ref?.goBack();
+        return true;
+      }),
     onScreens: noteScreens,
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,

@@ -6,6 +6,7 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
 import { Navigation, useClosePage, usePageKey } from '~/app/core/navigation';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -56,6 +57,7 @@ export function OneClick() {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(start, []);
+  useRetryOnReturn(state === 'failed' && start);
 
   if (state === 'loading') {
     return (

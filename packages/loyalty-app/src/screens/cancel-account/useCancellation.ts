@@ -3,6 +3,7 @@ import { decide } from '../../core/decisions';
 import { goBack, navigate, navigationRef } from '../../core/navigation';
 import { useUser } from '../../providers/UserProvider';
 import { useDecision } from '../../routes/useDecision';
+import { useCommonFailurePage } from '../../routes/useFailurePage';
 import type { Incident } from './incident';
 
 /** Codes for this come by message, whoever shows the programme. */
@@ -19,6 +20,7 @@ export function leadOn(name: string, params: object): void {
 export function useCancellation(incident: Incident) {
   const { MemberNumber, Phone_c } = useUser().user;
   const decision = useDecision();
+  const showCommonPage = useCommonFailurePage();
 
   async function sendSms(): Promise<boolean> {
     try {
@@ -42,12 +44,13 @@ export function useCancellation(incident: Incident) {
       body: incident,
       // Whatever the reason, an account ends once.
       wish: incident.MemberNumber,
+      isDone: ({ status, data }) =>
+        [200, 201].includes(status) && Boolean(Object(Object(data).data).lookupname),
     });
-    const isOpened =
-      outcome.kind === 'earlier' || (outcome.kind === 'done' && [200, 201].includes(outcome.status));
-    if (isOpened) return leadOn('CancelAccountSuccess', { incidentNumber: outcome.data.data.lookupname });
-    const isInDoubt = outcome.kind === 'failed' && outcome.why === 'unknown';
-    leadOn('CancelAccountError', { tryAgain: openIncident, isInDoubt });
+    if (outcome.kind === 'done' || outcome.kind === 'earlier')
+      return leadOn('CancelAccountSuccess', { incidentNumber: outcome.data.data.lookupname });
+    if (outcome.kind === 'failed' && showCommonPage(outcome)) return;
+    leadOn('CancelAccountError', { tryAgain: openIncident, isInDoubt: outcome.isInDoubt });
   }
 
   return { sendSms, openIncident };

@@ -65,10 +65,17 @@ test('after too many tries one request asks for the next code, by call if the me
   expect(openScreens()).toEqual(['Home', 'Mfa']);
 });
 
-test('who is taken for somebody else gets no code, and is told so', async () => {
+test.each([
+  ['who is taken for somebody else', () => Object.assign(backend.state.settings, { loyaltyCheck: 'fraud' })],
+  [
+    'whose question somebody else answers',
+    () =>
+      backend.misbehave({ operation: '/app/v3/zolt/fraud', kind: 'http', status: 403, body: 'Forbidden' }),
+  ],
+])('%s gets no code, and is told so', async (_, refuse) => {
   await openCheck();
   await screen.findByText('Reenviar código');
-  backend.state.settings.loyaltyCheck = 'fraud';
+  refuse();
   await pass(60);
   await fireEvent.press(screen.getByText('Reenviar código'));
   await waitFor(() => expect(openScreens()).toContain('ErrorStatus'));

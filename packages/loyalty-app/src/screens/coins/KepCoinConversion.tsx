@@ -99,12 +99,13 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
   const confirm = async () => {
     const outcome = await coin.convert(amount ?? 0, type, decision);
     if (outcome?.kind === 'earlier' && !isAnotherTry) return setNotice('earlier');
-    if (outcome?.kind === 'earlier' || (outcome?.kind === 'done' && outcome.status === 201)) {
+    if (outcome?.kind === 'earlier' || outcome?.kind === 'done') {
       const { kepCoinAmount, amountZoltPoints } = Object(outcome.data);
       const received = type === ZOLT_TO_KEP_COIN ? kepCoinAmount : amountZoltPoints;
       return end('KepCoinConversionSucess', { amountReceivable: received ?? amountReceivable });
     }
-    if (outcome?.kind !== 'failed') return end('KepCoinConversionFail', {});
+    if (outcome?.kind !== 'failed')
+      return end('KepCoinConversionFail', outcome?.isInDoubt ? { why: 'unknown' } : {});
     const { why, answer, earlier } = outcome;
     if (earlier) {
       const { amountZoltPoints, kepCoinAmount } = Object(earlier);

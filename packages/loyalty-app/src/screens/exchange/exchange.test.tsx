@@ -239,6 +239,25 @@ test('an address can be filled in where nobody can look it up', async () => {
   expect(setAddressCard).toHaveBeenCalledWith(expect.objectContaining({ country: 'BR' }));
 });
 
+test('an address that comes for an earlier postal code is not taken', async () => {
+  await renderInProgramme(<PaymentAddress closeModal={() => {}} setAddressCard={() => {}} />);
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('CEP'), text);
+  const search = async () => {
+    const button = screen.getByRole('button', { name: 'Buscar CEP' });
+    await fireEvent.press(button);
+    return () => waitFor(() => expect(button).toBeEnabled());
+  };
+  await type('01310100');
+  backend.misbehave({ operation: '/app/v3/zolt/postalCode/', kind: 'late', delay: 100 });
+  const hasEnded = await search();
+  await type('20040002');
+  await hasEnded();
+  expect(screen.getByLabelText('Rua')).toHaveDisplayValue('');
+
+  await (await search())();
+  expect(screen.getByLabelText('Rua')).not.toHaveDisplayValue('');
+});
+
 test.each([
   ['08/26', true],
   ['07/26', false],

@@ -44,7 +44,7 @@ test('a member looks at their PIN, is refused the same again, and chooses anothe
   expect(await screen.findByText('A nova senha deve ser diferente da anterior')).toBeOnTheScreen();
   await press('Tentar novamente');
   expect(screen.getByLabelText('Senha de 4 dígitos')).toHaveDisplayValue('');
-  backend.misbehave({ operation: '/app/v3/pin/', kind: 'http', status: 500 });
+  backend.misbehave({ operation: '/app/v3/pin/', kind: 'http', status: 500, times: 2 });
   await choose('9146');
   await fireEvent.press(await screen.findByText('Tentar novamente'));
   await type('9146');

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef, startOver } from '../../core/navigation';
 import {
   backend,
@@ -143,14 +143,18 @@ test('a session that ends before the second try says that the first may have bee
   expect(openScreens()?.at(-1)).toBe('ErrorStatus');
 });
 
-test("a session that is over is no refusal of the programme's", async () => {
+test.each([
+  ["the programme's word", {}, 0],
+  ["somebody else's", undefined, 1],
+])('a session that is over by %s is no refusal', async (_, body, doubts) => {
   await openOwnApp('P2PContact');
   await typeCpf('316.227.766-31');
   await press('Confirmar e selecionar valor');
   await goToSummary('100');
-  backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'http', status: 401 });
+  backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'http', status: 401, body });
   await press('Confirmar envio');
   expect(await screen.findByText('Sua sessão expirou')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryAllByText(/Não recebemos a confirmação/)).toHaveLength(doubts));
   await press('Continuar no modo anônimo');
   expect(await screen.findByText('Criar conta')).toBeOnTheScreen();
   expect(screen.queryByText(/Caetano/)).toBeNull();

@@ -20,13 +20,13 @@ interface ErrorStatusParams {
   redirect?: (() => void) | null;
   /** What the header's arrow does instead */
   goBack?: (() => void) | null;
-  /** The session has ended while something was being done. */
+  /** Something that spends points may have been done. */
   isInDoubt?: boolean;
 }
 
 const usualTitle = 'Erro inesperado 😵';
 const usualText = 'Estamos com instabilidade em nossos sistemas da Zolt, tente carregar novamente.';
-const inDoubt =
+export const inDoubt =
   'Não recebemos a confirmação do seu último pedido: confira seu saldo antes de tentar de novo.';
 
 /** Nothing goes on from here. */

@@ -2,11 +2,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { useSecAuth } from '../../providers/SecAuthProvider';
+import type { ScreenProps } from '../../routes/family';
+import { inDoubt } from './ErrorStatus';
 import { Notice } from './Notice';
 import { pictures } from './pictures';
 
+const text = 'Acesse sua conta novamente para continuar juntando e trocando zolt.';
+
 /** The programme's own app can't renew the session any more. */
-export function ExpiredSession() {
+export function ExpiredSession({ route }: ScreenProps<{ isInDoubt?: boolean } | undefined>) {
   const { logout } = useSecAuth();
   const signOut = useEffectEvent(logout);
   useEffect(() => void signOut(), []);
@@ -15,7 +19,7 @@ export function ExpiredSession() {
     <Notice
       picture={pictures.ExpiredSession}
       title="Sua sessão expirou"
-      text="Acesse sua conta novamente para continuar juntando e trocando zolt."
+      text={route.params?.isInDoubt ? `${text} ${inDoubt}` : text}
     >
       <Button text="Entrar na minha conta" onPress={() => startOver('Login')} />
       <Button

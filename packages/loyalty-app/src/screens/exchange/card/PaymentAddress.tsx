@@ -1,6 +1,7 @@
 import { Announced } from '@zq-bc/design-system';
-import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Platform, ScrollView, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { apiClient } from '../../../core/clients';
 import { ufList } from '../../../core/content';
 import { statusOf } from '../../../core/failures';
@@ -43,6 +44,8 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
   const [isSearching, setIsSearching] = useState(false);
   /** Nobody could look the postal code up, which is no fault of the member's. */
   const [hasSearchFailed, setHasSearchFailed] = useState(false);
+  /** What is found for another postal code than this one comes too late. */
+  const typedZipCode = useRef(addressCard?.zipCode.value);
 
   const change = (name: AddressField, value: string, message: string | null = null) => {
     const isTooLong = value.length > (limits[name] ?? Number.POSITIVE_INFINITY);
@@ -55,12 +58,15 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
     if (zipCode.length < 9) return change('zipCode', zipCode, 'Digite os 8 números do CEP');
     setIsSearching(true);
     setHasSearchFailed(false);
+    const isStillMeant = () => typedZipCode.current === zipCode;
     try {
       const { data } = await apiClient.get<FoundAddress>(`postalCode/${zipCode.replace('-', '')}`);
+      if (!isStillMeant()) return;
       const { Street, District, City, State } = data;
       const found = { address: Street, district: District, city: City, state: State };
       for (const [name, value] of Object.entries(found)) if (value) change(name as AddressField, value);
     } catch (failure) {
+      if (!isStillMeant()) return;
       if (statusOf(failure) === 404) change('zipCode', zipCode, 'CEP não encontrado');
       else setHasSearchFailed(true);
     } finally {
@@ -97,7 +103,10 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
             type="zip-code"
             inputMode="numeric"
             {...shown(fields.zipCode)}
-            onChangeText={value => change('zipCode', value)}
+            onChangeText={value => {
+              typedZipCode.current = value;
+              change('zipCode', value);
+            }}
           />
           <Button
             text="Buscar CEP"
@@ -137,6 +146,8 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
 
 const Frame = styled(View)(theme => ({
   flex: 1,
+  // On iPhones `Statusbar` makes the room.
+  paddingTop: Platform.OS === 'android' ? initialWindowMetrics?.insets.top : undefined,
   backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
 }));
 const Pair = styled(View)({ flexDirection: 'row', gap: 16 });
