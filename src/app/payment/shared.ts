@@ -1,5 +1,6 @@
 /** What pages of other features build with; it loads with the first of them. */
 
+export type { SavedCreditCard } from './cards/SavedCreditCard';
 export { hasRest, useExceedingPayment, usePayrollLimit } from './debit/payrollDebit';
 export { canPayByCard, getPaymentInput, type PaymentFields } from './getPaymentInput';
 export { PaymentOptionsId } from './PaymentOptionsId';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
-import { Form, type FormHandle } from '~/app/components/form';
+import { Form, type FormHandle, KeptFields } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
@@ -16,7 +16,7 @@ import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
-import { PaymentSection } from '~/app/payment/shared';
+import { PaymentSection, type SavedCreditCard } from '~/app/payment/shared';
 import {
   addDeliveryAddress,
   chooseDeliveryAddress,
@@ -90,6 +90,7 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
   const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
   const checkoutForm = useContainer(CheckoutPageProvider, state => state.checkoutForm);
+  const creditCard = useContainer(CheckoutPageProvider, state => state.creditCard);
   const isSettled = useIsEverythingSettled();
   // What was typed for the payment outlives another choice of the delivery.
   const [hasBeenSettled, setHasBeenSettled] = useState(isSettled);
@@ -106,6 +107,9 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
     removeCoupon,
     prioritizePix: isPrioritizePix,
     infoMessage: pixInfoMessage,
+    creditCard,
+    onCreditCardTap: (card: SavedCreditCard) =>
+      Container.get(CheckoutPageProvider).setState({ creditCard: card }),
     cardRefusal: order.cardRefusal,
     onRevalidationCardTap: order.retypeCard,
   };
@@ -132,7 +136,9 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
             {...payment}
             onValidateBenviraDebit={() => void Container.get(CheckoutPageProvider).reloadCart()}
           />
-          {showSecondaryPayment && <PaymentSection {...payment} isSecondaryPayment />}
+          <KeptFields isShown={showSecondaryPayment}>
+            <PaymentSection {...payment} isSecondaryPayment />
+          </KeptFields>
           <PhoneField />
         </View>
       )}

@@ -12,6 +12,7 @@ import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import type { SavedCreditCard } from '~/app/payment/shared';
 import { isControlledMedicine } from '~/app/prescription';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
@@ -45,6 +46,10 @@ interface CheckoutPageState {
   initialDelivery?: DeliveryType;
   /** The cart is asked for without the brand's own coupon, and so is the order. */
   enableRemoveCoupon: boolean;
+  /** Chosen in place of the main one, in a list beneath which a login may begin the page anew. */
+  billingAddress?: Address;
+  /** Likewise. */
+  creditCard?: SavedCreditCard;
 }
 
 /** One visit of the checkout. The cart, the place and what was chosen for the delivery have owners of their own. */
@@ -58,6 +63,8 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     hasNewDelivery: false,
     initialDelivery: undefined,
     enableRemoveCoupon: false,
+    billingAddress: undefined,
+    creditCard: undefined,
   };
   private onChangeCoupons: CheckoutVisit['onChangeCoupons'];
   private readonly cart = Container.get(CartProvider);
@@ -117,6 +124,14 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.setState({ found: undefined, unconfirmedAddresses: 0 });
     this.findAddressAtPlace(answer.data.addresses ?? []);
     return true;
+  }
+
+  /** It may have been changed in the address book, or have gone; then the main one takes its place. */
+  async renewBillingAddress(): Promise<void> {
+    const { billingAddress } = this.state;
+    const answer = await this.session.getAddresses();
+    if (answer.error || !answer.data.addresses || billingAddress !== this.state.billingAddress) return;
+    this.setState({ billingAddress: answer.data.addresses.find(({ id }) => id === billingAddress?.id) });
   }
 
   /** They may tell of another place; the cart then follows by itself. */

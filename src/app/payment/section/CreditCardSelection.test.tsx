@@ -10,6 +10,7 @@ test('the page hears what is typed of a new card, but never its number', async (
   const choice = {
     creditCard: null,
     isNewCreditCard: true,
+    number: { current: null },
     loading: false,
     lookUp: jest.fn(),
     handleNewCreditCard: jest.fn(),

@@ -1,10 +1,9 @@
 import { Announced } from '@zq-bc/design-system';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { type FieldStore, Form } from '~/app/components/form';
+import { Form, KeptFields } from '~/app/components/form';
 import { DividerGray } from '~/app/components/layout';
-import { Shimmer } from '~/app/components/shimmer';
 import { CartProvider } from '~/app/core/cart';
 import { addTestId } from '~/app/core/format';
 import { isOn } from '~/app/core/remote-config';
@@ -61,14 +60,11 @@ function SavedCard({ card, ...code }: SavedCardProps) {
 /** Asks for the card that pays, saved or new, and for its security code. */
 export function CreditCardSelection(props: CreditCardSelectionProps) {
   const { choice, refusal, onRevalidationCardTap, onFormField, children } = props;
-  const { isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
+  const { isNewCreditCard, number, handleNewCreditCard, handleChangeCreditCard } = choice;
   const isForThisOrder = useContainer(CartProvider, () => needsCardHash());
   const creditCard = isForThisOrder ? null : choice.creditCard;
-  const number = useRef<FieldStore>(null);
   const brand = useCardBrand(BRAND_FROM);
   const mustSave = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
-  if (loading) return <Shimmer.Text width="60%" />;
-
   const { createCreditCard, revalidateCreditCard, chooseCreditCard } = Localized.strings.checkout.payment;
   const ids = Localized.strings.automationTestId.creditCard.creditCardForm;
   // A subscription goes on with a saved card.
@@ -88,8 +84,8 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
     onFormField?.({ 'CreditCardSelection.newCewditCardTapped': true });
     handleNewCreditCard();
     onFormField?.();
-    // A card that was typed stays, to be corrected.
-    number.current?.input?.focus();
+    // A refused card that was typed stays, to be corrected.
+    if (isFormShown) number.current?.input?.focus();
   }
   const handleFieldChange = (change: CardReports) =>
     onFormField?.(
@@ -106,16 +102,17 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
           </View>
         </Announced>
       )}
-      {isFormShown ? (
+      <KeptFields isShown={isFormShown}>
         <CreditCardFields
           canSave={canSave}
           mustSave={mustSave}
           brand={brand}
           numberRef={number}
           onFieldChange={handleFieldChange}
-          {...code}
+          {...(isFormShown && code)}
         />
-      ) : (
+      </KeptFields>
+      {!isFormShown && (
         <SavedCard
           key={creditCard.idString}
           card={creditCard}

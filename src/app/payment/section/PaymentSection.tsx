@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { type FieldStore, Form, Validators } from '~/app/components/form';
+import { type FieldStore, Form, KeptFields, Validators } from '~/app/components/form';
 import { LinkButton } from '~/app/components/link-button';
 import { PickerField } from '~/app/components/picker-field';
 import { RadioItem } from '~/app/components/radio-item';
@@ -24,13 +24,14 @@ import type { OnPaymentField } from './OnPaymentField';
 import { PixInfo } from './PixInfo';
 import { SubscriptionCardNote, SubscriptionNote, useSubscriptionRefusal } from './SubscriptionNote';
 import { SubscriptionPaymentDisclaimersCard } from './SubscriptionPaymentDisclaimersCard';
-import { useCardChoice } from './useCardChoice';
+import { type KeptCard, useCardChoice } from './useCardChoice';
 import { usePaymentChoice } from './usePaymentChoice';
 import { type PaymentOption, type PaymentQuestion, usePaymentOptions } from './usePaymentOptions';
 import { WarningBox } from './WarningBox';
 
 interface PaymentSectionProps
-  extends Omit<PaymentQuestion, 'benviraDebitEnabled' | 'secondFormPaymentEnabled'> {
+  extends Omit<PaymentQuestion, 'benviraDebitEnabled' | 'secondFormPaymentEnabled'>,
+    KeptCard {
   /** It pays what payroll debit leaves. */
   isSecondaryPayment?: boolean;
   cardRefusal?: CardRefusal;
@@ -82,17 +83,17 @@ export function CreditCardInstallmentsField(props: InstallmentsFieldProps) {
   );
 }
 
-/** Asks how the customer pays. What is chosen and typed stands in the form around it, and nowhere else. */
+/** Asks how the customer pays. What is typed stands in the form around it, and nowhere else. */
 export function PaymentSection(props: PaymentSectionProps) {
   const { isSecondaryPayment = false, cardRefusal, onRevalidationCardTap, ...rest } = props;
-  const { onValidateBenviraDebit, onFormField, ...asked } = rest;
+  const { creditCard, onCreditCardTap, onValidateBenviraDebit, onFormField, ...asked } = rest;
   const limit = usePayrollLimit();
   const { data, loading, retry } = usePaymentOptions({
     ...asked,
     benviraDebitEnabled: limit > 0 && !isSecondaryPayment,
     secondFormPaymentEnabled: isSecondaryPayment,
   });
-  const card = useCardChoice();
+  const card = useCardChoice({ creditCard, onCreditCardTap });
   const { field, chosen, handleChangePaymentOption } = usePaymentChoice({
     isSecondary: isSecondaryPayment,
     hasDebit: limit > 0,
@@ -114,30 +115,37 @@ export function PaymentSection(props: PaymentSectionProps) {
   const isRefused = useSubscriptionRefusal();
 
   function renderDetails(type: string, installments: PaymentOption['installments']) {
-    if (type !== chosen) return null;
+    const isChosen = type === chosen;
+    if (type === PaymentOptionsId.CreditCard) {
+      return (
+        <>
+          {isChosen && !isCardTaken && <WarningBox message={payment.cardNotForBoth} />}
+          {isChosen && isCardTaken && card.loading && <Shimmer.Text width="60%" />}
+          <KeptFields isShown={isChosen && isCardTaken && !card.loading}>
+            <View style={{ paddingLeft: 16, paddingTop: 8 }}>
+              <SubscriptionCardNote />
+              <CreditCardSelection
+                choice={card}
+                refusal={cardRefusal}
+                onRevalidationCardTap={onRevalidationCardTap}
+                onFormField={onFormField}
+              >
+                <CreditCardInstallmentsField
+                  installments={installments}
+                  onInstallmentsChange={id =>
+                    onFormField?.({ 'CreditCardSelection.selectedInstallmentId': id })
+                  }
+                />
+              </CreditCardSelection>
+            </View>
+          </KeptFields>
+        </>
+      );
+    }
+    if (!isChosen) return null;
     switch (type) {
       case PaymentOptionsId.Pix:
         return <PixInfo />;
-      case PaymentOptionsId.CreditCard:
-        if (!isCardTaken) return <WarningBox message={payment.cardNotForBoth} />;
-        return (
-          <View style={{ paddingLeft: 16, paddingTop: 8 }}>
-            <SubscriptionCardNote />
-            <CreditCardSelection
-              choice={card}
-              refusal={cardRefusal}
-              onRevalidationCardTap={onRevalidationCardTap}
-              onFormField={onFormField}
-            >
-              <CreditCardInstallmentsField
-                installments={installments}
-                onInstallmentsChange={id =>
-                  onFormField?.({ 'CreditCardSelection.selectedInstallmentId': id })
-                }
-              />
-            </CreditCardSelection>
-          </View>
-        );
       case PaymentOptionsId.QuorCalmitovBenvira:
         return (
           <BenviraDebitSelectionComponent
