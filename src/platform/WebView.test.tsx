@@ -1,8 +1,11 @@
 import { act } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { renderComponent } from '~/testing/renderComponent';
+import { openBrowserTab } from './browserTab';
 import { WebView } from './WebView';
+
+jest.mock('./browserTab', () => ({ openBrowserTab: jest.fn(async () => {}) }));
 
 const mockReload = jest.fn();
 const mockInject = jest.fn();
@@ -37,10 +40,18 @@ test.each([
   expect({ reloads: mockReload.mock.calls.length, mounts: mockMounted.mock.calls.length }).toEqual(expected);
 });
 
-test('a link that asks for a new window opens in the same page on Android', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+const nothing = { browser: [], phone: [], page: [] };
+test.each([
+  ['https://lab.example/termos', { ...nothing, browser: [['https://lab.example/termos']] }],
+  ['blob:https://lab.example/1', { ...nothing, page: [['location.assign("blob:https://lab.example/1")']] }],
+  ['tel:08001234567', { ...nothing, phone: [['tel:08001234567']] }],
+  ['', nothing],
+  ['about:blank', nothing],
+  ['javascript:alert()', nothing],
+])('a link to "%s" that asks for a new window', async (targetUrl, expected) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await renderComponent(<WebView source={{ uri: 'https://lab.example' }} />);
-  for (const targetUrl of ['javascript:alert()', 'https://lab.example/termos'])
-    mockShown.onOpenWindow?.({ nativeEvent: { targetUrl } } as never);
-  expect(mockInject.mock.calls).toEqual([['location.assign("https://lab.example/termos")']]);
+  mockShown.onOpenWindow?.({ nativeEvent: { targetUrl } } as never);
+  const { calls: browser } = jest.mocked(openBrowserTab).mock;
+  expect({ browser, phone: openURL.mock.calls, page: mockInject.mock.calls }).toEqual(expected);
 });

@@ -1,6 +1,8 @@
+import { openAddress } from '@zq-bc/ports';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Platform } from 'react-native';
 import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
+import { openBrowserTab } from './browserTab';
+import { recordError } from './crashReporting';
 
 /** A shown page, as its owner reaches it */
 interface ShownPage {
@@ -23,9 +25,12 @@ export function WebView({ ref, title: _title, ...props }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
   const [life, setLife] = useState(0);
   const beginAnew = () => setLife(life + 1);
-  const openHere = (address: string) => {
-    if (!address.startsWith('javascript:'))
+  /** The page stays, with what was typed there; only it can show what it has made itself. */
+  const openBeside = (address: string) => {
+    if (/^https?:/i.test(address)) void openBrowserTab(address).catch(recordError);
+    else if (/^(blob|data):/i.test(address))
       view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)})`);
+    else if (address && !/^(about|javascript):/i.test(address)) openAddress(address);
   };
   useImperativeHandle(ref, () => ({
     postMessage: message => view.current?.postMessage(message),
@@ -40,10 +45,8 @@ export function WebView({ ref, title: _title, ...props }: WebViewProps) {
       geolocationEnabled={false}
       downloadingMessage="Baixando o arquivo…"
       lackPermissionToDownloadMessage="Sem a permissão, o arquivo não pode ser baixado."
-      // Android would open a link that asks for a new window in one that nobody sees.
-      onOpenWindow={
-        Platform.OS === 'android' ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined
-      }
+      // Android would open it in a window that nobody sees, an iPhone in the page's place.
+      onOpenWindow={({ nativeEvent }) => openBeside(nativeEvent.targetUrl)}
       onRenderProcessGone={beginAnew}
       // A page without an address would come back empty.
       onContentProcessDidTerminate={() =>

@@ -1,6 +1,7 @@
 import { Directory, Paths } from 'expo-file-system';
 import DocumentScanner, { ResponseType } from 'react-native-document-scanner-plugin';
 import { recordError } from './crashReporting';
+import { SCANNER_FOLDER } from './files';
 import { getPhotoFile } from './photoFiles';
 
 export interface ScannedPage {
@@ -10,10 +11,9 @@ export interface ScannedPage {
   hasMore: boolean;
 }
 
-/** Android's scanner leaves all that it ever took in this folder. */
 function removeLeftovers(): void {
   try {
-    const folder = new Directory(Paths.cache, 'mlkit_docscan_ui_client');
+    const folder = new Directory(Paths.cache, SCANNER_FOLDER);
     if (folder.exists) folder.delete();
   } catch (error) {
     recordError(error as Error);

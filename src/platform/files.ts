@@ -11,11 +11,21 @@ export async function openPdf(name: string, base64: string): Promise<void> {
   await file.preview({ mimeType: 'application/pdf' });
 }
 
-/** Takes away every PDF that was kept, also by the viewer, which leaves each bank slip behind. Never fails. */
-export function removePdfs(): void {
+/** Android's scanner leaves there all that it ever took. */
+export const SCANNER_FOLDER = 'mlkit_docscan_ui_client';
+
+/** Where a prescription's photo lies until it has been read: the camera's and the gallery's, its smaller copy, the scanner's */
+const photoFolders = ['ImagePicker', 'ImageManipulator', SCANNER_FOLDER];
+
+/**
+ * Takes away every PDF that was kept, also by the viewer, which leaves each bank slip behind, and photos that something has kept
+ * from being sent. Never fails.
+ */
+export function removeCustomersFiles(): void {
   try {
-    for (const file of [...Paths.document.list(), ...Paths.cache.list()])
-      if (file instanceof File && file.name.endsWith('.pdf')) file.delete();
+    for (const entry of [...Paths.document.list(), ...Paths.cache.list()])
+      if (entry instanceof File ? entry.name.endsWith('.pdf') : photoFolders.includes(entry.name))
+        entry.delete();
   } catch (error) {
     recordError(error as Error);
   }

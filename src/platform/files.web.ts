@@ -7,4 +7,4 @@ export async function openPdf(name: string, base64: string): Promise<void> {
 }
 
 /** The browser gave them to the customer. */
-export function removePdfs(): void {}
+export function removeCustomersFiles(): void {}

@@ -10,7 +10,9 @@ export interface HtmlViewProps extends Pick<WebViewProps, 'androidLayerType'> {
 export function HtmlView({ html, androidLayerType }: HtmlViewProps) {
   return (
     <WebView
-      originWhitelist={['*']}
+      // Links go to the phone's browser. Here Android would give a site the position without a question.
+      originWhitelist={['about:*']}
+      setSupportMultipleWindows={false}
       source={{ html }}
       androidLayerType={androidLayerType}
       style={styles.view}

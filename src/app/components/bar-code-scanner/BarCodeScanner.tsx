@@ -1,5 +1,6 @@
 import { Window } from '@zq-bc/design-system';
 import { memo, useState } from 'react';
+import { View } from 'react-native';
 import { SafeRoom } from '~/app/components/foot-room';
 import { Localized } from '~/app/core/texts';
 
@@ -37,21 +38,24 @@ export const BarCodeScanner = memo(function BarCodeScanner({
       onRequestClose={onClose}
     >
       <SafeRoom style={{ flex: 1, backgroundColor: 'black' }}>
-        {isVisible && (
-          <ScannerCamera
-            hasTorch={hasTorch}
-            onToggleTorch={() => setTorch(!hasTorch)}
-            onClose={onClose}
-            onScan={onScan}
-          />
-        )}
-        <CornerButton
-          style={{ right: 20 }}
-          accessibilityLabel={Localized.strings.general.close}
-          onPress={onClose}
-        >
-          <AssetImage value="icon.atomic.clear" type="white" />
-        </CornerButton>
+        {/* The cross would lie in the room itself. */}
+        <View style={{ flex: 1 }}>
+          {isVisible && (
+            <ScannerCamera
+              hasTorch={hasTorch}
+              onToggleTorch={() => setTorch(!hasTorch)}
+              onClose={onClose}
+              onScan={onScan}
+            />
+          )}
+          <CornerButton
+            style={{ right: 20 }}
+            accessibilityLabel={Localized.strings.general.close}
+            onPress={onClose}
+          >
+            <AssetImage value="icon.atomic.clear" type="white" />
+          </CornerButton>
+        </View>
       </SafeRoom>
     </Window>
   );

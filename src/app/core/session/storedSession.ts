@@ -1,4 +1,4 @@
-import { removePdfs } from '~/platform/files';
+import { removeCustomersFiles } from '~/platform/files';
 import { Container } from '../container';
 import {
   ACCOUNT_LOGIN_KEY,
@@ -60,5 +60,5 @@ export async function removeCustomerData(next?: User): Promise<void> {
   const isNextIn = next !== undefined && (await hasAccountLoginOf(next));
   const keys = await store.getAllKeys();
   await store.removeKeys(keys.filter(key => isCustomersKey(key) && !(isNextIn && key === ACCOUNT_LOGIN)));
-  removePdfs();
+  removeCustomersFiles();
 }
