@@ -78,12 +78,15 @@ describe('an expired session', () => {
 });
 
 describe('a token that the back end refuses', () => {
-  test('is renewed, and the request sent once more', async () => {
-    backend.misbehave({ operation: 'default-address', kind: 'expired-token' });
-    expect((await query('default-address')).error).toBeUndefined();
+  test.each([
+    ['default-address', 'DefaultAddress'],
+    ['get-zolt-missions', 'GetZoltMissions'],
+  ] as const)('is renewed, and the request sent once more: %s', async (operation, name) => {
+    backend.misbehave({ operation, kind: 'expired-token' });
+    expect((await query(operation)).error).toBeUndefined();
 
     expect(requests('Relogin')).toHaveLength(1);
-    const [first, second, ...others] = requests('DefaultAddress').map(({ headers }) => headers);
+    const [first, second, ...others] = requests(name).map(({ headers }) => headers);
     expect(others).toEqual([]);
     expect(second?.['x-session-id']).toBe(first?.['x-session-id']);
     expect(second?.['x-trace-id']).not.toBe(first?.['x-trace-id']);

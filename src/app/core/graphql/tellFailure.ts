@@ -37,10 +37,13 @@ const silentOperations = new Set<string | undefined>([
   'Tagging',
 ]);
 
+/** Whether the back end means its objection for the screen that asked. */
+export const isForScreen = ({ extensions }: BackendError): boolean =>
+  extensions?.exception?.type === ExceptionType.BusinessException;
+
 /** Whether the customer hears of what the back end objects to from here, and not from the screen. */
 export const isForEveryone = (error: BackendError, operationName?: string): boolean =>
-  error.extensions?.exception?.type !== ExceptionType.BusinessException &&
-  !silentOperations.has(operationName);
+  !isForScreen(error) && !silentOperations.has(operationName);
 
 let last: { page?: string; operation?: ApolloLink.Operation; until: number } = { until: 0 };
 

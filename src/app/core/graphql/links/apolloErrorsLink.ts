@@ -4,7 +4,7 @@ import { Localized } from '../../texts';
 import { fetchSensediaToken } from '../fetchSensediaToken';
 import { type BackendError, backendErrors, httpStatus } from '../RequestFailure';
 import { isRenewal, renewTokenOf } from '../refreshToken';
-import { isForEveryone, tellRefusal } from '../tellFailure';
+import { isForEveryone, isForScreen, tellRefusal } from '../tellFailure';
 
 type Outcome = { result: ApolloLink.Result } | { failure: unknown };
 
@@ -25,7 +25,7 @@ export const apolloErrorsLink = new ApolloLink((operation, forward) =>
 
       const errors = isLost ? backendErrors(outcome.failure) : outcome.result.errors;
       const error = errors?.[0] as BackendError | undefined;
-      if (!error || !isForEveryone(error, operation.operationName)) return unchanged;
+      if (!error || isForScreen(error)) return unchanged;
 
       if (error.message === Localized.strings.login.jwtError) {
         if (isRenewal(operation)) return unchanged;
@@ -36,7 +36,8 @@ export const apolloErrorsLink = new ApolloLink((operation, forward) =>
           ),
         );
       }
-      if (!operation.getContext().isQuiet) tellRefusal(error, operation);
+      const { isQuiet } = operation.getContext();
+      if (!isQuiet && isForEveryone(error, operation.operationName)) tellRefusal(error, operation);
       return unchanged;
     }),
   ),
