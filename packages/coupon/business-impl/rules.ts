@@ -47,7 +47,7 @@ export const activatedCoupons = <Held extends Activatable>(coupons: readonly Hel
 
 /** Whether the coupon with this code, as a customer has typed it, is in force. */
 export const isInForce = (coupons: readonly Activatable[], code: string): boolean =>
-  activatedCoupons(coupons).some(({ cds }) => cds === code.trim().toUpperCase());
+  activatedCoupons(coupons).some(({ cds }) => cds.toUpperCase() === code.trim().toUpperCase());
 
 const ofPurchase: number[] = [CouponType.CUPOM_TOTAL_PORCENTAGEM, CouponType.CUPOM_TOTAL_VALOR];
 const ofProduct: number[] = [

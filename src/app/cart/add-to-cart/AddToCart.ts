@@ -100,7 +100,8 @@ export class AddToCart extends StateContainer<ControlState> {
       else if (this.showsProgramme() && product.pbm) await this.addToCart(await this.activatePbm(items));
       else {
         await this.addToCart(items);
-        void addToCartEvents.sendLinxEventAddCart(this.props, items);
+        if (this.props.screenName !== PRODUCT_PAGE)
+          void addToCartEvents.sendLinxEventAddCart(this.props, items);
       }
     });
   };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Container } from '~/app/core/container';
 import type { BooleanKey } from '~/app/core/remote-config';
@@ -32,6 +32,8 @@ interface BannerGoogleSectionProps {
   onAdLoaded?: (ad: BannerFields) => void;
   onAdFailedToLoad?: (error: unknown) => void;
   onAdOpened?: () => void;
+  /** Below the picture, and pressed like it. */
+  foot?: ReactNode;
 }
 
 /** The banner's entry in the queue, until its ad has come or can't be had. */
@@ -75,8 +77,10 @@ export function BannerGoogleSection({
   return (
     <>
       {props.keepsPlace && isLoading && height > 0 && (
-        <Frame {...{ width, height, isWide }} style={props.containerStyle}>
-          <Shimmer.Box height="100%" />
+        <Frame {...{ width, isWide }} style={props.containerStyle}>
+          <View style={{ aspectRatio: width / height }}>
+            <Shimmer.Box height="100%" />
+          </View>
         </Frame>
       )}
       {isReady && (
@@ -103,18 +107,17 @@ export function BannerGoogleSection({
           }}
         >
           {({ image, altText, term }) => (
-            <Frame
-              width={width || Number(image.width)}
-              height={height || Number(image.height)}
-              isWide={isWide}
-              style={props.containerStyle}
-            >
+            <Frame width={width || Number(image.width)} isWide={isWide} style={props.containerStyle}>
               <Image
                 source={{ uri: image.uri }}
                 contentFit="contain"
-                style={{ flex: 1, backgroundColor: isDrawn ? undefined : color.grayLight }}
+                style={{
+                  aspectRatio: (width || Number(image.width)) / (height || Number(image.height)),
+                  backgroundColor: isDrawn ? undefined : color.grayLight,
+                }}
                 onLoadEnd={() => setDrawn(true)}
               />
+              {props.foot}
               <Triggerable
                 accessibilityLabel={[Localized.strings.components.ad, altText || term]
                   .filter(Boolean)
@@ -130,13 +133,11 @@ export function BannerGoogleSection({
 
 interface FrameProps {
   width: number;
-  height: number;
   isWide?: boolean;
 }
 
-const Frame = styled(View)<FrameProps>((_theme, { width, height, isWide }) => ({
+const Frame = styled(View)<FrameProps>((_theme, { width, isWide }) => ({
   width: isWide ? '100%' : width,
   maxWidth: '100%',
-  aspectRatio: width / height,
   marginVertical: 10,
 }));

@@ -18,6 +18,7 @@ import {
   FlashMessageCancelStyled,
   FlashMessageIconStyled,
   FlashMessageTextStyled,
+  FlashMessageWordsStyled,
   FlashMessageWrapper,
 } from './FlashMessageStyled';
 import { useKeyboardLift } from './useKeyboardLift';
@@ -66,25 +67,27 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
             <HBox.Separator small />
           </>
         )}
-        <FlashMessageTextStyled isLgpd={type === FlashMessageType.LgpdUpdate}>
-          {message}
-        </FlashMessageTextStyled>
-        {link && onLinkTap && (
-          <>
-            <HSeparator />
-            <LinkButton
-              white
-              text={link}
-              accessibilityLabel={Localized.strings.general.button(link)}
-              style={{ minHeight: 35, flexShrink: 1 }}
-              onTap={() => {
-                onLinkTap();
-                onClose();
-              }}
-              {...addTestId(strings.linkTestID)}
-            />
-          </>
-        )}
+        <FlashMessageWordsStyled>
+          <FlashMessageTextStyled isLgpd={type === FlashMessageType.LgpdUpdate}>
+            {message}
+          </FlashMessageTextStyled>
+          {link && onLinkTap && (
+            <>
+              <HSeparator />
+              <LinkButton
+                white
+                text={link}
+                accessibilityLabel={Localized.strings.general.button(link)}
+                style={{ minHeight: 35, flexShrink: 1 }}
+                onTap={() => {
+                  onLinkTap();
+                  onClose();
+                }}
+                {...addTestId(strings.linkTestID)}
+              />
+            </>
+          )}
+        </FlashMessageWordsStyled>
         {flashMessageDuration(params) < 0 && (
           <>
             <HBox.Separator />

@@ -33,8 +33,6 @@ export const FlashMessageAnimatableStyled = styled(Animated.View)<Look>((theme, 
   const isModern = props.typeOfLayout === FlashMessageLayoutType.MODERN;
   return {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
     alignItems: 'center',
     minHeight: 48,
     paddingHorizontal: theme.spacing.gutter,
@@ -50,6 +48,14 @@ export const FlashMessageAnimatableStyled = styled(Animated.View)<Look>((theme, 
   };
 });
 
+/** A link that leaves the text too little room stands below it. */
+export const FlashMessageWordsStyled = styled(View)({
+  flex: 1,
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+});
+
 export const FlashMessageIconStyled = styled(AssetImage)<{ type: FlashMessageType }>(({ color }) => ({
   width: 24,
   height: 24,
@@ -57,7 +63,6 @@ export const FlashMessageIconStyled = styled(AssetImage)<{ type: FlashMessageTyp
 }));
 
 export const FlashMessageTextStyled = styled(Text)<{ isLgpd: boolean }>((theme, { isLgpd }) => ({
-  // A link that leaves it less room stands below it.
   flexGrow: 1,
   flexShrink: 1,
   flexBasis: '50%',

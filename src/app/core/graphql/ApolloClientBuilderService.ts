@@ -1,23 +1,36 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { BaseHttpLink } from '@apollo/client/link/http';
+import { RetryLink } from '@apollo/client/link/retry';
 import { compareClocks, TIME_LIMIT } from '@zq-bc/ports';
+import { Platform } from 'react-native';
 import { catchError, tap, timeout } from 'rxjs';
 import { Container } from '../container';
 import { AppInfoService, EnvironmentService } from '../environment';
 import { createCache } from './createCache';
 import { ConnectionLost } from './RequestFailure';
 
+const hasAnswer = (error: unknown) => ServerError.is(error) || ServerParseError.is(error);
+
 /** Every request ends, and one that got lost says so. */
 const endingLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     catchError(error => {
-      const hasAnswer = ServerError.is(error) || ServerParseError.is(error);
-      throw hasAnswer ? error : new ConnectionLost(error.message, { cause: error });
+      throw hasAnswer(error) ? error : new ConnectionLost(error.message, { cause: error });
     }),
     timeout(TIME_LIMIT),
   ),
 );
+
+/**
+ * Android itself repeats nothing that breaks with the line, or meets a connection that the server has closed. Only a
+ * question may go out twice.
+ */
+const retryLink = new RetryLink({
+  delay: () => 0,
+  attempts: (count, { operationType }, error) =>
+    Platform.OS === 'android' && count === 1 && operationType === 'query' && !hasAnswer(error),
+});
 
 const clockLink = new ApolloLink((operation, forward) => {
   const asked = Date.now();
@@ -43,7 +56,7 @@ export class ApolloClientBuilderService {
       endpoint(baseUrl),
     );
     return new ApolloClient({
-      link: ApolloLink.from([...links, endingLink, clockLink, endpoints]),
+      link: ApolloLink.from([...links, endingLink, retryLink, clockLink, endpoints]),
       cache: createCache(),
     });
   }

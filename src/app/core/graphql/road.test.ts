@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import * as monitoring from '~/platform/monitoring';
 import { backend, startApp } from '~/testing';
 import { Container } from '../container';
@@ -11,6 +12,16 @@ import { refreshToken } from './refreshToken';
 const marina = { username: '52998224725', password: 'marina123' };
 const otavio = { username: '11144477735', password: 'otavio123' };
 const { expiredSession, genericErrorMessage } = Localized.strings.errors;
+
+const user = {
+  cpf: '1',
+  email: '',
+  name: '',
+  password: '',
+  phoneMobile: '',
+  subscriber: false,
+  birthdate: '',
+};
 
 const showMessage = jest.spyOn(FlashMessageService, 'show').mockImplementation();
 const messages = () => showMessage.mock.calls.map(([{ message }]) => message);
@@ -116,19 +127,20 @@ test.each([
   expect(stop).toHaveBeenLastCalledWith(expect.anything(), status, expect.anything());
 });
 
+test('on Android a question whose connection breaks is asked once more, and a change is not', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  backend.misbehave({ operation: 'default-address', kind: 'lost' });
+  expect((await query('default-address')).error).toBeUndefined();
+  backend.misbehave({ operation: 'default-address', kind: 'http', status: 503 });
+  expect((await query('default-address')).error).toBeDefined();
+  backend.misbehave({ operation: 'create-user', kind: 'lost' });
+  expect(await mutate('create-user', { user })).toBeUndefined();
+});
+
 test('errors that a screen handles itself show no message', async () => {
   const exception = { type: 'BusinessException' };
   backend.misbehave({ operation: 'user', kind: 'error', error: { message: 'Cupom usado', exception } });
   backend.misbehave({ operation: 'create-user', kind: 'error' });
-  const user = {
-    cpf: '1',
-    email: '',
-    name: '',
-    password: '',
-    phoneMobile: '',
-    subscriber: false,
-    birthdate: '',
-  };
   expect((await query('user')).error).toBeDefined();
   expect(await mutate('create-user', { user })).toBeUndefined();
   expect(messages()).toEqual([]);

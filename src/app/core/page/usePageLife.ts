@@ -6,14 +6,14 @@ import { useContainer } from '../StateContainer';
 import { UserProvider } from '../session';
 
 /** Whether a page was told something: a record, its id, or what to do with one. Switches tell nothing of anybody. */
-const isTold = (params: object = {}) =>
+const hasRecordParams = (params: object = {}) =>
   Object.entries(params).some(
     ([name, value]) => name !== 'topBar' && typeof value !== 'boolean' && Boolean(value),
   );
 
 /** Whether a page that is opened now may show somebody else's: the customer whose session has ended has left it behind. */
 export const isLeftBehind = (params: object | undefined, expiredId: string | undefined, customer: string) =>
-  expiredId !== undefined && expiredId !== customer && isTold(params);
+  expiredId !== undefined && expiredId !== customer && hasRecordParams(params);
 
 /**
  * For what stands around every page. When another customer logs in, whatever was opened with something of the last one's
@@ -28,7 +28,7 @@ export function usePageLife(isPublic = false): number | undefined {
   if (customer && customer !== owner)
     setPage(
       owner
-        ? { owner: customer, life: life + 1, isOver: !isPublic && isTold(params) }
+        ? { owner: customer, life: life + 1, isOver: !isPublic && hasRecordParams(params) }
         : { owner: customer, life, isOver: !isPublic && isLeftBehind(params, expiredId, customer) },
     );
 

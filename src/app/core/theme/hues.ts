@@ -25,6 +25,7 @@ export const hues = {
   companyCard: '#FFF5F6',
   laboratories: '#FFD9EC',
   line: '#EBEBEB',
+  offersLine: '#CFD0D8',
   frame: '#CCCCCC',
   dashes: '#B5B6BE',
   dot: '#E7E8EB',

@@ -48,9 +48,9 @@ function FlashOffer() {
           }}
           onAdFailedToLoad={() => setLoading(false)}
           onAdOpened={() => buyEvents.flashOfferOpened(slot)}
+          foot={end && <CountDownTimer date={end} onFinished={() => setIsOver(true)} />}
         />
       )}
-      {end && <CountDownTimer date={end} onFinished={() => setIsOver(true)} />}
     </TopBannerContainer>
   );
 }

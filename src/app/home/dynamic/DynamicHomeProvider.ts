@@ -1,5 +1,6 @@
 import { MaxymiserProvider } from '~/app/core/ab-content';
 import { Container } from '~/app/core/container';
+import { LogService } from '~/app/core/logging';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { filledText, listOf, or, record, text } from '~/platform/readers';
@@ -30,6 +31,8 @@ export class DynamicHomeProvider extends StateContainer<DynamicHomeState> {
     const isSame = JSON.stringify(data) === JSON.stringify(this.state.data);
     this.setState({ data: isSame ? this.state.data : data, loadingHomeData: false });
   }
+
+  debugContent = (): Promise<void> => Container.get(LogService).setDebugAttributes();
 
   /** Only a list counts, also an empty one. */
   private readRemote(): readonly HomeSection[] | undefined {

@@ -1,4 +1,6 @@
-/** The kinds of sections that the home page's content can name. */
+/**
+ * The kinds of sections that the home page's content can name, in the order of a page that nobody has laid out otherwise.
+ */
 export const IDynamicHomeContent = {
   STORIES: 'STORIES',
   ORDER_TRACKER: 'ORDER_TRACKER',

@@ -1,10 +1,6 @@
 import { Container } from '~/app/core/container';
-import {
-  type DocumentSnapshot,
-  EnvironmentService,
-  Environments,
-  FirestoreService,
-} from '~/app/core/environment';
+import { type DocumentSnapshot, Environments, FirestoreService } from '~/app/core/environment';
+import { buildEnvironment } from '~/platform/buildEnvironment';
 import { flag, text } from '~/platform/readers';
 
 const COLLECTION = 'app-unavailable';
@@ -19,9 +15,7 @@ export interface AppUnavailability {
 /** Reads whether the whole app is switched off, and what to tell the customer then. */
 export class AppUnavailableService {
   private readonly documents = Container.get(FirestoreService);
-  private readonly isProduction =
-    Container.get(EnvironmentService).getString('ENVIRONMENT') === Environments.PROD;
-  private readonly document = this.isProduction ? 'production' : 'stage';
+  private readonly document = buildEnvironment.ENVIRONMENT === Environments.PROD ? 'production' : 'stage';
 
   async onAppUnavailableChange(): Promise<AppUnavailability> {
     return this.mapFirestoreDocument(await this.documents.get(COLLECTION, this.document));

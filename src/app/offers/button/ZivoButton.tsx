@@ -92,8 +92,9 @@ export function ZivoButton(props: ZivoButtonProps) {
         noMinWidth
         text={buttonText}
         accessibilityLabel={accessibilityLabel}
-        disabled={activated}
+        disabled={activated || hasEnded(zivo)}
         onTap={tapLater}
+        style={{ paddingHorizontal: 8 }}
         {...{ small, loading }}
       />
     );

@@ -16,7 +16,9 @@ const toHomeOffer = ({ title, code, product, qtyProducts, sectionId }: Zivo): Ho
 export function HomeZivoComponent() {
   const { loading, error } = useContainer(ZivoProvider, state => state.fetch);
   useRetryOnReturn(Boolean(error) && Container.get(ZivoProvider).fetch);
-  const [first] = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
+  const first = useContainer(ZivoProvider, ({ zivoSectionsFormated }) =>
+    zivoSectionsFormated.find(({ data }) => data.length > 0),
+  );
   const activeCount = useContainer(ZivoProvider, state => state.activatedZivo.length);
   return (
     <HomeOffers

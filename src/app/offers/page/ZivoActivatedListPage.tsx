@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
-import { Root } from '~/app/components/layout';
+import { Root, VSeparator } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
@@ -13,12 +13,12 @@ import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { hues, styled } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
 import { openProducts } from '../card/openOffer';
 import { offerEvents } from '../offerEvents';
-import { toCardRows } from '../state/offerSections';
+import { toCardRows, type ZivoCardRow } from '../state/offerSections';
 import { ZivoProvider } from '../state/ZivoProvider';
 
 const DISPLAY_ZIVO_ITEM_MODE_VERTICAL = 'displayZivoItemModeVertical';
@@ -49,6 +49,7 @@ export function ZivoActivatedListPage() {
   }
   const { activatedZivoList } = Localized.strings.zivo;
   const { loading, error } = fetch;
+  const rows = toCardRows(activated, { isVertical });
   return (
     <Root bgColor>
       <LoadingState loading={loading} error={error} data={!loading && activated.length > 0}>
@@ -62,29 +63,43 @@ export function ZivoActivatedListPage() {
           <Placeholder type={Placeholder.Type.EmptyZivo} onTap={openOffers} />
         </LoadingState.EmptyState>
         <FlatList
-          data={toCardRows(activated, { isVertical })}
+          data={rows}
           keyExtractor={({ items }) => items.map(({ code }) => code).join()}
           refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
           contentContainerStyle={{ paddingBottom: 100 }}
           ListHeaderComponent={
-            <Heading>
-              <H1>{activatedZivoList.activatedZivo}</H1>
-              <Body>{activatedZivoList.placeholder}</Body>
-            </Heading>
+            <>
+              <Heading>
+                <H1>{activatedZivoList.activatedZivo}</H1>
+                <Body>{activatedZivoList.placeholder}</Body>
+              </Heading>
+              {separatorAbove(rows[0])}
+            </>
           }
           renderItem={({ item, index }) => (
-            <NewSectionListItemContainer
-              itemData={item}
-              index={index}
-              activeOffers
-              onSeeProductsTap={openProducts}
-            />
+            <>
+              {index > 0 && separatorAbove(item, rows[index - 1])}
+              <NewSectionListItemContainer
+                itemData={item}
+                index={index}
+                activeOffers
+                onSeeProductsTap={openProducts}
+              />
+            </>
           )}
         />
       </LoadingState>
     </Root>
   );
 }
+
+/** Parts a row of one column from what stands above it, the page's heading or another row. */
+function separatorAbove(row?: ZivoCardRow, above?: ZivoCardRow) {
+  if (!row || row.isVertical || (row.isCardApart && above?.isCardApart)) return null;
+  return row.isCardApart || above?.isCardApart ? <VSeparator small /> : <Line />;
+}
+
+const Line = styled(View)({ height: 1, backgroundColor: hues.offersLine });
 
 const Heading = styled(View)(({ spacing }) => ({
   paddingTop: spacing.large,
