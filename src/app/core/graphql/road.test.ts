@@ -131,8 +131,8 @@ test('on Android a question whose connection breaks is asked once more, and a ch
   jest.replaceProperty(Platform, 'OS', 'android');
   backend.misbehave({ operation: 'default-address', kind: 'lost' });
   expect((await query('default-address')).error).toBeUndefined();
-  backend.misbehave({ operation: 'default-address', kind: 'http', status: 503 });
-  expect((await query('default-address')).error).toBeDefined();
+  backend.misbehave({ operation: 'user', kind: 'http', status: 503 });
+  expect((await query('user')).error).toBeDefined();
   backend.misbehave({ operation: 'create-user', kind: 'lost' });
   expect(await mutate('create-user', { user })).toBeUndefined();
 });
