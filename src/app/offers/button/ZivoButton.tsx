@@ -94,7 +94,7 @@ export function ZivoButton(props: ZivoButtonProps) {
         accessibilityLabel={accessibilityLabel}
         disabled={activated || hasEnded(zivo)}
         onTap={tapLater}
-        style={{ paddingHorizontal: 8 }}
+        style={{ paddingHorizontal: 0 }}
         {...{ small, loading }}
       />
     );
