@@ -77,3 +77,25 @@ test('somebody else fetches an order from a store that has everything', async ({
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
   await expect(page.getByText('Retire na loja')).toBeVisible();
 });
+
+test('who has chosen a store and then their home gets the order at home', async ({ page, backend }) => {
+  await beginLoggedIn(page);
+  await buy(page, [106000]);
+  await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
+  await page
+    .getByRole('radio', { name: /Aberta|Fechada/ })
+    .first()
+    .click();
+  await press(page, 'Escolher esta loja');
+  await expect(page.getByRole('radio', { name: /^Retirar na loja/ })).toBeChecked();
+  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await expect(page.getByRole('radio', { name: /^Receber em casa/ })).toBeChecked();
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+  const sent = (await backend.operations()).find(({ name }) => name === 'CreateOrder');
+  expect(sent?.variables).toMatchObject({
+    order: { deliveryTypes: ['receba_em_casa'], shippings: [{ id: expect.any(String) }] },
+  });
+});

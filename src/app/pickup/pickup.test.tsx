@@ -99,6 +99,25 @@ it('removes once what the store lacks, and takes a complete store as it is', asy
   expect(updates()).toHaveLength(1);
 });
 
+it('lets go of a store once the customer wants the order at home after all', async () => {
+  backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
+  await openStores({ 106000: 1 });
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Buscar farmácia por bairro' }));
+  await fireEvent.press(await screen.findByText('Avenida Brasil'));
+  await press('Continuar');
+  await waitFor(() => expect(cart().store).toBeDefined());
+  const choose = async (name: RegExp) => fireEvent.press(await screen.findByRole('radio', { name }));
+  await choose(/^Receber em casa/);
+  await choose(/^Entrega padrão/);
+  await choose(/^Pix/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('Finalizar');
+  expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
+  const order = backend.operations.find(({ name }) => name === 'CreateOrder')?.variables.order;
+  expect(order).toMatchObject({ deliveryTypes: ['receba_em_casa'] });
+  expect(order).not.toHaveProperty('buyAndPickUp');
+});
+
 it('finds stores in another district, which the customer types', async () => {
   backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
   await openStores({ 101001: 1 });

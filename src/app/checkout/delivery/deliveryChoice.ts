@@ -56,9 +56,16 @@ const replace = ({ deliveries }: Choices, sellerId: string, delivery: Delivery) 
   { id: sellerId, delivery },
 ];
 
+/** What was chosen with a medicine, before the checkout, is what the next visit would begin with. */
+async function replaceInitialDelivery(type: DeliveryType): Promise<void> {
+  const cart = Container.get(CartProvider);
+  if (await cart.getInitialDeliveryType()) cart.setInitialDeliveryType(type);
+}
+
 /** Has a seller's products brought to the customer, by this quote. */
 export function chooseShipping(option: ShippingOption): void {
   const { sellerId } = option;
+  if (sellerIsZQ(sellerId)) void replaceInitialDelivery(DeliveryType.receba_em_casa);
   Container.get(CartProvider).setState(state => ({
     deliveries: replace(state, sellerId, AT_HOME),
     shippings: [
@@ -74,6 +81,7 @@ export function chooseStore(store: PickUpStoreFragment): void {
   const cart = Container.get(CartProvider);
   const own = cart.state.cart?.products.find(({ seller }) => sellerIsZQ(seller.id));
   if (!own) return;
+  void replaceInitialDelivery(PICK_UP);
   cart.setState(state => ({
     deliveries: replace(state, own.seller.id, { type: PICK_UP, title: 'Retirar na loja' }),
     shippings: state.shippings.filter(({ sellerId }) => !sellerIsZQ(sellerId)),

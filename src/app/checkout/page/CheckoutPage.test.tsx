@@ -288,6 +288,18 @@ test.each([
   await waitFor(() => expect(open.mock.calls.map(([name]) => name)).toContain(page));
 });
 
+test('who has wanted a medicine from a store, and then at home, isn’t led to the stores again', async () => {
+  await renderApp({ customer: marina });
+  const cart = Container.get(CartProvider);
+  await act(() => cart.addItems([{ sku: 112000, skuString: '112000', qty: 1 }]));
+  cart.setInitialDeliveryType(DeliveryType.compreretire_compreretire);
+  await act(() => cart.queryCart());
+  const products = cart.state.simpleProductList;
+  const [quote] = dataOf(await query('list-shipping', { products, zipCode: '01310-100' })).listShipping;
+  await act(async () => quote && chooseShipping(quote));
+  expect(await cart.getInitialDeliveryType()).toBe(DeliveryType.receba_em_casa);
+});
+
 test('of two products that are too heavy for the courier the first one is cut', async () => {
   await renderApp({ customer: marina });
   const cart = Container.get(CartProvider);

@@ -1,3 +1,4 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
@@ -58,8 +59,12 @@ export function CheckoutPage({ route: { params } }: PageProps<'CheckoutPage'>) {
   // Before the content's own effects look at what is still the last visit's.
   useLayoutEffect(() => openCheckout(opened), [opened]);
   useVisitEffect(catchUp);
+  const navigation = useNavigation<NavigationProp<{ CheckoutPage: CheckoutParams }>>();
   useEffect(() => {
-    if (params?.store && params !== opened) pickUpAt(params.store, params.checkoutForm);
-  }, [params, opened]);
+    if (!params?.store) return;
+    pickUpAt(params.store, params.checkoutForm);
+    // It counts once: the customer may choose otherwise from now on.
+    navigation.setParams({ store: undefined, checkoutForm: undefined });
+  }, [params, navigation]);
   return <CheckoutContent />;
 }
