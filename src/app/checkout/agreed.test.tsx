@@ -65,6 +65,29 @@ test('an order has the freight that stood beside "Finalizar", or none goes out',
   await waitFor(() => expect(newestOrder()?.shipping?.price.value).toBe(shippings[0]?.price.value));
 });
 
+test('who comes back to the checkout hears at once what has changed, unless they have changed it', async () => {
+  await openCheckout(marina);
+  const leave = () => act(async () => Navigation.push('AddressListPage'));
+  const comeBack = async () => {
+    const count = names().filter(name => name === 'Cart').length;
+    await act(async () => Navigation.pop());
+    await waitFor(() => expect(names().filter(name => name === 'Cart').length).toBeGreaterThan(count));
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  };
+  await press('radio', /^Pix/);
+  await leave();
+  backend.misbehave({ operation: 'cart', kind: 'late', delay: 500 });
+  await act(() => Container.get(CartProvider).addItems([{ sku: 101001, skuString: '101001', qty: 1 }]));
+  await act(async () => Navigation.pop());
+  await chooseFreight();
+  expect(screen.queryByText(/finalize de novo/)).toBeNull();
+
+  await leave();
+  backend.state.settings.newPrices = { [SKU]: 99.9 };
+  await comeBack();
+  expect(await screen.findByText(/^O preço de um produto mudou/)).toBeVisible();
+});
+
 test('a freight that was free for a larger cart counts no longer, also while nobody tells the new one', async () => {
   await openCheckout(marina, 20);
   const cart = Container.get(CartProvider);

@@ -18,7 +18,7 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { chooseShipping, findShipping, isRefused } from './deliveryChoice';
+import { chooseShipping, findAgain, findShipping, isRefused } from './deliveryChoice';
 import { deliveryEvents } from './deliveryEvents';
 import { RadioItemPrime } from './RadioItemPrime';
 import { type Quoted, useShippingQuotes } from './useShippingQuotes';
@@ -59,12 +59,12 @@ function Quotes(props: QuotesProps) {
   const { sellerId } = props;
   const { quotes, loading, error, retry } = useShippingQuotes(sellerId, props);
   const isPrime = useContainer(PrimeProvider, state => state.isPrime);
-  const chosen = useContainer(CartProvider, state => findShipping(state, sellerId)?.id);
+  const chosen = useContainer(CartProvider, state => findShipping(state, sellerId));
   const isPaidByCard = useContainer(BenviraProvider, state => state.canShowFreeShipping);
   const { canShowFreeShipping = isPaidByCard } = props;
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
   /** The quote that a basket was made lighter for; it is taken when it comes again for the new basket. */
-  const [wanted, setWanted] = useState<string>();
+  const [wanted, setWanted] = useState<ShippingOption>();
   const isReported = useRef(false);
   const takeWanted = useEffectEvent((option: ShippingOption) => take(option, props));
   useEffect(() => {
@@ -73,7 +73,7 @@ function Quotes(props: QuotesProps) {
       isReported.current = true;
       deliveryEvents.quotesShown(quotes);
     }
-    const option = quotes.find(({ id }) => id === wanted);
+    const option = wanted && findAgain(quotes, wanted);
     if (option && !isRefused(option)) takeWanted(option);
   }, [quotes, wanted]);
 
@@ -85,7 +85,7 @@ function Quotes(props: QuotesProps) {
     const { fastDeliveryDisabled } = option;
     Navigation.showOverlay('WarningWeightBottomSheet', {
       allowed: fastDeliveryDisabled?.productsAllowedQuantity ?? [],
-      callback: () => setWanted(option.id),
+      callback: () => setWanted(option),
     });
   }
 
@@ -115,10 +115,11 @@ function Quotes(props: QuotesProps) {
         </Message>
       </LoadingState.EmptyState>
       {isPrime && isFree && <BottomSheetPrimeLabel />}
-      <Form.Field name="shipping" value={chosen}>
+      <Form.Field name="shipping" value={chosen && quotes && findAgain(quotes, chosen)?.id}>
         {quotes?.map(quote => (
           <RadioItemPrime
             key={quote.id}
+            sellerId={quote.sellerId}
             quote={quote}
             id={quote.id}
             label={quote.title}

@@ -89,6 +89,17 @@ export function chooseStore(store: PickUpStoreFragment): void {
   }));
 }
 
+/** A quote in a newer answer, which may number them anew: the seller's of the same kind, among several by its title. */
+export function findAgain(
+  quotes: readonly ShippingOption[],
+  { id, title, type, quoteType }: ShippingOption,
+): ShippingOption | undefined {
+  const alike = quotes.filter(quote => quote.type === type && quote.quoteType === quoteType);
+  const named = alike.filter(quote => quote.title === title);
+  const found = named.length > 0 ? named : alike;
+  return found.length > 1 ? found.find(quote => quote.id === id) : found[0];
+}
+
 /**
  * Takes the newest answer to a quote that was chosen. One that is offered no longer has to be chosen again, as has one for
  * another cart than now when nobody answers.
@@ -99,8 +110,8 @@ export function followQuotes(sellerId: string, quotes?: readonly ShippingOption[
   if (!chosen) return;
   if (!quotes && isForCart(chosen, cart.state)) return;
   const products = findItems(cart.state.simpleProductList, sellerId);
-  const option = quotes?.find(quote => quote.id === chosen.id && !isRefused(quote));
-  const newest = option && { ...option, products };
+  const option = quotes && findAgain(quotes, chosen);
+  const newest = option && !isRefused(option) ? { ...option, products } : undefined;
   if (JSON.stringify(newest) === JSON.stringify(chosen)) return;
   cart.setState(({ shippings }) => ({
     shippings: shippings.flatMap(other => (other === chosen ? (newest ?? []) : other)),

@@ -1,10 +1,10 @@
-import { CartProvider, type CartState } from '~/app/core/cart';
+import { CartProvider, type CartState, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { findShipping } from '../delivery/deliveryChoice';
-import type { OrderCheck, SeenCart } from './OrderCheck';
+import type { Objection, SeenCart } from './OrderCheck';
 
 /** The cart as the page shows it now. */
 export function seeCart({ cart, shippings }: CartState = Container.get(CartProvider).state): SeenCart {
@@ -27,15 +27,21 @@ const priceOf = ({ totalPrice }: SeenCart['products'][number]) => totalPrice.val
 export const haveSamePrices = (seen: SeenCart, now: SeenCart): boolean =>
   list(seen.products, priceOf) === list(now.products, priceOf);
 
+/** Who has chosen a day keeps it as long as it is offered. */
+const isLater = (state: CartState, { sellerId, deadline, scheduleOptions }: ShippingOption): boolean =>
+  !scheduleOptions && (findShipping(state, sellerId)?.deadline ?? 0) > deadline;
+
 /** Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. */
-export const checkSeenCart: OrderCheck = ({ seen }) => {
+export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefined {
   const { state } = Container.get(CartProvider);
-  const { newPrice, other, emptied, newTotal, newFreight, newBenefit, couponGone } =
+  const { newPrice, other, emptied, newTotal, newFreight, newBenefit, couponGone, later } =
     Localized.strings.checkout.cartChanged;
   if (state.isCartStale) return { message: other };
   const now = seeCart(state);
   if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
     return { message: state.message || (now.products.length > 0 ? other : emptied) };
+  // It sends them to the total, too.
+  if (seen.shippings.some(quote => isLater(state, quote))) return { message: later };
   if (!haveSamePrices(seen, now))
     return { message: seen.benefitCard === now.benefitCard ? newPrice : newBenefit };
   const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));
@@ -48,4 +54,4 @@ export const checkSeenCart: OrderCheck = ({ seen }) => {
   // Its field asks for another.
   if (freights.some(({ after }) => after === undefined)) return undefined;
   return { message: freights.some(({ before, after }) => before !== after) ? newFreight : newTotal };
-};
+}

@@ -4,9 +4,9 @@ import { dataOf, mutate, query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { startApp } from '~/testing';
 import { products } from '../../../../backend/data/products';
-import { chooseShipping } from '../delivery/deliveryChoice';
+import { chooseShipping, followQuotes } from '../delivery/deliveryChoice';
 import { renewQuotes } from '../delivery/useShippingQuotes';
-import { seeCart } from './checkSeenCart';
+import { checkSeenCart, seeCart } from './checkSeenCart';
 import { findObjection } from './orderGate';
 
 const error = { name: 'required', message: '' };
@@ -54,6 +54,46 @@ test('who has left the checkout open overnight is asked for another day', async 
   expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
   await renewQuotes();
   expect(findObjection({ form, seen: seeCart() })).toMatchObject({ field: 'schedule.date' });
+});
+
+test('an hour counts with the day that it is offered for', async () => {
+  const option = await quote(({ scheduleOptions }) => Boolean(scheduleOptions));
+  const [date, hour] = ['31/12/2026', '08:00 às 12:00'];
+  const offer = (...availableHours: string[]) =>
+    chooseShipping({ ...option, scheduleOptions: { availableDates: [date], availableHours } });
+  const form = { data: { schedule: { date, hour }, payment: 'pix' }, other: {}, error: {} };
+  offer(hour);
+  expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
+  offer('12:00 às 18:00');
+  expect(findObjection({ form, seen: seeCart() })).toMatchObject({ field: 'schedule.hour' });
+});
+
+test.each([
+  ['later', { deadline: 9, deadlineText: 'Em até 9 dias úteis' }, /^A entrega agora demora mais/],
+  ['at another time of the same day', { deadlineText: 'Receba até as 18:40' }, undefined],
+])('an order that would come %s', async (_, change, message) => {
+  const option = await quote(({ quoteType }) => quoteType === 'GEOLOCATION');
+  chooseShipping(option);
+  const seen = seeCart();
+  chooseShipping({ ...option, ...change });
+  expect(checkSeenCart({ seen })?.message ?? '').toMatch(message ?? /^$/);
+});
+
+const standard = { type: 'Normal', quoteType: null, title: 'Entrega padrão' };
+const express = { ...standard, title: 'Entrega expressa' };
+
+test.each([
+  ['by its kind', [{ ...standard, title: 'Padrão' }], 0],
+  ['among several by its title', [express, standard], 1],
+  ['then by its id', [standard, { ...standard, id: 'first' }], 1],
+  ['or not at all', [{ ...standard, type: 'Agendada', id: 'first' }], undefined],
+])('a chosen quote is found again %s', async (_, answers, found) => {
+  const option = { ...(await quote(() => true)), ...standard, id: 'first' };
+  const quotes = answers.map((answer, index) => ({ ...option, id: `new-${index}`, ...answer }));
+  chooseShipping(option);
+  followQuotes(option.sellerId, quotes);
+  const { shippings } = Container.get(CartProvider).state;
+  expect(shippings.map(({ id }) => id)).toEqual(found === undefined ? [] : [quotes[found]?.id]);
 });
 
 test('a courier on a motorbike is not sent for what has become too heavy elsewhere', async () => {

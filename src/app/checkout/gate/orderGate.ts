@@ -27,14 +27,17 @@ const checkDelivery: OrderCheck = () => {
   return open && { message: sellers.length === 1 ? noDelivery : noDeliveries, field: `delivery-${open.id}` };
 };
 
-/** The days on offer move on while the checkout is open. */
+/** The days and hours on offer move on while the checkout is open. */
 const checkSchedule: OrderCheck = ({ form }) => {
-  const { date } = form.data.schedule ?? {};
-  const { shippings } = Container.get(CartProvider).state;
-  const isOffered = shippings.some(({ scheduleOptions }) => scheduleOptions?.availableDates?.includes(date));
-  return date && !isOffered
-    ? { message: Localized.strings.checkout.gate.scheduleOver, field: 'schedule.date' }
-    : undefined;
+  const { date, hour } = form.data.schedule ?? {};
+  if (!date) return undefined;
+  const { scheduleOver, hourOver } = Localized.strings.checkout.gate;
+  const offers = Container.get(CartProvider).state.shippings.flatMap(({ scheduleOptions }) =>
+    scheduleOptions?.availableDates?.includes(date) ? scheduleOptions : [],
+  );
+  if (offers.length === 0) return { message: scheduleOver, field: 'schedule.date' };
+  const isOver = hour && !offers.some(({ availableHours }) => availableHours?.includes(hour));
+  return isOver ? { message: hourOver, field: 'schedule.hour' } : undefined;
 };
 
 const checkPrescription: OrderCheck = () =>

@@ -23,9 +23,9 @@ import {
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getFingerprintSession } from '~/platform/fingerprint';
 import { renewQuotes } from '../delivery/useShippingQuotes';
-import { haveSamePrices, seeCart } from '../gate/checkSeenCart';
 import type { Objection, Purchase } from '../gate/OrderCheck';
 import { findObjection } from '../gate/orderGate';
+import { renewCart } from '../gate/renewCart';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { getControlledInfos } from '../prescriptions/checkoutPrescriptions';
 import { getOrderRequest } from './getOrderRequest';
@@ -138,15 +138,6 @@ export async function endUnwantedDebit({ data }: FormSubmitResult): Promise<void
   await Container.get(CheckoutPageProvider).reloadCart();
 }
 
-/** Brings the cart up to date. When a price has changed, the active benefit may have done so on another phone. */
-async function readCart({ seen }: Purchase): Promise<boolean> {
-  const { reloadCart } = Container.get(CheckoutPageProvider);
-  if (!(await reloadCart())) return false;
-  if (haveSamePrices(seen, seeCart()) || !(await Container.get(BenviraProvider).checkActiveCard()))
-    return true;
-  return reloadCart();
-}
-
 /**
  * Creates the order, once: what is sent is the cart as the back end has it now, and nothing changes it meanwhile. An
  * order before this one that was in doubt comes first.
@@ -159,7 +150,7 @@ export async function createOrder(purchase: Purchase): Promise<Outcome> {
   standing.setState({ stage: 'sending', schedule, objection: undefined });
   try {
     if (!(await settleOrderInDoubt())) return {};
-    if (!(await readCart(purchase))) return { objection: { message: notSent } };
+    if (!(await renewCart(purchase.seen))) return { objection: { message: notSent } };
     await endUnwantedDebit(purchase.form);
     await Container.get(CartProvider).placeOrder(async () => {
       outcome = await sendOrder(purchase);

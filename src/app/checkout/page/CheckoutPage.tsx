@@ -8,6 +8,7 @@ import { type PageProps, useVisitEffect } from '~/app/core/page';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
 import { handleRevalidateCoupon, reloadCoupons, tellApplied } from '../coupon/checkoutCoupons';
 import { pickUpAt } from '../delivery/openStoreChoice';
+import { renewSeenCart } from '../gate/renewCart';
 import { PurchaseProvider } from '../order/PurchaseProvider';
 import { settleOrderInDoubt } from '../order/settleOrderInDoubt';
 import { followPackagePrescriptions, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
@@ -50,7 +51,7 @@ function catchUp(): void {
     return;
   }
   void followPackagePrescriptions();
-  void provider.reloadCart();
+  void renewSeenCart();
 }
 
 /** Turns the cart into an order: delivery by seller, then payment. */

@@ -7,6 +7,7 @@ export const checkout = {
     noDelivery: 'Selecione o tipo de entrega!!',
     noDeliveries: ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.',
     scheduleOver: 'O dia escolhido para a entrega não está mais disponível. Escolha outro.',
+    hourOver: 'O horário escolhido para a entrega não está mais disponível. Escolha outro.',
   },
   couponOf: (saving?: string) => `Cupom de ${saving}`,
   payment: {
@@ -71,6 +72,7 @@ export const checkout = {
     emptied: 'Sua cesta está vazia agora. Se você já finalizou esta compra, ela está em Meus pedidos.',
     newPrice: 'O preço de um produto mudou. Confira o novo total e finalize de novo.',
     newFreight: 'O frete mudou. Confira o novo total e finalize de novo.',
+    later: 'A entrega agora demora mais. Confira o novo prazo e o total e finalize de novo.',
     newBenefit: 'O benefício ativo mudou. Confira o novo total e finalize de novo.',
     newTotal: 'O total da compra mudou. Confira e finalize de novo.',
     couponGone: (name: string) => `O cupom ${name} não vale mais. Confira o novo total e finalize de novo.`,

@@ -7,7 +7,9 @@ import { CouponProvider } from '~/app/offers';
 /** Coupons lower prices, so a cart that is known is asked for again. */
 async function reloadCart(): Promise<void> {
   const cart = Container.get(CartProvider);
-  if (cart.state.cart) await cart.queryCart();
+  if (!cart.state.cart) return;
+  cart.refresh();
+  await cart.queryCart();
 }
 
 function reload(): void {
