@@ -8,6 +8,7 @@ import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type PbmActivationResult, PbmProvider } from '~/app/laboratory';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../region';
 import { addToCartEvents } from './addToCartEvents';
 import type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
@@ -187,8 +188,15 @@ export class AddToCart extends StateContainer<ControlState> {
       return;
     }
     const { qty } = unitsOf(items);
+    if (this.getCartQty() === qty) this.forgetSubscription();
     addToCartEvents.added(this.props, qty);
     this.showCartMessage(addedText(qty));
+  }
+
+  /** The cart had none of the product, though this phone may have thought so: what comes now is bought once. */
+  private forgetSubscription(): void {
+    const { sku, skuString } = this.props.product;
+    void Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(sku || skuString));
   }
 
   /** `added` says how many units come, or go when it is below 0. */

@@ -1,10 +1,11 @@
 import type { Product } from '~/app/catalogue';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, query, RequestCancelled, RequestFailure } from '~/app/core/graphql';
+import { dataOf, mutate, query, RequestCancelled, RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import { AddToCart } from './AddToCart';
 import type { AddCartCompleteProps } from './addToCartTypes';
@@ -107,6 +108,23 @@ test('whoever comes after the customer is neither told of a failure nor led to t
     expect([inCart(), isBusy(control)]).toEqual([0, false]);
   }
   expect([redirectToPdp.mock.calls, show.mock.calls]).toEqual([[], []]);
+});
+
+test.each([
+  ['once what another phone has taken out of the cart', 0, []],
+  ['more of what comes each month', 1, [{ quantity: 1 }]],
+])('a customer buys %s', async (_, kept, subscribed) => {
+  const { sku, skuString } = item;
+  const cart = Container.get(CartProvider);
+  await cart.addItems([{ sku, skuString, qty: 1 }]);
+  const subscription = { sku: skuString, quantity: 1, period: 1, frequency: 30 };
+  await Container.get(SubscriptionCartProvider).saveItem(subscription);
+  if (!kept) await mutate('update-cart-products', { products: [{ sku, skuString, qty: 0 }] });
+  const control = await createControl({ isShowPbmPrice: false });
+  await control.handleAddProducts([{ sku, skuString, qty: 1 }]);
+  expect(inCart()).toBe(kept + 1);
+  await Container.get(SubscriptionCartProvider).settle();
+  expect(Container.get(SubscriptionCartProvider).state.items).toMatchObject(subscribed);
 });
 
 test('a customer who is not logged in sees the product first', async () => {
