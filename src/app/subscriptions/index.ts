@@ -3,3 +3,4 @@ export { countUnits } from './countUnits';
 export { PublicPageRouteEnum } from './PublicPageRouteEnum';
 export { SubscriptionFlags } from './SubscriptionFlags';
 export type { SubscriptionFlowParams } from './SubscriptionFlowParams';
+export { useSubscriptionMark } from './useSubscriptionMark';

@@ -322,9 +322,10 @@ test('with a subscription in the cart only a card pays', async () => {
   await act(async () => {
     Container.get(SubscriptionFlags).setState({ subscriptionBuyAndPick: true });
     Container.get(SubscriptionCartProvider).setState({
-      items: [{ sku: '106000', quantity: 1, period: 1, frequency: 30 }],
+      items: [{ sku: '106000', quantity: 2, period: 1, frequency: 30 }],
     });
   });
+  expect(await screen.findByText('2 unidades por entrega')).toBeVisible();
   expect(await screen.findByRole('radio', { name: /^Pix/ })).toBeDisabled();
   expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled();
   expect(screen.getByRole('radio', { name: /^Cartão/ })).toBeEnabled();

@@ -12,7 +12,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
-import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { useSubscriptionMark } from '~/app/subscriptions';
 import { DeliverySection } from '../delivery/DeliverySection';
 import { CardDeliverySteps } from './CardDeliverySteps';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
@@ -42,12 +42,25 @@ function BuyAndPickUpWarning() {
   );
 }
 
+const Product = ({ product, divisor }: { product: CartProduct; divisor: boolean }) => (
+  <ProductHeader
+    title={product.name}
+    brandName={product.brand}
+    imgUrl={product.image}
+    qty={product.qty}
+    price={product.totalPrice.label}
+    oldPrice={product.oldPrice}
+    description={product.packageQty}
+    divisor={divisor}
+    {...useSubscriptionMark(product)}
+  />
+);
+
 const goOn = () => Container.get(CheckoutPageProvider).setState({ hasNewDelivery: true });
 
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
   const disabledDelivery = useContainer(CheckoutPageProvider, state => state.disabledDelivery);
-  const subscribed = useContainer(SubscriptionCartProvider, state => state.items);
   return (
     <View>
       <CardDeliverySteps
@@ -59,17 +72,7 @@ export function SellerStep({ seller, position, count, deliveryList }: SellerStep
       <Products>
         {seller.products.map((product, index) => (
           <LazySection key={codeOf(product)} atOnce={index < ROWS_AT_ONCE} height={ROW_HEIGHT}>
-            <ProductHeader
-              title={product.name}
-              brandName={product.brand}
-              imgUrl={product.image}
-              qty={product.qty}
-              price={product.totalPrice.label}
-              oldPrice={product.oldPrice}
-              description={product.packageQty}
-              isSignedProduct={subscribed.some(({ sku }) => sku === product.skuString)}
-              divisor={index < seller.products.length - 1}
-            />
+            <Product product={product} divisor={index < seller.products.length - 1} />
           </LazySection>
         ))}
       </Products>

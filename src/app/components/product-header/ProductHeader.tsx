@@ -11,15 +11,17 @@ interface ProductHeaderProps extends ProductSummaryProps {
   thumbnailSize?: ThumbnailProps['size'];
   /** The product comes again and again. */
   isSignedProduct?: boolean;
+  /** How many come each time, where that has to be said. */
+  unitsPerDelivery?: number;
   divisor?: boolean;
 }
 
 /** A product of a cart or an order: its picture, and beside it what it is called. */
 export const ProductHeader = memo(function ProductHeader(props: ProductHeaderProps) {
-  const { imgUrl, thumbnailSize = 'small', isSignedProduct, divisor, ...summary } = props;
+  const { imgUrl, thumbnailSize = 'small', isSignedProduct, unitsPerDelivery, divisor, ...summary } = props;
   return (
     <View>
-      {isSignedProduct && <SubscriptionBrand />}
+      {isSignedProduct && <SubscriptionBrand unitsPerDelivery={unitsPerDelivery} />}
       <Row>
         <Thumbnail img={{ uri: imgUrl }} size={thumbnailSize} fixedWidth />
         <ProductSummary {...summary} />

@@ -11,7 +11,7 @@ import type { QueryData } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { useSubscriptionMark } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
 import { type CartProduct, codeOf, nameId } from '../CartProduct';
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
@@ -62,9 +62,7 @@ export const CartItem = memo(function CartItem({ onProductTap, shippings, ...row
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
     activeCard ? cards?.find(({ cardDefault }) => cardDefault)?.companyName : undefined,
   );
-  const isSubscribed = useContainer(SubscriptionCartProvider, ({ items }) =>
-    items.some(({ sku }) => sku === product.skuString),
-  );
+  const subscriptionMark = useSubscriptionMark(product);
   const { cardClickableItem, buttonRemoveProduct } = Localized.strings.automationTestId.cartPage;
   return (
     <Ground>
@@ -84,7 +82,7 @@ export const CartItem = memo(function CartItem({ onProductTap, shippings, ...row
                   description={product.packageQty}
                   brandName={product.brand}
                   imgUrl={product.image}
-                  isSignedProduct={isSubscribed}
+                  {...subscriptionMark}
                 />
               </Touchable>
             )}
