@@ -25,7 +25,7 @@ import { deliverAtHome } from './deliverAtHome';
 import { findSettledDelivery, findShipping, followQuotes, PICK_UP } from './deliveryChoice';
 import { deliveryEvents } from './deliveryEvents';
 import { openStoreChoice } from './openStoreChoice';
-import { RadioItemPrime } from './RadioItemPrime';
+import { RadioItemPrime, useIsPaidByClub } from './RadioItemPrime';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
 import { SubscriptionDeliveryDisclaimersCard } from './SubscriptionDeliveryDisclaimersCard';
 import { SubscriptionPickUpNote } from './SubscriptionPickUpNote';
@@ -81,7 +81,9 @@ function AtHome({
   useEffect(() => {
     if (quotes || error) followQuotes(sellerId, quotes);
   }, [sellerId, quotes, error]);
-  const fast = quotes?.find(isFastDelivery);
+  const isPaidByClub = useIsPaidByClub(sellerId, option);
+  // Beside the club's "grátis" it would promise a free courier.
+  const fast = quotes?.find(quote => isFastDelivery(quote) && !(isPaidByClub && quote.price.value > 0));
   const hint = fast && {
     value: Localized.strings.components.delivery.fastDelivery.title,
     isFastDelivery: true,
@@ -91,6 +93,7 @@ function AtHome({
       <View style={{ minHeight: AT_HOME_HEIGHT }}>
         <RadioItemPrime
           noGutter
+          sellerId={sellerId}
           quote={option}
           id={delivery.type}
           label={delivery.title}

@@ -9,9 +9,9 @@ interface SellerGroup {
 }
 
 interface CartItem {
-  sellerId?: string | null;
+  sellerId?: string | number | null;
   qty: number;
-  unitPrice: number;
+  unitPrice?: number | null;
 }
 
 /** From this many reais on, members of the club pay no freight. */
@@ -44,7 +44,7 @@ export class PrimeProvider extends CustomerContainer<{ isPrime: boolean }> {
 
   /** Whether the own sellers' items are worth enough, for members and others alike. */
   hasMinimumValue(items: readonly CartItem[]): boolean {
-    const own = items.filter(({ sellerId }) => sellerIsZQ(sellerId));
-    return sumReais(own.map(({ qty, unitPrice }) => qty * unitPrice || 0)) >= FREE_FREIGHT_FROM;
+    const own = items.filter(({ sellerId }) => sellerIsZQ(String(sellerId)));
+    return sumReais(own.map(({ qty, unitPrice }) => qty * (unitPrice ?? 0))) >= FREE_FREIGHT_FROM;
   }
 }
