@@ -1,5 +1,5 @@
 import { CustomerError, formatDateTimeToCard, InDoubtError } from '@zq-bc/ports';
-import { type Booking, isBooked, type WantedBooking } from './rules';
+import { type Booking, isBooked, isSameName, type WantedBooking } from './rules';
 
 /** A refusal says why in its message. */
 interface BookingResult {
@@ -18,7 +18,7 @@ const isSame = (one: WantedBooking, other: WantedBooking) => JSON.stringify(one)
 /** Whether both are the same service for the same person, whenever and wherever that is. */
 const isAnotherTry = (one: WantedBooking, other: WantedBooking) =>
   String(one.serviceId) === String(other.serviceId) &&
-  one.people.some(({ name }) => other.people.some(person => person.name === name));
+  one.people.some(({ name }) => other.people.some(person => isSameName(person.name, name)));
 
 /** The booking before, of which nobody could say so, was made. Another one would book the same once more. */
 export class AlreadyBookedError extends CustomerError {
@@ -51,6 +51,8 @@ interface BookingMemory {
 export class BookingGuard {
   /** Nobody could say whether this one was made. The next one waits until that is known. */
   private inDoubt?: WantedBooking;
+  /** What the customer last asked for. That is what they are told of. */
+  private wanted?: WantedBooking;
 
   constructor(
     private readonly readBookings: () => Promise<readonly Booking[]>,
@@ -62,13 +64,10 @@ export class BookingGuard {
    * one turns out to be made.
    */
   async book(wanted: WantedBooking, send: SendBooking): Promise<BookingResult> {
+    this.wanted = wanted;
     // The app may have been closed before the last one's answer was there.
     this.inDoubt ??= (await this.memory.read()) ?? undefined;
-    const { inDoubt } = this;
-    if (inDoubt && (await this.settle())) {
-      if (isSame(inDoubt, wanted)) return accepted;
-      if (isAnotherTry(inDoubt, wanted)) throw new AlreadyBookedError(inDoubt);
-    }
+    if (await this.settle()) return accepted;
     await this.keep(wanted);
     const answer = await send(async () => isBooked(wanted, await this.readBookings())).catch(
       async failure => {
@@ -89,18 +88,24 @@ export class BookingGuard {
     return isMade ? accepted : (answer ?? refused);
   }
 
-  /** Whether the booking in doubt was made; nothing when there is none. Fails while nobody can be asked. */
+  /**
+   * Whether the booking that was last asked for was made, when one is in doubt. Fails while nobody can be asked, and when
+   * the one in doubt was made and is another try of the same.
+   */
   async settle(): Promise<boolean | undefined> {
-    const { inDoubt } = this;
-    if (!inDoubt) return undefined;
+    const { inDoubt, wanted } = this;
+    if (!inDoubt || !wanted) return undefined;
     const bookings = await this.readBookings().catch(cause => {
       throw new InDoubtError({ cause });
     });
     if (this.inDoubt === inDoubt) {
-      this.forget();
+      this.inDoubt = undefined;
       await this.keep(null);
     }
-    return isBooked(inDoubt, bookings);
+    if (!isBooked(inDoubt, bookings)) return false;
+    if (isSame(inDoubt, wanted)) return true;
+    if (isAnotherTry(inDoubt, wanted)) throw new AlreadyBookedError(inDoubt);
+    return false;
   }
 
   private async keep(booking: WantedBooking | null): Promise<void> {
@@ -114,5 +119,6 @@ export class BookingGuard {
   /** Another customer is here; what the phone remembers has gone with the last one. */
   forget(): void {
     this.inDoubt = undefined;
+    this.wanted = undefined;
   }
 }

@@ -1,4 +1,4 @@
-import { addToSlot, getHoursAvailableToSchedule, placePeople } from './rules';
+import { addToSlot, getHoursAvailableToSchedule, isBooked, placePeople } from './rules';
 
 const toSlot = (hour: string) => ({ hour, mainHour: `${hour.slice(0, 2)}:00`, available: true });
 const toHours = (slots: readonly { hour: string }[]) => slots.map(({ hour }) => hour);
@@ -38,4 +38,21 @@ test('offers no hour that is over, and none of other days', () => {
   expect(free('2024-05-10')).toEqual(['10:00']);
   expect(free('2024-05-11')).toEqual([]);
   expect(free('2024-05-12')).toEqual([]);
+});
+
+test.each([
+  ['João Souza', true],
+  ['João  Souza ', true],
+  ['Joana Souza', false],
+])('finds the booking of "João Souza" for "%s": %s', (name, found) => {
+  const booking = {
+    scheduleDate: '2027-01-05',
+    scheduleHour: '09:00',
+    scheduleHourMulti: '09:40',
+    scheduleCustomerName: 'João Souza',
+    subsidiary: { id: '2' },
+    service: { id: '1' },
+  };
+  const wanted = { serviceId: 1, storeId: 2, date: '2027-01-05', people: [{ name, hour: '09:40' }] };
+  expect(isBooked(wanted, [booking])).toBe(found);
 });

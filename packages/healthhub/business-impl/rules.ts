@@ -1,4 +1,4 @@
-import { clock } from '@zq-bc/ports';
+import { clock, tidy } from '@zq-bc/ports';
 
 /** In minutes, as the back end wants it: -180 in São Paulo */
 export const timezoneOffset = (): number => -clock.now().getTimezoneOffset();
@@ -104,6 +104,9 @@ export interface Booking {
 export const hourOf = ({ scheduleHour, scheduleHourMulti }: Pick<Booking, `scheduleHour${'' | 'Multi'}`>) =>
   scheduleHourMulti || scheduleHour;
 
+/** However many blanks were typed */
+export const isSameName = (one: string, other: string): boolean => tidy(one) === tidy(other);
+
 /** Whether each of these people has their hour among the customer's bookings. */
 export function isBooked(
   { serviceId, storeId, date, people }: WantedBooking,
@@ -114,7 +117,7 @@ export function isBooked(
       service?.id === String(serviceId) && subsidiary?.id === String(storeId) && scheduleDate === date,
   );
   return people.every(({ name, hour }) =>
-    there.some(booking => booking.scheduleCustomerName === name && hourOf(booking) === hour),
+    there.some(booking => isSameName(booking.scheduleCustomerName ?? '', name) && hourOf(booking) === hour),
   );
 }
 

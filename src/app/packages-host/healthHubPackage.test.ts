@@ -79,7 +79,7 @@ test('the app’s own pages know of a booking that the package has left in doubt
   backend.misbehave({ operation: 'SaveHealthHubAppointment', kind: 'cut' });
   backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost' });
   await expect(book()).rejects.toBeInstanceOf(InDoubtError);
-  expect(await Container.get(ScheduleProvider).settleBooking()).toBe(true);
+  expect(await Container.get(ScheduleProvider).settleBooking(jest.fn())).toBe(true);
 });
 
 test('a booking whose answer comes late leaves the next one alone', async () => {

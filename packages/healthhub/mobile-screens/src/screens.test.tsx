@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { InDoubtError } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-healthhub/business-impl';
+import { AlreadyBookedError } from '@zq-bc-healthhub/business-impl/contracts';
 import screens from '.';
 
 const store = (id: string, name: string) => ({ id, name, address: null, location: null });
@@ -97,4 +99,21 @@ it('says why a booking could not be cancelled', async () => {
   for (const label of [/^Ver detalhes/, 'Cancelar agendamento', 'Sim, cancelar'])
     await fireEvent.press(await screen.findByLabelText(label));
   expect(await screen.findByText('Tarde demais.')).toBeOnTheScreen();
+});
+
+it('says which hour is booked when another one was chosen meanwhile', async () => {
+  const { open, container, navigator } = start({});
+  const lost = { serviceId: '1', storeId: '1', date: '2027-01-05', people: [{ name: 'Ana', hour: '08:20' }] };
+  const repository = {
+    getSavedAppointment: () => new Map(),
+    saveApointment: () => Promise.reject(new InDoubtError()),
+    settleAppointment: () => Promise.reject(new AlreadyBookedError(lost)),
+  };
+  container.single('AppointmentRepository', () => repository as never);
+  await open('healthhub/privacy-warning');
+  await fireEvent.press(await screen.findByText(/^Li e concordo/));
+  await fireEvent.press(screen.getByLabelText('Continuar'));
+  expect(await screen.findByText(/^Seu agendamento já estava feito: .*08:20/)).toBeOnTheScreen();
+  expect(screen.getByLabelText('Ver meus agendamentos')).toBeEnabled();
+  expect(navigator.endFlow).not.toHaveBeenCalled();
 });

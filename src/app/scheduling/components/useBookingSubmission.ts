@@ -2,6 +2,7 @@ import { useSubmission } from '@zq-bc/ports';
 import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
+import type { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import {
   type FlashMessageLayoutType,
@@ -40,25 +41,22 @@ export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }
   const provider = Container.get(ScheduleProvider);
 
   const tell = (message: string) => showError(message, { due, typeOfLayout });
+  const tellFailure = (failure: RequestFailure | AlreadyBookedError) => {
+    if (failure instanceof AlreadyBookedError) {
+      // There it can be cancelled.
+      showNewBooking();
+      FlashMessageService.show({ type: FlashMessageType.Info, message: failure.message }, true);
+      return;
+    }
+    setInDoubt(failure.isInDoubt);
+    tell(failure.isInDoubt ? bookingNotices.inDoubt : failure.message);
+  };
   const book = async () => {
     const isFlowOpen = Navigation.watch(firstStep);
     setInDoubt(false);
     FlashMessageService.settle(due);
     try {
-      await send(
-        provider,
-        ({ saveScheduling }) => onAnswer(saveScheduling, isFlowOpen()),
-        failure => {
-          if (failure instanceof AlreadyBookedError) {
-            // There it can be cancelled.
-            showNewBooking();
-            FlashMessageService.show({ type: FlashMessageType.Info, message: failure.message }, true);
-            return;
-          }
-          setInDoubt(failure.isInDoubt);
-          tell(failure.isInDoubt ? bookingNotices.inDoubt : failure.message);
-        },
-      );
+      await send(provider, ({ saveScheduling }) => onAnswer(saveScheduling, isFlowOpen()), tellFailure);
     } catch (error) {
       captureException(error);
       tell(texts.genericError);
@@ -66,7 +64,7 @@ export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }
   };
   const lookAgain = async () => {
     const isFlowOpen = Navigation.watch(firstStep);
-    const isMade = await provider.settleBooking();
+    const isMade = await provider.settleBooking(tellFailure);
     if (isMade === undefined) return;
     setInDoubt(false);
     if (isMade) onAnswer({ success: true, message: null }, isFlowOpen());

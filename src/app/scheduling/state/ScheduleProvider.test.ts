@@ -67,10 +67,25 @@ test('another hour waits until it is known what became of the first', async () =
   };
   await provider().createScheduleMulti(other, onSuccess, onError);
   expect(onError).toHaveBeenCalledTimes(2);
-  await provider().createScheduleMulti(other, onSuccess, onError);
+  expect(await provider().settleBooking(onError)).toBeUndefined();
   const message = expect.stringMatching(/^Seu agendamento já estava feito: .* • \d\d:\d\d\./);
   expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test("a lost booking that was made doesn't answer for another person's", async () => {
+  await startApp({ customer: marina });
+  const request = await makeRequest();
+  const bookFor = (name: string) => {
+    const schedules = request.schedules.map(person => ({ ...person, name }));
+    return provider().createScheduleMulti({ ...request, schedules }, jest.fn(), jest.fn());
+  };
+  backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
+  backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost', times: 2 });
+  await bookFor('Iara');
+  await bookFor('Davi');
+  expect(await provider().settleBooking(jest.fn())).toBe(false);
+  expect(backend.state.appointments).toContainEqual(expect.objectContaining({ name: 'Iara' }));
 });
 
 test('a booking whose answer got lost is known after another start, too', async () => {

@@ -1,4 +1,5 @@
 import { openAddress } from '@zq-bc/ports';
+import { AlreadyBookedError } from '@zq-bc-healthhub/business-impl/contracts';
 import { mutateOrThrow, type QueryData, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
@@ -163,9 +164,12 @@ export class ScheduleProvider extends ScheduleLists {
     );
   }
 
-  /** Whether the booking was made of which nobody could say so; nothing as long as nobody can. */
-  settleBooking(): Promise<boolean | undefined> {
-    return this.guard.settle().catch(() => undefined);
+  /** Whether the booking that was last asked for was made; nothing as long as nobody can say so. */
+  settleBooking(onError: OnError): Promise<boolean | undefined> {
+    return this.guard.settle().catch(failure => {
+      if (failure instanceof AlreadyBookedError) onError(failure);
+      return undefined;
+    });
   }
 
   navigationToDashboard(): void {

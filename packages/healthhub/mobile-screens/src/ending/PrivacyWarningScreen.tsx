@@ -34,17 +34,18 @@ export function PrivacyWarningScreen() {
 
   const toHours = { label: 'Escolher outro horário', onPress: () => controller.chooseOtherHours() };
   const toAppointments = { label: 'Ver meus agendamentos', onPress: () => controller.cancel() };
+  const tell = (error: Error) => {
+    const message = messageFor(error);
+    if (error instanceof InDoubtError) setProblem({ message: bookingNotices.inDoubt, isInDoubt: true });
+    else setProblem({ message, way: error instanceof AlreadyBookedError ? toAppointments : toHours });
+  };
   const book = async () => {
     setProblem(undefined);
     controller.analyticsLogEventContinue();
-    await controller.continue().catch(error => {
-      const message = messageFor(error);
-      if (error instanceof InDoubtError) setProblem({ message: bookingNotices.inDoubt, isInDoubt: true });
-      else setProblem({ message, way: error instanceof AlreadyBookedError ? toAppointments : toHours });
-    });
+    await controller.continue().catch(tell);
   };
   const lookAgain = async () => {
-    const isMade = await controller.settle().catch(() => undefined);
+    const isMade = await controller.settle().catch(tell);
     if (isMade === false) setProblem({ message: bookingNotices.notMade });
   };
   screen.useFocusEffect(() => {
