@@ -66,7 +66,6 @@ async function joinClub(page: Page) {
     CVV: '123',
   });
   await press(page, 'Salvar cartão');
-  await press(page, 'Já cadastrei, continuar');
   await page.getByRole('button', { name: 'Visa final 1111' }).click();
   await press(page, 'Assinar agora');
   await press(page, 'Ver minha assinatura');

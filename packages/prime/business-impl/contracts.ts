@@ -24,6 +24,8 @@ export interface PlanWithCard extends Omit<PrimeInforResponse, 'data'> {
 /** Without the card's digits when it is no longer saved. */
 export type PaymentWithCard = PrimePayment & { lastCardNumber?: string };
 
+export const cardRefused = 'O cartão não foi aceito. Confira os dados ou escolha outro.';
+
 export interface CouponSummary {
   used: number;
   total: number;

@@ -57,20 +57,30 @@ it.each([true, false])('counts as left when a second sending is refused: %s', as
   expect(isCancelled).toBe(!showCancellation);
 });
 
-it('joins once, also when the next try comes with another card', async () => {
+it.each([
+  ['SUCCESS', { plan: 'Mensal', creditCardToken: 'b' }],
+  ['ERROR', 'O cartão não foi aceito. Confira os dados ou escolha outro.'],
+])('joins once, and pays with the card that was chosen last: %s', async (status, outcome) => {
   const { container, ask } = start('Calmitov');
-  const plan = { showCancellation: true, data: { clientId: '1', planName: 'Mensal' } };
+  const plan = { showCancellation: true, data: { clientId: '1', planName: 'Mensal', cartToken: 'a' } };
   let isOnline = false;
   ask.mockImplementation(async key => {
     if (isOnline && key === 'FindPrimeData.getCustomerPlanInfo') return { getCustomerPlanInfo: plan };
+    if (isOnline && key === 'ChangeCardPrime.changeCardPrime') return { changeCardPrime: { status } };
     throw Object.assign(new Error('Sem conexão'), { isLost: true });
   });
   const controller = container.inject('OnboardingPrimeController');
-  await expect(controller.createUserPrimeOptin('a', '1')).rejects.toThrow();
+  const join = (card: string) =>
+    controller.createUserPrimeOptin(card, '1').catch(({ message }: Error) => message);
+  await join('a');
   isOnline = true;
-  await expect(controller.createUserPrimeOptin('b', '2')).resolves.toMatchObject({ plan: 'Mensal' });
+  expect(await join('b')).toEqual(typeof outcome === 'string' ? outcome : expect.objectContaining(outcome));
   const sent = ask.mock.calls.filter(([key]) => String(key).startsWith('CreateCustomerPrimeOptin'));
   expect(sent).toHaveLength(1);
+  expect(ask).toHaveBeenLastCalledWith('ChangeCardPrime.changeCardPrime', {
+    creditCardToken: 'b',
+    legacyId: '6001',
+  });
 });
 
 it('says so when the back end does not know the plan', async () => {

@@ -1,6 +1,11 @@
 import { CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
-import type { PrimeInforResponse, PrimeRepository, SubscribePrime } from '../../contracts';
+import {
+  cardRefused,
+  type PrimeInforResponse,
+  type PrimeRepository,
+  type SubscribePrime,
+} from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import { getClubFlag } from '../getClubFlag';
 
@@ -14,8 +19,14 @@ async function expectRecord<Value>(answer: Promise<Value | null>, message: strin
   return record;
 }
 
+/** The membership was made with an earlier card, and the club doesn't take the one that was chosen since. */
+class CardRefusedError extends CustomerError {}
+
 /** The membership, which the back end keeps under the customer's older id. */
 export class PrimeRepositoryImpl implements PrimeRepository {
+  /** Whichever try to join was made, the card that was chosen last pays. */
+  private chosenCard = '';
+
   constructor(
     private readonly operations: Operations,
     private readonly users: UserRepository,
@@ -45,24 +56,34 @@ export class PrimeRepositoryImpl implements PrimeRepository {
   }
 
   async optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
+    this.chosenCard = creditCardToken;
     const variables = { creditCardToken, cardId, ...(await this.getMember()) };
     const key = 'CreateCustomerPrimeOptin.createCustomerPrimeOptin';
     const findOut = async () => {
       const { showCancellation, data } = await this.findPrimeData();
       // A membership that goes on can be cancelled.
       if (!showCancellation || !data) return undefined;
-      const { clientId, status, planName: plan, logo } = data;
+      const { clientId, status, planName: plan, logo, cartToken } = data;
+      const { chosenCard } = this;
+      if (cartToken && cartToken !== chosenCard) {
+        const change = await this.changePaymentCard(chosenCard);
+        if (change?.status !== 'SUCCESS') throw new CardRefusedError(cardRefused);
+      }
       const payment = { internalStatus: 'PAID' };
       const { legacyId } = variables;
       return {
         createCustomerPrimeOptin: {
           ...{ customerId: clientId ?? '', status: status ?? '' },
-          ...{ legacyId, creditCardToken, plan, logo, payment },
+          ...{ legacyId, creditCardToken: chosenCard, plan, logo, payment },
         },
       };
     };
     // Another card pays for the same membership.
-    const answer = await this.operations.change(key, variables, findOut, { sameAs: 'membership' });
+    const answer = await this.operations
+      .change(key, variables, findOut, { sameAs: 'membership' })
+      .catch(failure => {
+        throw failure.cause instanceof CardRefusedError ? failure.cause : failure;
+      });
     return answer.createCustomerPrimeOptin;
   }
 

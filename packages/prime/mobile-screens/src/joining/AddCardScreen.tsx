@@ -6,6 +6,11 @@ import { Benefit } from '../components/Benefit';
 export function AddCardScreen() {
   const controller = useRefInject('OnboardingPrimeController');
   const account = useRefInject('AccountNavigation');
+  /** Whoever has saved the card finds it among those to choose from. */
+  const type = () => {
+    account.navigateToAccount();
+    controller.goToNewCard();
+  };
   return (
     <Frame title="Cadastre seu cartão">
       <Benefit
@@ -13,7 +18,7 @@ export function AddCardScreen() {
         title="Seus dados ficam protegidos"
         description="O número vai direto para a empresa de pagamentos. O aplicativo não o guarda."
       />
-      <Button fullWidth label="Digitar os dados do cartão" onPress={() => controller.goToNewCard()} />
+      <Button fullWidth label="Digitar os dados do cartão" onPress={type} />
       <Button
         fullWidth
         styleType="secondary"

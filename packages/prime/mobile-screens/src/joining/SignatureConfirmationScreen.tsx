@@ -9,10 +9,9 @@ import {
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
+import { cardRefused } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
-
-const REFUSED = 'O cartão não foi aceito. Confira os dados ou escolha outro.';
 
 type SignatureProps = ScreenProps<'prime/signatureconfirmation-optin'>;
 
@@ -29,18 +28,18 @@ export function SignatureConfirmationScreen({ route }: SignatureProps) {
   const subscribe = async () => {
     controller.analyticsLogEventSubscribePrime();
     const answer = await controller.createUserPrimeOptin(gatewayId ?? '', idString);
-    if (answer?.payment.internalStatus !== 'PAID') throw new CustomerError(REFUSED);
+    if (answer?.payment.internalStatus !== 'PAID') throw new CustomerError(cardRefused);
     controller.goToSuccessfulRegistration(route.key);
   };
   const replaceCard = async () => {
     const answer = await controller.changePaymentCard(gatewayId ?? '');
-    if (answer?.status !== 'SUCCESS') throw new CustomerError(REFUSED);
+    if (answer?.status !== 'SUCCESS') throw new CustomerError(cardRefused);
     change.goToSuccessfulChangePaymentMethod(route.key);
   };
   const confirm = () => {
     setNotice(undefined);
     const run = isChangeProcess ? replaceCard : subscribe;
-    void submit(() => run().catch(error => setNotice({ message: messageFor(error, REFUSED) })));
+    void submit(() => run().catch(error => setNotice({ message: messageFor(error, cardRefused) })));
   };
   return (
     <Frame title={isChangeProcess ? 'Trocar o cartão' : 'Confirme sua assinatura'} notice={notice}>
