@@ -21,8 +21,12 @@ interface Start {
 }
 
 async function openOffers({ isLogged = true, agreement = true, hasFailed = false }: Start = {}) {
-  const back = { hasFailed };
-  const setConsents = jest.fn(async () => true);
+  const back = { hasFailed, hasConsent: agreement };
+  const setConsents = jest.fn(async () => {
+    back.hasConsent = true;
+    return true;
+  });
+  const getConsents = async () => ({ siteAppPharmacy: back.hasConsent });
   const nothing = async () => undefined;
   const host: PackageMain = container => {
     container
@@ -33,7 +37,7 @@ async function openOffers({ isLogged = true, agreement = true, hasFailed = false
       })
       .single('CacheStore', () => ({ get: nothing, set: nothing }) as never)
       .single('Logger', () => ({ error() {} }) as never)
-      .single('LgpdConsentsRepository', () => ({ setConsents, getConsents: async () => ({}) }) as never)
+      .single('LgpdConsentsRepository', () => ({ setConsents, getConsents }) as never)
       .single('CouponRepositoryApi', () => {
         const coupon = { cds: 'VOLTA10', type: 1, savingPercentage: { label: '10%' } };
         const activateCoupon = () => Promise.reject(new Error('lost'));
@@ -56,9 +60,17 @@ async function openOffers({ isLogged = true, agreement = true, hasFailed = false
       }),
     };
   });
+  const focus = jest.spyOn(app.container.inject('ScreenNavHook'), 'useFocusEffect');
   await app.open('offer/home');
   await act(async () => {});
-  return { ...app, back, setConsents };
+  const loads = () =>
+    app.ask.mock.calls.filter(([key]) => key === 'OfferSectionRepository.findSections').length;
+  const comeBack = () => {
+    // Those of its parts depend on nothing.
+    const screens = focus.mock.calls.filter(([, reasons]) => reasons?.length);
+    return act(async () => void screens.at(-1)?.[0]());
+  };
+  return { ...app, back, setConsents, loads, comeBack };
 }
 
 it('counts an offer once that stands in two sections, and marks what is activated', async () => {
@@ -85,13 +97,18 @@ it('asks guests to log in for suggestions, and customers for their consent', asy
   expect(guest.setConsents).not.toHaveBeenCalled();
   await screen.unmount();
 
-  const { ask, setConsents } = await openOffers({ agreement: false });
-  const loads = () => ask.mock.calls.filter(([key]) => key === 'OfferSectionRepository.findSections').length;
+  const { back, setConsents, loads, comeBack } = await openOffers({ agreement: false });
   const before = loads();
   await fireEvent.press(await screen.findByTestId('offer_lgpd_button'));
   await act(async () => {});
   expect(setConsents).toHaveBeenCalledWith({ pbm: true, siteAppPharmacy: true });
   expect(loads()).toBe(before + 1);
+
+  await comeBack();
+  expect(loads()).toBe(before + 1);
+  back.hasConsent = false;
+  await comeBack();
+  expect(loads()).toBe(before + 2);
 });
 
 it('finds the activated offers by itself for whoever comes by a link', async () => {

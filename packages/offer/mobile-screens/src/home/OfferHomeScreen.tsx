@@ -22,12 +22,13 @@ const first: OfferHomeState = {
  * Tells whether somebody is logged in. Loads anew when the customer or their consent has changed meanwhile, and on each
  * return what could not be loaded.
  */
-function useCustomerCheck({ isOutdated = false, errorMessage }: OfferHomeState): boolean {
+function useCustomerCheck({ isOutdated = false, errorMessage, loading }: OfferHomeState): boolean {
   const home = useRefInject('OfferHomeController');
   const consents = useRefInject('OfferLgpdController');
   const analytics = useRefInject('OfferAnalyticsController');
   const [isLoggedIn, setLoggedIn] = useState(false);
   const lastUserId = useRef<string>(undefined);
+  /** What held when the offers were loaded */
   const lastConsent = useRef<boolean>(undefined);
 
   const check = async () => {
@@ -45,9 +46,18 @@ function useCustomerCheck({ isOutdated = false, errorMessage }: OfferHomeState):
     if (isOutdated || errorMessage || (!isFirst && isAnother)) void home.onLoad();
     const consent = await consents.getLgpd();
     const hasConsentChanged = lastConsent.current !== undefined && consent !== lastConsent.current;
-    lastConsent.current = consent;
     if (hasConsentChanged && !isAnother) void home.onLoad();
   };
+  useEffect(() => {
+    if (loading) return;
+    let isLast = true;
+    void consents.getLgpd().then(consent => {
+      if (isLast) lastConsent.current = consent;
+    });
+    return () => {
+      isLast = false;
+    };
+  }, [loading, consents]);
   useRefInject('ScreenNavHook').useFocusEffect(() => void check(), [isOutdated]);
   return isLoggedIn;
 }
