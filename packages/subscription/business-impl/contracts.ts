@@ -111,6 +111,11 @@ export interface ISubscriptionDetailsController {
   getSubscription(): SubscriptionDetails | null;
   /** Fails when the back end can't be asked, as the other controllers' changes do. */
   update(request: SubscriptionChange & { subscriptionId: number }): Promise<ChangeResult>;
+  /** Changes when the orders come. The back end takes week and days together, so what isn't named stays as it is now. */
+  changeRhythm(
+    subscriptionId: number,
+    changes: Pick<SubscriptionChange, 'period' | 'frequency'>,
+  ): Promise<ChangeResult>;
   /** Whether it was cancelled elsewhere. False when nobody can be asked. */
   isGone(subscriptionId: number): Promise<boolean>;
 }

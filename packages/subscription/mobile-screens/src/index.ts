@@ -13,7 +13,8 @@ const main: PackageMain = container => {
     container,
     load,
     [
-      ['subscription/details', 'SubscriptionDetailsScreen', 'Assinatura'],
+      // It hears what was chosen in its lists, also after a login there.
+      ['subscription/details', 'SubscriptionDetailsScreen', 'Assinatura', { keepsInput: true }],
       ['subscription/personalization', 'PersonalizationScreen', 'Assinatura'],
       ['subscription/delivery-frequency', 'DeliveryFrequencyScreen', 'Assinatura'],
       ['subscription/need-help', 'NeedHelpScreen', 'Ajuda'],

@@ -57,3 +57,18 @@ it.each([
     expect(await screen.findByDisplayValue('Praia')).toBeTruthy();
   },
 );
+
+it('tells a subscription which address was chosen after the session had ended on the list', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await renderApp({ customer: marina });
+  const navigator = await findPackageService('Navigator');
+  await act(async () => navigator?.navigate('subscription/details', { id: 7001 }));
+  await fireEvent.press(await screen.findByText('Endereço de entrega'));
+  await act(async () => Container.get(UserProvider).expire());
+  await waitFor(() => expect(routes()).toContain('LoginPage'));
+  await logIn(marina);
+  await act(async () => Navigation.pop());
+  const [, another] = await screen.findAllByRole('radio', { name: /^Usar / });
+  await fireEvent.press(another as never);
+  expect(await screen.findByText('Você alterou o endereço da sua assinatura')).toBeOnTheScreen();
+});

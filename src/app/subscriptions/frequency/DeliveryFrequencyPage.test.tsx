@@ -14,8 +14,9 @@ async function open(subscriptionId: number, scenary?: number) {
 }
 const choose = (text: string) => fireEvent.press(screen.getByText(text));
 
-test('both values go out together, and the week is told at once', async () => {
+test("the days change, and the week stays as another phone has set it; it's told at once", async () => {
   const save = await open(7001);
+  Object.assign(backend.state.subscriptions[0] ?? {}, { period: 3 });
   await choose('4ª Semana');
   expect(screen.getByText('22 ao último dia do mês')).toBeOnTheScreen();
   await choose('2ª Semana');
@@ -25,7 +26,7 @@ test('both values go out together, and the week is told at once', async () => {
   const message = 'Você alterou a frequência de entrega da sua assinatura';
   expect(await screen.findByText(message)).toBeOnTheScreen();
   const sent = backend.operations.find(({ name }) => name === 'UpdateSubscriptionDetails');
-  expect(sent?.variables).toMatchObject({ id: 7001, data: { period: 2, frequency: 60 } });
+  expect(sent?.variables).toMatchObject({ id: 7001, data: { period: 3, frequency: 60 } });
   await waitFor(() => expect(Navigation.ref?.getRootState()?.routes).toHaveLength(1));
 });
 

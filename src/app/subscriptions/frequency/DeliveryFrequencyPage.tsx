@@ -1,5 +1,5 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { changesOf, useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -16,6 +16,7 @@ import { InformativeMessage } from '../components/InformativeMessage';
 import { Label } from '../components/Label';
 import { SubscriptionOpacityLayer } from '../components/SubscriptionOpacityLayer';
 import { ContainerWrapper } from '../components/statusTrackingStyled';
+import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { type Notice, showNotice } from '../messages/showNotice';
 import { tellNotChanged } from '../messages/tellNotChanged';
@@ -36,21 +37,25 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
   const [frequency, setFrequency] = useState(deliveryFrequency.frequency);
   const [loading, submit] = useSubmission();
   const isLocked = isUnderWay(tracking);
-  const isChanged = period !== deliveryFrequency.period || frequency !== deliveryFrequency.frequency;
+  const changes = changesOf({ period, frequency }, deliveryFrequency);
 
   async function save() {
     let refusal: Notice | undefined;
-    await Container.get(SubscriptionProvider).updateSupscriptionFrenquencyAndPeriod(
-      subscriptionId,
-      { period, frequency },
-      () => showNotice(FlashMessageType.Success, toast.updated),
-      () => {
-        refusal = toast.error;
-      },
-      () => {
-        refusal = toast.notUpdated;
-      },
-    );
+    const fail = () => {
+      refusal = toast.error;
+    };
+    const now = await Container.get(SubscriptionDetailsProvider).getSubscriptionDetails(subscriptionId);
+    if (!now) fail();
+    else
+      await Container.get(SubscriptionProvider).updateSupscriptionFrenquencyAndPeriod(
+        subscriptionId,
+        { ...now.deliveryFrequency, ...changes },
+        () => showNotice(FlashMessageType.Success, toast.updated),
+        fail,
+        () => {
+          refusal = toast.notUpdated;
+        },
+      );
     if (refusal) await tellNotChanged(subscriptionId, refusal, routeKey);
     Navigation.close(routeKey);
   }
@@ -120,7 +125,7 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
           expanded
           text={DELIVERY_FREQUENCY.SaveButton}
           loading={loading}
-          disabled={isLocked || !isChanged}
+          disabled={isLocked || Object.keys(changes).length === 0}
           onTap={() => void submit(save)}
           testID={`${testID}-save-button`}
         />

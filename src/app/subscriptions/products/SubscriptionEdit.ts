@@ -1,3 +1,4 @@
+import { correctProducts } from '@zq-bc-subscription/business-impl/contracts';
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -71,13 +72,14 @@ export class SubscriptionEdit extends StateContainer<EditState> {
   /** Tells whether the back end has taken the products. */
   async save(subscriptionId: number): Promise<boolean> {
     if (!(await this.knowsPrices())) return false;
-    const products = this.state.products.map(({ productId, quantity, cpfPbm }) => ({
-      productId,
-      quantity,
-      cpfPbm,
-    }));
+    const subscriptions = Container.get(SubscriptionDetailsProvider);
+    const now = await subscriptions.getSubscriptionDetails(subscriptionId);
+    if (!now) return false;
+    const corrected = correctProducts(now.products, this.state.products, this.received);
+    if (corrected.length === 0) return false;
+    const products = corrected.map(({ productId, quantity, cpfPbm }) => ({ productId, quantity, cpfPbm }));
     let isSaved = false;
-    await Container.get(SubscriptionDetailsProvider).updateSubscription(
+    await subscriptions.updateSubscription(
       { subscriptionId, products },
       answer => {
         isSaved = answer?.hasBeenUpdated ?? false;

@@ -24,6 +24,8 @@ const leave = () => act(async () => Navigation.pop());
 
 test('changed quantities are saved together, and the page closes without a question', async () => {
   await openProducts();
+  // Another phone removes the last product.
+  backend.state.subscriptions[0]?.products.pop();
   const [more] = screen.getAllByRole('button', { name: /^Aumentar/ });
   const [less] = screen.getAllByRole('button', { name: /^Diminuir/ });
   await fireEvent.press(more as never);
@@ -37,7 +39,7 @@ test('changed quantities are saved together, and the page closes without a quest
     {
       variables: {
         subscriptionId: 7001,
-        products: [{ quantity: 3 }, { cpfPbm: '52998224725' }, { quantity: 1 }],
+        products: [{ quantity: 3 }, { cpfPbm: '52998224725' }],
       },
     },
   ]);

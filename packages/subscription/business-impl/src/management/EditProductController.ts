@@ -1,13 +1,15 @@
-import type {
-  Flags,
-  IEditProductController,
-  IEditProductsProvider,
-  ISubscriptionDetailsProvider,
-  ISubscriptionRepository,
-  ProductSearch,
-  ProductSearchInput,
-  RichSearchInput,
-  SubscriptionProduct,
+import {
+  correctProducts,
+  type Flags,
+  type IEditProductController,
+  type IEditProductsProvider,
+  type ISubscriptionDetailsProvider,
+  type ISubscriptionRepository,
+  type ProductSearch,
+  type ProductSearchInput,
+  type RichSearchInput,
+  type SubscriptionDetails,
+  type SubscriptionProduct,
 } from '../../contracts';
 import { type SubscriptionFeatureFlagController, SubscriptionFlagKeys } from '../flags';
 import { toResult } from './toResult';
@@ -68,7 +70,7 @@ export class EditProductController implements IEditProductController {
     const subscription = this.details.getSubscription();
     const products = this.getProducts();
     if (!subscription || products.length === 0) throw new Error('ERROR');
-    return toResult(this.repository.updateProducts(subscription.id, products));
+    return toResult(this.correctProducts(subscription, products));
   }
 
   searchProducts(input: ProductSearchInput): Promise<ProductSearch | null> {
@@ -77,6 +79,15 @@ export class EditProductController implements IEditProductController {
 
   richSearch(input: RichSearchInput): Promise<{ autoCompleteSuggestions: string[] }> {
     return this.repository.richSearch(input);
+  }
+
+  private async correctProducts(
+    { id, products: opened }: SubscriptionDetails,
+    wanted: readonly SubscriptionProduct[],
+  ) {
+    const { products: now } = await this.repository.getSubscriptionById(id);
+    const products = correctProducts(now, wanted, opened);
+    return products.length > 0 && this.repository.updateProducts(id, products);
   }
 
   private findProduct(productId: number): SubscriptionProduct | undefined {

@@ -37,6 +37,14 @@ export class SubscriptionDetailsController implements ISubscriptionDetailsContro
     return toResult(this.repository.update(subscriptionId, data));
   }
 
+  changeRhythm(subscriptionId: number, changes: Pick<SubscriptionChange, 'period' | 'frequency'>) {
+    const change = async () => {
+      const { period, frequency } = await this.repository.getSubscriptionById(subscriptionId);
+      return this.repository.update(subscriptionId, { period, frequency, ...changes });
+    };
+    return toResult(change());
+  }
+
   async isGone(subscriptionId: number): Promise<boolean> {
     // biome-ignore lint/plugin: then the change's own failure is told
     const subscriptions = await this.repository.getSubscriptions().catch(() => undefined);

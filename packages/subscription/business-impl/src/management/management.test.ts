@@ -69,7 +69,11 @@ it('drops the details of a subscription when another one has been opened since',
 
 it('sends the products as the customer has changed them', async () => {
   let answer: boolean | null = null;
+  const now = [...products];
   const { container, ask } = start({
+    getSubscriptionById: ({ subscriptionId: id }) => ({
+      subscriptionDetailsMonorepo: { id, products: [...now] },
+    }),
     updateProducts: () => ({ subscriptionUpdateProductsMonorepo: answer }),
   });
   const editing = container.inject('IEditProductController');
@@ -81,18 +85,41 @@ it('sends the products as the customer has changed them', async () => {
   if (!held || !other) throw new Error('No products');
   editing.addProduct({ ...held, quantity: 1 });
   editing.removeProduct(other.id);
-  editing.addProduct({ ...other, id: 9, cpfPbm: null, quantity: 4 });
+  editing.addProduct({ ...other, id: 9, productId: 9, cpfPbm: null, quantity: 4 });
   expect(editing.isProductsChanged()).toBe(true);
   expect(await editing.updateProducts()).toBe('ERROR_UPDATE');
   answer = true;
+  now.push({ productId: 10, quantity: 5, cpfPbm: null });
   expect(await editing.updateProducts()).toBe('SUCCESS');
   expect(ask).toHaveBeenLastCalledWith('SubscriptionRepository.updateProducts', {
     subscriptionId: 1,
     products: [
       { productId: 7, quantity: 3, cpfPbm: null },
       { productId: 9, quantity: 1, cpfPbm: null },
+      { productId: 10, quantity: 5, cpfPbm: null },
     ],
   });
+
+  ask.mockRejectedValueOnce(new Error('offline'));
+  const asked = ask.mock.calls.length;
+  await expect(editing.updateProducts()).rejects.toThrow('ERROR');
+  expect(ask).toHaveBeenCalledTimes(asked + 1);
+});
+
+it('changes the week of a subscription, and leaves the days as another phone has set them', async () => {
+  const rhythm = { period: 2, frequency: 60 };
+  const { container, ask } = start({
+    getSubscriptionById: ({ subscriptionId: id }) => ({
+      subscriptionDetailsMonorepo: { id, products, ...rhythm },
+    }),
+    updateSubscription: () => ({ updateSubscriptionMonorepo: true }),
+  });
+  const controller = container.inject('ISubscriptionDetailsController');
+  expect(await controller.changeRhythm(1, { period: 3 })).toBe('SUCCESS');
+  expect(ask).toHaveBeenLastCalledWith(
+    'SubscriptionRepository.updateSubscription',
+    expect.objectContaining({ data: { period: 3, frequency: 60 } }),
+  );
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, changesOf, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { isUnderWay, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
@@ -14,15 +14,13 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
   const [isSaving, change] = useChange(id);
-  const [rhythm, setRhythm] = useState<Rhythm>({
-    period: period ?? undefined,
-    frequency: frequency ?? undefined,
-  });
+  const [opened] = useState<Rhythm>({ period: period ?? undefined, frequency: frequency ?? undefined });
+  const [rhythm, setRhythm] = useState(opened);
   const isLocked = isUnderWay(subscription.tracking);
-  const isChanged = rhythm.period !== period || rhythm.frequency !== frequency;
+  const changes = changesOf(rhythm, opened);
   const save = () =>
     change(
-      () => controller.update({ subscriptionId: id, ...rhythm }),
+      () => controller.changeRhythm(id, changes),
       screen =>
         navigation.navigateToSubscriptionDetails(
           id,
@@ -40,7 +38,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
           fullWidth
           label="Salvar alterações"
           loading={isSaving}
-          disabled={isLocked || !isChanged}
+          disabled={isLocked || Object.keys(changes).length === 0}
           onPress={save}
         />
       }
