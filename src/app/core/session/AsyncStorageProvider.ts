@@ -87,8 +87,8 @@ export class AsyncStorageProvider extends StateContainer<object> {
   }
 
   async fetchDefaultAddress(token?: string): Promise<Address | null> {
-    const answer = await query('default-address', { token }, { fetchPolicy: 'network-only' });
-    return dataOf(answer).defaultAddress ?? null;
+    const options = { fetchPolicy: 'network-only', isQuiet: true } as const;
+    return dataOf(await query('default-address', { token }, options)).defaultAddress ?? null;
   }
 
   /** Somebody may have logged in while the relogin was on its way. */

@@ -21,7 +21,6 @@ import { Localized } from '../texts';
 import { readCorrected } from './readCorrected';
 import { SessionStore } from './SessionStore';
 import { checkAddressIsFree } from './stillNeeded';
-import { LOCAL_STORAGE_USER_DEFAULT_ADDRESS } from './storedSession';
 import type { Address } from './types';
 import { setLastTime } from './userRefreshTimer';
 
@@ -49,9 +48,7 @@ export abstract class CustomerRecords extends SessionStore {
     );
     this.owed.doBy('default-address', async () => {
       const options = { fetchPolicy: 'network-only', isQuiet: true } as const;
-      const { defaultAddress } = dataOf(await query('default-address', undefined, options));
-      this.setDefaultAddress(defaultAddress);
-      await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress);
+      this.setDefaultAddress(dataOf(await query('default-address', undefined, options)).defaultAddress);
     });
   }
 

@@ -8,6 +8,7 @@ import { singleFlight } from '../singleFlight';
 import { LocalDataSource } from '../storage';
 import {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
+  LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
   readTokenData,
   writeGatewayToken,
   writeTokenData,
@@ -134,6 +135,7 @@ export abstract class SessionStore extends StateContainer<SessionState> {
 
   setDefaultAddress(defaultAddress?: Address | null): void {
     this.setState({ defaultAddress: defaultAddress ?? undefined });
+    this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress ?? null).catch(captureException);
   }
 
   setPushTokenStatus(notificationTokenSent: boolean): void {

@@ -3,6 +3,7 @@ import { backend, startApp } from '~/testing';
 import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
 import { dataOf, mutate, query } from '../graphql';
+import { FlashMessageService } from '../messages';
 import { LocalDataSource } from '../storage';
 import { setLastTime, shouldGetUser, UserProvider } from '.';
 
@@ -22,7 +23,10 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 describe('a login', () => {
   test('survives a restart, with the cart that was begun before it', async () => {
@@ -100,15 +104,40 @@ describe('a login', () => {
   });
 
   test('holds when the default address fails to come, which is asked for again', async () => {
+    const show = jest.spyOn(FlashMessageService, 'show');
     await startApp();
     backend.misbehave({ operation: 'default-address', kind: 'http', times: 2 });
     const answer = await mutate('login', { ...customer, rcToken: '' });
     if (answer) await session().login(answer.login.user, answer.login, () => true);
     expect(session().isLogged()).toBe(true);
     expect(session().state.defaultAddress).toBeUndefined();
+    expect(show).not.toHaveBeenCalled();
     await restart();
     await waitFor(() => expect(session().state.defaultAddress?.zipCode).toBeTruthy());
   });
+
+  test('lets nobody wait long for the default address, which follows', async () => {
+    await startApp();
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (!answer) throw new Error('Marina could not log in');
+    jest.useFakeTimers({ advanceTimers: true });
+    backend.misbehave({ operation: 'default-address', kind: 'late', delay: 50_000 });
+    const login = session().login(answer.login.user, answer.login, () => true);
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(await login).toBe(true);
+    await waitFor(() => expect(session().state.defaultAddress?.zipCode).toBeTruthy());
+  });
+});
+
+test('the default address is the one that the customer had last, also after a restart', async () => {
+  await startApp({ customer });
+  const other = dataOf(await query('address')).addresses?.find(({ isDefault }) => !isDefault);
+  session().setDefaultAddress(other);
+  await restart();
+  expect(session().state.defaultAddress).toMatchObject({ id: other?.id });
+  session().setDefaultAddress(null);
+  await restart();
+  expect(session().state.defaultAddress).toBeUndefined();
 });
 
 test.each([
