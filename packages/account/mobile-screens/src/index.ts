@@ -52,7 +52,12 @@ const main: PackageMain = container => {
         'Novo endereço',
         { ...fromAddresses, keepsInput: true },
       ],
-      ['account/address/address-edition-screen', 'AddressEditionScreen', 'Editar endereço', fromAddresses],
+      [
+        'account/address/address-edition-screen',
+        'AddressEditionScreen',
+        'Editar endereço',
+        { ...fromAddresses, keepsInput: true },
+      ],
       [
         'account/address/addresses-selection-screen',
         'AddressSelectionScreen',

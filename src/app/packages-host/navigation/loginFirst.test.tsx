@@ -26,6 +26,19 @@ it("closes what was opened with a customer's record when another one logs in", a
   await waitFor(() => expect(routes()).toEqual(['BottomBar', 'benefit/home', 'LoginPage']));
 });
 
+it('shows who has logged in again their own data', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await renderApp({ customer: marina });
+  const navigator = await findPackageService('Navigator');
+  await act(async () => navigator?.navigate('account/user/account-edit-screen'));
+  await screen.findByDisplayValue('Marina Teles');
+  await act(async () => Container.get(UserProvider).expire());
+  await waitFor(() => expect(routes()).toContain('LoginPage'));
+  await logIn(marina);
+  await act(async () => Navigation.pop());
+  expect(await screen.findByDisplayValue('Marina Teles')).toBeTruthy();
+});
+
 it("leaves a customer's package screen for the login when their session ends", async () => {
   jest.spyOn(console, 'log').mockImplementation();
   await renderApp({ customer: marina });
@@ -38,21 +51,20 @@ it("leaves a customer's package screen for the login when their session ends", a
 
 it.each([
   ['account/address/address-creation-screen', 'Nome do endereço'],
+  ['account/address/address-edition-screen', 'Nome do endereço'],
   ['healthhub/appointment-legal-data-form', 'Nome completo'],
 ] as const)(
   'keeps what was typed on %s beneath the login when a session has expired',
   async (route, field) => {
     jest.spyOn(console, 'log').mockImplementation();
     await renderApp({ customer: marina });
-    const navigator = await findPackageService('Navigator');
-    await act(async () => navigator?.navigate(route));
+    const book = await findPackageService('AddressRepository');
+    const [address] = (await book?.getAddresses()) ?? [];
+    await act(async () => Navigation.push({ name: route, params: { addressId: address?.id } }));
     await fireEvent.changeText(await screen.findByLabelText(field), 'Praia');
     await act(async () => Container.get(UserProvider).expire());
     await waitFor(() => expect(routes()).toContain('LoginPage'));
-    await act(async () => {
-      const answer = await mutate('login', { ...marina, rcToken: '' });
-      if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
-    });
+    await logIn(marina);
     await act(async () => Navigation.pop());
     expect(await screen.findByDisplayValue('Praia')).toBeTruthy();
   },

@@ -12,6 +12,8 @@ export class CallbackNavigationLoginStrategyImpl implements CallbackNavigationLo
   }
 
   execute(): void {
-    (this.callback ?? this.leave)();
+    const { callback = this.leave } = this;
+    this.callback = undefined;
+    callback();
   }
 }

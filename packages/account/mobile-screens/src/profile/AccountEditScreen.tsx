@@ -17,7 +17,7 @@ import {
   useSubmission,
 } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { maskPhone } from '../components/maskPhone';
 import { RadioOption } from '../components/RadioOption';
@@ -43,6 +43,7 @@ const empty: Fields = { name: '', email: '', phoneMobile: '', phoneResidential: 
 export function AccountEditScreen() {
   const controller = useRefInject('AccountEditController');
   const dates = useRefInject('DayJsAdapterController');
+  const screen = useRefInject('ScreenNavHook');
   const toDate = (text: string) => dates.in(text, 'DD/MM/YYYY');
   const [user, setUser] = useState<Partial<UserRecord>>();
   const form = useForm(empty, ({ name, email, phoneMobile, phoneResidential, birthdate }) => ({
@@ -74,7 +75,10 @@ export function AccountEditScreen() {
     setNotice(undefined);
     void controller.getCurrentUser();
   };
-  useEffect(() => void controller.getCurrentUser(), [controller]);
+  // What was typed stays.
+  screen.useFocusEffect(() => {
+    if (!user) load();
+  }, []);
 
   if (!user) {
     return (

@@ -51,6 +51,10 @@ it('logs in to the host as well, and out with it', async () => {
   await session().logout();
   expect(await held()).toBeUndefined();
   expect(await container.inject('UserRepository').isUserLoggedIn()).toBe(false);
+
+  // A login that a link opens, for one.
+  await logIn(marina);
+  expect(afterLogin).toHaveBeenCalledTimes(1);
 });
 
 it('logs nobody in whose login screen has closed meanwhile', async () => {

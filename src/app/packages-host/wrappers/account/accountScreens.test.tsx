@@ -120,6 +120,20 @@ it('takes a code that got no answer for none that is wrong', async () => {
   expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
 });
 
+it.each(['account/user/account-confirmation-success', 'account/user/password-recovery-success'] as const)(
+  'goes on with a purchase after %s',
+  async result => {
+    await open('account/auth/login-screen');
+    const goOn = jest.fn();
+    await act(async () => packageService('LoginNavigation')?.navigate(goOn));
+    await act(async () => packageService('Navigator')?.navigate(result));
+    await fireEvent.press((await screen.findAllByRole('button', { name: 'Entrar' })).at(-1) as never);
+    await waitFor(() => expect(top()).toBe('account/auth/login-screen'));
+    await act(async () => packageService('CallbackNavigationLoginStrategy')?.execute());
+    expect(goOn).toHaveBeenCalledTimes(1);
+  },
+);
+
 it('leads whoever gets no code for a new password to customer service', async () => {
   await open('account/auth/login-screen');
   await fireEvent.press(await screen.findByText('Esqueci minha senha'));
