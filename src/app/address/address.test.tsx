@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -198,6 +199,34 @@ test('an address stands in the book that was saved after the customer had gone b
   await press('Salvar endereço');
   await act(async () => Navigation.pop(2));
   expect(await screen.findByRole('button', { name: /^Praia/ })).toBeOnTheScreen();
+});
+
+test('a new address stands in the book though the session ended on its form', async () => {
+  await enterPostalCode('20040-002');
+  await type('Nome do endereço', 'Praia');
+  await type('Número', '12');
+  await type('Telefone para contato', '(21) 98765-4321');
+  const session = Container.get(UserProvider);
+  await act(() => session.expire());
+  await waitFor(() => expect(Navigation.isOnTop('LoginPage')).toBe(true));
+  await act(async () => {
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await session.login(answer.login.user, answer.login, () => true);
+  });
+  await act(async () => Navigation.pop());
+  await press('Salvar endereço');
+  expect(await screen.findByRole('button', { name: /^Praia/ })).toBeOnTheScreen();
+});
+
+test('the book keeps what it shows when it can’t be loaded anew', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
+  backend.misbehave({ operation: 'address', kind: 'error' });
+  const asked = backend.operations.length;
+  await act(async () => Navigation.pop());
+  await waitFor(() => expect(backend.operations.length).toBeGreaterThan(asked));
+  expect(await screen.findByText(/^Algo deu errado/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /^Casa/ })).toBeOnTheScreen();
 });
 
 test('who has said no place yet adds an address without being asked to confirm one', async () => {

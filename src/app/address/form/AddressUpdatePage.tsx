@@ -57,7 +57,6 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   const { address, from, subscriptionId, subscriptionAddress, handleUpdateSuccess } = params;
   const { success, errors, ...labels } = Localized.strings.addressUpdate;
   const [canRemove] = useState(() => !isOn('enable_checkout_address_edit'));
-  const isForSubscription = from === 'subscription';
   // As the header's button does
   useCloseOnBack(true, () => Navigation.showOverlay('AddressFormBottomSheet'));
 
@@ -71,8 +70,8 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
     };
     return mutate('update-address', variables, { whenLost: 'repeat' });
   }
-  const save: AddressSubmit = async (...changed) => {
-    const answer = await send(...changed).catch((failure: Error) =>
+  const save: AddressSubmit = async (typed, subscription) => {
+    const answer = await send(typed, subscription).catch((failure: Error) =>
       failure instanceof GoneError ? failure : undefined,
     );
     if (answer instanceof GoneError) {
@@ -86,7 +85,8 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       Navigation.close(routeKey);
       addressEvents.changed();
     }
-    if (isForSubscription) tellSubscriber(Boolean(answer));
+    const isSubscriptions = subscription !== undefined || address.id === subscriptionAddress?.id;
+    if (from === 'subscription' && isSubscriptions) tellSubscriber(Boolean(answer));
     else if (!answer) showError(errors.update);
     else {
       showAddressSuccess(success.update);

@@ -7,7 +7,7 @@ import { Container } from '~/app/core/container';
 import { handleAddressAdjustment } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
-import { useQuery } from '~/app/core/query';
+import { useOnReturn, useQuery } from '~/app/core/query';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
@@ -60,7 +60,7 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
     hasAdjustment: handleAddressAdjustment(address),
   }));
   /** An answer without a list says nothing of the book. */
-  const hasFailed = Boolean(answer.error || (answer.data && !addresses));
+  const hasFailed = !addresses && Boolean(answer.error || answer.data);
   const { selected, followSelected } = useSelected(params);
   const follow = useEffectEvent(() => {
     if (!addresses) return;
@@ -78,11 +78,8 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
   }
   const texts = Localized.strings.addressList;
 
-  useVisitEffect(() => {
-    addressEvents.bookOpened();
-    // The first answer comes by itself.
-    if (from === 'subscription' && !answer.loading) reload();
-  });
+  useVisitEffect(addressEvents.bookOpened);
+  useOnReturn(reload);
 
   function handleItemTap(address: Address) {
     addressEvents.chosen();

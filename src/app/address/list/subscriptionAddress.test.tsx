@@ -5,6 +5,7 @@ import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './AddressMenuBottomSheet';
+import '../form/AddressUpdatePage';
 import './NewAddressListPage';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
@@ -34,6 +35,20 @@ test('an address of the book becomes the subscription’s once the customer agre
   expect(await screen.findByText('Você alterou o endereço da sua assinatura')).toBeOnTheScreen();
   await waitFor(() => expect(pageNames()).toEqual(['BottomBar']));
   expect(changes()).toMatchObject([{ id: 7001, data: { addressIdMSCustomers: '10012' } }]);
+});
+
+test.each([
+  ['another address is corrected', 'Trabalho', false, 'Endereço atualizado'],
+  ['it gets another address', 'Trabalho', true, 'Você alterou o endereço da sua assinatura'],
+  ['its own address is corrected', 'Mãe', false, 'Você alterou o endereço da sua assinatura'],
+])('what is said of the subscription when %s', async (_, name, isTicked, message) => {
+  await openBook(subscription);
+  await openMenuOf(name);
+  await press('Editar endereço');
+  const box = await screen.findByRole('checkbox', { name: 'Usar nesta assinatura' });
+  if (isTicked) await fireEvent.press(box);
+  await press('Salvar endereço');
+  expect(await screen.findByText(message)).toBeOnTheScreen();
 });
 
 test('a refusal closes sheet and list too, and no page that was opened since', async () => {

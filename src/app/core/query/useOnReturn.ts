@@ -1,4 +1,4 @@
-import { useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { onReturnOrOnline } from '../graphql';
 import { useVisitEffect } from '../page';
 
@@ -12,7 +12,10 @@ export function useOnReturn(handle: () => unknown): void {
 
   useVisitEffect(() => {
     if (hasOpened.current) onReturn();
-    hasOpened.current = true;
     return onReturnOrOnline(() => onReturn());
   });
+  // Also of a page that has begun anew beneath another one.
+  useEffect(() => {
+    hasOpened.current = true;
+  }, []);
 }
