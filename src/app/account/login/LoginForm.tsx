@@ -81,6 +81,7 @@ export function LoginForm({ onSubmit, loading, enableRecaptcha, initialData, ...
           <Form.Field name="password" validators={passwordRules()}>
             <InputLabelOverField label={login.password.label}>
               <PasswordField
+                maxLength={PASSOWRD_MAX_LENGTH}
                 placeholder={login.password.placeholder}
                 onSubmitEditing={() => form.current?.submit()}
               />

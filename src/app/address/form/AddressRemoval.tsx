@@ -1,10 +1,8 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
-import { AlertContent } from '~/app/components/alert-content';
-import { Button } from '~/app/components/button';
+import { AlertContent, AlertContentSubscription } from '~/app/components/alert-content';
 import { ModalComponent } from '~/app/components/modal';
-import { Body, BodyBold, H3 } from '~/app/components/typography';
+import { Body, BodyBold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
 import { toSubscriptions } from '~/app/core/navigation';
@@ -23,21 +21,23 @@ interface AddressRemovalProps {
 /** A subscription keeps its address; the customer changes it there first. */
 function SubscriptionNotice({ address, onEnd }: Pick<AddressRemovalProps, 'address' | 'onEnd'>) {
   const { title, titleForMulti, buttonDescription } = Localized.strings.addressList.subscriptionAddress;
+  const { description, link } = Localized.strings.addressDelete.subscriptions;
   const names = address.subscriptions.map(({ name }) => name);
   const openSubscriptions = () => {
     onEnd();
     toSubscriptions()?.();
   };
   return (
-    <View style={{ gap: 16 }}>
-      <H3>{names.length > 1 ? titleForMulti : title}</H3>
-      <BodyBold>{`${names.join(', \n')}.`}</BodyBold>
+    <AlertContentSubscription
+      title={names.length > 1 ? titleForMulti : title}
+      descriptionSubscrible={`${names.join(', \n')}.`}
+      name={buttonDescription}
+      onTapSite={openSubscriptions}
+    >
       <Body>
-        {Localized.strings.addressDelete.subscriptions.description}{' '}
-        <BodyBold>{Localized.strings.addressDelete.subscriptions.link}</BodyBold>
+        {description} <BodyBold>{link}</BodyBold>
       </Body>
-      <Button.Secondary expanded text={buttonDescription} onTap={openSubscriptions} />
-    </View>
+    </AlertContentSubscription>
   );
 }
 
