@@ -51,14 +51,15 @@ export const LONGEST_ADDRESS = { street: 80, district: 30, city: 30 };
 export const isSameAddress = (saved: AddressInput, typed: AddressInput): boolean =>
   holds(saved, typed, ['name', 'zipCode', 'street', 'number', 'complement']);
 
+type Field = Exclude<keyof AddressInput, 'uf' | 'streetType' | 'isInActiveSubscription'>;
+
 /** What the back end is sent of an address. */
 const toAddressInput = (address: AddressInput) => {
   const { name, zipCode, street, number, complement, district, city, phone, isDefault } = address;
   const state = address.uf || address.state;
-  return { name, zipCode, street, number, complement, district, city, state, phone, isDefault };
+  const sent = { name, zipCode, street, number, complement, district, city, state, phone, isDefault };
+  return sent satisfies Record<Field, unknown>;
 };
-
-type Field = keyof ReturnType<typeof toAddressInput>;
 
 const asText = (address: AddressInput, field: Field) => {
   const text = String(address[field] ?? '');
