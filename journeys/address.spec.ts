@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { fillLogin, login, press } from './purchase';
 
 async function editHome(page: Page) {
   await login(page);
@@ -42,10 +42,7 @@ test('a double tap that leaves a page presses nothing beneath it', async ({ page
   await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();
 });
 
-test('an address stands once, though the answer to it got lost and the customer tries again', async ({
-  page,
-  backend,
-}) => {
+async function fillNewAddress(page: Page) {
   await login(page);
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByText('Meus endereços', { exact: true }).click();
@@ -55,6 +52,26 @@ test('an address stands once, though the answer to it got lost and the customer 
   await page.getByLabel('Nome do endereço').fill('Praia');
   await page.getByLabel('Número', { exact: true }).fill('12');
   await page.getByLabel('Telefone para contato').fill('21987654321');
+}
+
+test('a customer whose session ends on a form logs in, saves and finds the new address in the book', async ({
+  page,
+  backend,
+}) => {
+  await fillNewAddress(page);
+  await backend.misbehave({ operation: 'create-address', kind: 'expired-token' });
+  await backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+  await press(page, 'Salvar endereço');
+  await fillLogin(page);
+  await press(page, 'Salvar endereço');
+  await expect(page.getByRole('button', { name: 'Editar endereço Praia' })).toHaveCount(1);
+});
+
+test('an address stands once, though the answer to it got lost and the customer tries again', async ({
+  page,
+  backend,
+}) => {
+  await fillNewAddress(page);
   await backend.misbehave({ operation: 'create-address', kind: 'cut' });
   await backend.misbehave({ operation: 'address', kind: 'lost' });
   await press(page, 'Salvar endereço');

@@ -7,12 +7,16 @@ export const press = (page: Page, name: string) =>
 
 const MARINA = 'marina@exemplo.com';
 
-export async function login(page: Page, username = MARINA, password = 'marina123') {
-  await page.goto('/login');
+export async function fillLogin(page: Page, username = MARINA, password = 'marina123') {
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill(username);
   await page.getByLabel('Senha', { exact: true }).fill(password);
   await press(page, 'Entrar');
   await passRobotCheck(page);
+}
+
+export async function login(page: Page, username?: string, password?: string) {
+  await page.goto('/login');
+  await fillLogin(page, username, password);
   await expect(page.getByRole('tab').first()).toBeVisible();
 }
 
