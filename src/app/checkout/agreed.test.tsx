@@ -121,6 +121,41 @@ test.each([
   expect(names().lastIndexOf('CancelDebit')).toBeLessThan(names().indexOf('CreateOrder'));
 });
 
+test('a payroll debit that was refused for its limit is validated anew within what is left of it', async () => {
+  await openCheckout(joaquim);
+  const benefits = Container.get(BenviraProvider);
+  const validate = () => act(() => benefits.benviraDebit('123456'));
+  await press('radio', /^Débito em folha/);
+  await screen.findByText('Pague o frete');
+  await fireEvent.press(screen.getAllByRole('radio', { name: /^Boleto/ }).at(-1) as never);
+  await validate();
+  for (const account of backend.state.benefits.values()) account.creditLimit = 7;
+  await finish();
+  expect(await screen.findByText(/^Seu limite do desconto em folha mudou/)).toBeVisible();
+  expect(screen.getAllByText('R$ 7,00')).not.toHaveLength(0);
+  expect(benefits.hasDebit()).toBe(false);
+
+  await validate();
+  await finishAgain();
+  await waitFor(() => expect(newestOrder()?.payment.benviraDebit?.limitUsed).toBe(7));
+});
+
+test('who has no limit left for a payroll debit pays in another way', async () => {
+  await openCheckout(joaquim);
+  await press('radio', /^Débito em folha/);
+  await act(() => Container.get(BenviraProvider).benviraDebit('123456'));
+  await fireEvent.press((await screen.findAllByRole('radio', { name: /^Boleto/ })).at(-1) as never);
+  for (const account of backend.state.benefits.values()) account.creditLimit = 0;
+  await finish();
+  expect(await screen.findByText(/^Seu limite do desconto em folha mudou/)).toBeVisible();
+  // Nothing is left of the debit, nor of what was to pay its rest.
+  await waitFor(() => expect(screen.queryByRole('radio', { name: /^Débito em folha/ })).toBeNull());
+  await waitFor(() => expect(screen.getAllByRole('radio', { name: /^Boleto/ })).toHaveLength(1));
+  await press('radio', /^Pix/);
+  await finishAgain();
+  await waitFor(() => expect(newestOrder()?.payment).toMatchObject({ type: 'pix' }));
+});
+
 test('who has chosen when the courier comes reads it after the order', async () => {
   await openCheckout(marina);
   await chooseFreight(/^Entrega agendada/);

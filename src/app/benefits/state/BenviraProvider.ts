@@ -118,7 +118,7 @@ export class BenviraProvider extends BenviraCards {
     // A debit stands for one benefit session.
     await this.renewal.catch(() => {});
     const variables = { tokenApp, benviraCartToken: this.getTokenCart() };
-    const total = this.getProductsTotal();
+    const benviraDebitFor = this.getDebitTerms();
     let failure: RequestFailure | undefined;
     const handleError = (error: RequestFailure) => {
       failure = error;
@@ -138,7 +138,7 @@ export class BenviraProvider extends BenviraCards {
     this.setState({
       benviraDebit: debit,
       benviraDebitValidated: debit !== null,
-      benviraDebitTotal: debit ? total : undefined,
+      benviraDebitFor: debit ? benviraDebitFor : undefined,
     });
     Container.get(CartProvider).refresh();
     if (debit) onSuccess?.(debit);
@@ -174,12 +174,12 @@ export class BenviraProvider extends BenviraCards {
     this.state.benviraDebitValidated || Boolean(Container.get(CartProvider).state.benviraDebit);
 
   /**
-   * Takes over from a new record of the cart whether a debit stands. One is validated for one sum: when the cart has come
-   * to another, or nobody knows the sum any more, it ends. Gives whether it had to.
+   * Takes over from a new record of the cart whether a debit stands. One is validated for one sum and one limit: when
+   * either is another by now, or nobody knows them any more, it ends. Gives whether it had to.
    */
   async endOutdatedDebit(): Promise<boolean> {
     const { benviraDebit } = Container.get(CartProvider).state;
-    const isCurrent = this.state.benviraDebitTotal === this.getProductsTotal();
+    const isCurrent = Boolean(this.state.benviraDebitFor) && !this.findDebitChange();
     this.setState({ benviraDebit, benviraDebitValidated: Boolean(benviraDebit) && isCurrent });
     if (!benviraDebit || isCurrent) return false;
     await this.cancelDebit();
@@ -216,16 +216,18 @@ export class BenviraProvider extends BenviraCards {
     if (canShowFreeShipping !== this.state.canShowFreeShipping) this.setState({ canShowFreeShipping });
   }
 
-  /** Whether the debit was validated for another sum than the cart's, and not yet for this one. */
-  isDebitOutdated(): boolean {
-    const { benviraDebitValidated, benviraDebitTotal } = this.state;
-    const isKnown = benviraDebitTotal !== undefined;
-    return isKnown && !benviraDebitValidated && benviraDebitTotal !== this.getProductsTotal();
+  /** What is no longer as it was when the debit was validated. */
+  findDebitChange(): 'total' | 'limit' | undefined {
+    const before = this.state.benviraDebitFor;
+    const now = this.getDebitTerms();
+    if (!before) return undefined;
+    if (before.total !== now.total) return 'total';
+    return before.limit === now.limit ? undefined : 'limit';
   }
 
   getBenviraDebitValidated = (): boolean => this.state.benviraDebitValidated;
   setBenviraDebitValidated(benviraDebitValidated = false): void {
-    this.setState({ benviraDebitValidated, ...(!benviraDebitValidated && { benviraDebitTotal: undefined }) });
+    this.setState({ benviraDebitValidated, ...(!benviraDebitValidated && { benviraDebitFor: undefined }) });
   }
 
   /** Remembers the way of payment that was last reported. */
@@ -236,7 +238,9 @@ export class BenviraProvider extends BenviraCards {
   /** Whom shipping quotes and orders are for. */
   generateClientType = (): string => (this.state.canShowFreeShipping ? 'BENVIRACARE' : 'APP');
 
-  /** After coupons, before payroll debit. */
-  private getProductsTotal = (): number =>
-    getCartTotalPrice(Container.get(CartProvider).state.cart, [], true).value;
+  private getDebitTerms = () => ({
+    /** After coupons, before payroll debit. */
+    total: getCartTotalPrice(Container.get(CartProvider).state.cart, [], true).value,
+    limit: this.state.customerData?.creditLimit,
+  });
 }

@@ -53,8 +53,8 @@ export interface BenviraState {
   benviraDebitCancelEnabled: boolean;
   benviraDebit: CartDebit | null;
   benviraDebitValidated: boolean;
-  /** What the products cost when it was validated. */
-  benviraDebitTotal?: number;
+  /** What the products cost when it was validated, and how much the payroll could pay. */
+  benviraDebitFor?: { total: number; limit?: number };
   canceledDebit: boolean;
   showChangePaymentFromDebitErrorToast: boolean;
   lastAnalyticsPaymentOptionSent?: string;

@@ -16,8 +16,10 @@ export const checkPayment: OrderCheck = ({ form }) => {
   const benefits = Container.get(BenviraProvider);
   if (payment !== PaymentOptionsId.QuorCalmitovBenvira)
     return benefits.hasDebit() ? { message: debitStands, field: 'payment' } : undefined;
-  if (!benefits.getBenviraDebitValidated())
-    return { message: benefits.isDebitOutdated() ? debitOutdated : debitOpen, field: 'payment' };
+  if (!benefits.getBenviraDebitValidated()) {
+    const change = benefits.findDebitChange();
+    return { message: change ? debitOutdated[change] : debitOpen, field: 'payment' };
+  }
   const { cart } = Container.get(CartProvider).state;
   const isRestOpen = cart && !secondaryPayment && hasRest(benefits.getExceedingPaymentType(cart));
   return isRestOpen ? { message: required, field: 'secondaryPayment' } : undefined;

@@ -78,7 +78,7 @@ export function findOpenStep(purchase: Purchase): Objection | undefined {
 }
 
 export const isDebitOutdated = (step?: Objection): boolean =>
-  step?.message === Localized.strings.checkout.payment.debitOutdated;
+  Object.values(Localized.strings.checkout.payment.debitOutdated).some(text => text === step?.message);
 
 /**
  * Whether an order may be sent, and is what its customer saw. Asked when they tap, and once more with the newest cart
@@ -87,6 +87,6 @@ export const isDebitOutdated = (step?: Objection): boolean =>
 export function findObjection(purchase: Purchase): Objection | undefined {
   const change = checkSeenCart(purchase);
   const step = findOpenStep(purchase);
-  // It says that the sum has changed, and what to do about it.
+  // It says what has changed, and what to do about it.
   return isDebitOutdated(step) ? step : (change ?? step);
 }

@@ -97,6 +97,8 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     // The next try is for what the new cart shows.
     const isRefused = Boolean(failure?.graphQLErrors?.length);
     if (isRefused) {
+      const benefits = Container.get(BenviraProvider);
+      if (benefits.hasDebit()) await benefits.benefitBalanceCheck();
       await Container.get(CheckoutPageProvider).reloadCart();
       await renewQuotes();
     }

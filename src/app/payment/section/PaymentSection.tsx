@@ -110,6 +110,11 @@ export function PaymentSection(props: PaymentSectionProps) {
   const { tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
+  // Such as a payroll debit without a limit.
+  const isGone = Boolean(chosen && options && !options.some(({ type }) => type === chosen));
+  useEffect(() => {
+    if (isGone) field.current?.setValue(undefined);
+  }, [isGone, field]);
   const isCardTaken = useContainer(CartProvider, () => canPayByCard());
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const isRefused = useSubscriptionRefusal();

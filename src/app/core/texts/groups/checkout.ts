@@ -15,7 +15,10 @@ export const checkout = {
     required: 'Escolha a forma de pagamento',
     debitOpen: 'Valide o desconto em folha para continuar.',
     debitStands: 'O desconto em folha ainda vale nesta compra. Finalize de novo para cancelar.',
-    debitOutdated: 'O valor da compra mudou. Valide o desconto em folha de novo.',
+    debitOutdated: {
+      total: 'O valor da compra mudou. Valide o desconto em folha de novo.',
+      limit: 'Seu limite do desconto em folha mudou. Valide o desconto de novo ou pague de outra forma.',
+    },
     failed: 'Não conseguimos carregar as formas de pagamento.',
     cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
     cardNotForBoth:
