@@ -39,6 +39,11 @@ it('invites nobody while the programme has not said how they stand', async () =>
   await open('caetano@exemplo.com', 'caetano123');
   expect(await screen.findByLabelText('Tentar novamente')).toBeTruthy();
   expect(screen.queryByText('Concluir cadastro')).toBeNull();
+
+  backend.state.misbehaviours.length = 0;
+  await act(async () => Navigation.push('CartPage'));
+  await act(async () => Navigation.pop());
+  await waitFor(() => expect(stack()).toEqual(['BottomBar', 'HomePageZolt']));
 });
 
 it('opts in again after a failure, and goes on in the programme', async () => {
