@@ -34,8 +34,12 @@ export const isStrange = (answer: Answer): boolean => !isEmpty(answer) && !isJso
 const unread = [408, 429];
 
 /** Whether who was asked has said no */
-export const isNo = (answer: Answer): boolean =>
-  answer.status >= 400 && answer.status < 500 && !unread.includes(answer.status) && isJson(answer);
+export const isNo = (answer?: Answer): boolean =>
+  answer !== undefined &&
+  answer.status >= 400 &&
+  answer.status < 500 &&
+  !unread.includes(answer.status) &&
+  isJson(answer);
 
 export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;
 

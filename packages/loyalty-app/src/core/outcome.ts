@@ -38,7 +38,7 @@ export type Outcome<Data = unknown> =
 export function toFailed(failure: unknown): Failed {
   if (failure instanceof NotAskedError) return { kind: 'failed', why: failure.why, failure };
   const answer = answerOf(failure);
-  const why = answer?.status === 401 ? 'signedOut' : answer && isNo(answer) ? 'refused' : 'unknown';
+  const why = answer?.status === 401 ? 'signedOut' : isNo(answer) ? 'refused' : 'unknown';
   return { kind: 'failed', why, answer, failure };
 }
 

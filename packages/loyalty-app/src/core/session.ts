@@ -132,7 +132,7 @@ async function renew(): Promise<void> {
     ]);
   } catch (error) {
     // Who has lost the connection is still signed in.
-    const isUnanswered = error instanceof TransportError && !(error.response && isNo(error.response));
+    const isUnanswered = error instanceof TransportError && !isNo(error.response);
     if (!isUnanswered) await cleanupAndLogout();
     throw new NotAskedError(isUnanswered ? 'unreachable' : 'signedOut', error);
   }

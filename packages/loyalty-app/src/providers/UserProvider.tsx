@@ -224,8 +224,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
         await getUser();
         return true;
       } catch (failure) {
-        const answer = answerOf(failure);
-        if (!(answer && isNo(answer)) && (await hasChanged(changes))) return true;
+        if (!isNo(answerOf(failure)) && (await hasChanged(changes))) return true;
         return onRefused(failure, hasCode, changes);
       }
     },
@@ -249,9 +248,8 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
         const path = `members/path-redirect?memberNumber=${digitsOf(cpf)}`;
         return (await apiClient.get<SignInRedirect>(path, { headers: { recaptcha } })).data;
       } catch (failure) {
-        const answer = answerOf(failure);
         return {
-          isUnanswered: !answer || !isNo(answer),
+          isUnanswered: !isNo(answerOf(failure)),
           urlRedirect: '',
           RedirectError: RedirectErrorTypes.Fraud,
           Application: '',

@@ -44,7 +44,7 @@ async function addToCart(item: bag.NewCartItem, held: readonly bag.CartItem[]): 
     return await add();
   } catch (failure) {
     const answer = answerOf(failure);
-    if (answer && isNo(answer)) throw failure;
+    if (isNo(answer)) throw failure;
     const cart = await getCart();
     if (bag.countInBag(cart.items, item) > bag.countInBag(held, item)) return cart;
     if (answer) throw failure;

@@ -115,10 +115,15 @@ test('who changes something stays until they have heard how it ended', async () 
   await arriveAt('Profile');
 });
 
-test('a change whose answer is lost counts once the record has it', async () => {
+test.each([
+  ['is lost', 'cut'],
+  ["is a gateway's", 'http'],
+] as const)('a change whose answer %s counts once the record has it', async (_, kind) => {
   await openOwnApp('UpdateProfileInfo', { type: 'phone', title: 'Alterar celular' });
   await fireEvent.changeText(await screen.findByLabelText('Novo celular'), '(21) 98877-6655');
-  backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/P`, kind: 'cut' });
+  backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/P`, kind, status: 504 });
+  const user = backend.state.customers.find(({ user }) => user.cpf === caetano)?.user;
+  if (user && kind === 'http') user.phoneMobile = '21988776655';
   await press('Confirmar e continuar');
   await arriveAt('Profile');
   expect(await screen.findByText('+55 (21) 9 8877-6655')).toBeOnTheScreen();
