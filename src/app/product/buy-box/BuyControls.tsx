@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { AddCartComplete } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
-import { HBox, HSeparator, VSeparator } from '~/app/components/layout';
+import { VSeparator } from '~/app/components/layout';
 import { Spinner } from '~/app/components/spinner';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { CartProvider, findCartItem } from '~/app/core/cart';
@@ -85,8 +85,8 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   }
   return (
     <>
-      <HBox flexDir={discount ? 'column' : 'row'} vAlign={discount ? undefined : 'center'}>
-        <PriceCell isWide={Boolean(discount)}>
+      <PriceAndQuantity isColumn={Boolean(discount)}>
+        <PriceCell>
           <ProductPrice
             noGutter
             product={discount ? { ...offer.product, savingPercentage: null } : offer.product}
@@ -97,7 +97,6 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
             screenName="/produto"
           />
         </PriceCell>
-        <HSeparator small />
         <AddCartCompleteContainer role="group" aria-label={Localized.strings.productDetail.quantity}>
           <AddCartComplete
             ref={control}
@@ -119,7 +118,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
             onLinkTapFlashMessage={goToCart}
           />
         </AddCartCompleteContainer>
-      </HBox>
+      </PriceAndQuantity>
       <VSeparator height={12} />
       {isPrescriptionSentOutside(product) && <CardUPloadPrescription skuProduct={sku} />}
       <BuyButtonPlace>
@@ -152,11 +151,12 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   );
 }
 
-const PriceCell = styled(View)<{ isWide: boolean }>((_theme, { isWide }) => ({
-  flexGrow: 1,
-  flexShrink: isWide ? 0 : 1,
-  justifyContent: 'center',
-}));
+/** A price that leaves no room beside it has the quantity below it, rather than break within its number. */
+const PriceAndQuantity = styled(View)<{ isColumn: boolean }>(({ spacing }, { isColumn }) =>
+  isColumn ? {} : { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.small },
+);
+
+const PriceCell = styled(View)({ flexGrow: 1, maxWidth: '100%', justifyContent: 'center' });
 
 /** As high as the controls that come. */
 const FooterLoading = styled(View)({ minHeight: 108, justifyContent: 'center' });

@@ -54,25 +54,27 @@ export function CartItemQtyAndPrice(props: CartItemQtyAndPriceProps) {
           </>
         )}
       </Prices>
-      <CartItemQtySelectField
-        value={qty}
-        loading={isLoading}
-        max={maxQty}
-        canOpen={() => !lines.isBusy()}
-        testID="qty-stepper"
-        accessibilityLabel={Localized.strings.cart.item.quantity}
-        described={named}
-        shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}
-        onValueChange={handleQtyChange}
-      />
-      <TouchableOpacityIcon
-        accessibilityLabel={Localized.strings.cart.item.remove}
-        {...named}
-        actionName={Container.get(LogService).getActionName({ action: 'lixeira' })}
-        onPress={() => onRemoveTap(product)}
-      >
-        <AssetImage value="icon.custom.remove" size="xsmall" />
-      </TouchableOpacityIcon>
+      <Changes>
+        <CartItemQtySelectField
+          value={qty}
+          loading={isLoading}
+          max={maxQty}
+          canOpen={() => !lines.isBusy()}
+          testID="qty-stepper"
+          accessibilityLabel={Localized.strings.cart.item.quantity}
+          described={named}
+          shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}
+          onValueChange={handleQtyChange}
+        />
+        <TouchableOpacityIcon
+          accessibilityLabel={Localized.strings.cart.item.remove}
+          {...named}
+          actionName={Container.get(LogService).getActionName({ action: 'lixeira' })}
+          onPress={() => onRemoveTap(product)}
+        >
+          <AssetImage value="icon.custom.remove" size="xsmall" />
+        </TouchableOpacityIcon>
+      </Changes>
     </Row>
   );
 }
@@ -83,6 +85,13 @@ const Row = styled(View)(({ spacing }) => ({
   alignItems: 'flex-end',
   columnGap: spacing.small,
   marginTop: spacing.small,
+}));
+
+/** They go below a price that leaves no room beside it. */
+const Changes = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  columnGap: spacing.small,
+  marginLeft: 'auto',
 }));
 
 /** As high as two prices, so that the row stays as it is while they load. */
