@@ -29,7 +29,7 @@ export interface AddressListParams {
   onAddressTap?: (address?: Address) => void;
   onCreateAddressSuccess?: (address: Address) => void;
   subscriptionId?: number;
-  /** Where that subscription is delivered now. */
+  /** Where that subscription is delivered when the page opens. */
   subscriptionAddress?: Address | null;
 }
 
@@ -49,7 +49,7 @@ function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {
 
 /** The customer's address book, which also hands an address to whoever needs one. */
 export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'NewAddressListPage'>) {
-  const { from, onAddressTap, onCreateAddressSuccess, subscriptionId, subscriptionAddress } = params;
+  const { from, onAddressTap, onCreateAddressSuccess, subscriptionId } = params;
   const answer = useQuery(
     'address',
     { primaryAddressFirst: true },
@@ -60,6 +60,10 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
     hasAdjustment: handleAddressAdjustment(address),
   }));
   /** An answer without a list says nothing of the book. */
+  const isItsOwn = ({ subscriptions }: Address) =>
+    subscriptions.some(({ id }) => String(id) === String(subscriptionId));
+  // It may have got another one here.
+  const subscriptionAddress = addresses?.find(isItsOwn) ?? params.subscriptionAddress;
   const hasFailed = !addresses && Boolean(answer.error || answer.data);
   const { selected, followSelected } = useSelected(params);
   const follow = useEffectEvent(() => {

@@ -49,6 +49,12 @@ test.each([
   if (isTicked) await fireEvent.press(box);
   await press('Salvar endereço');
   expect(await screen.findByText(message)).toBeOnTheScreen();
+  if (!isTicked) return;
+
+  await openMenuOf('Mãe');
+  await press('Editar endereço');
+  await press('Salvar endereço');
+  expect(await screen.findByText('Endereço atualizado')).toBeOnTheScreen();
 });
 
 test('a refusal closes sheet and list too, and no page that was opened since', async () => {
