@@ -3,8 +3,10 @@ import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications, PushNotificationService, REMINDERS } from '~/app/core/push';
+import type { KeptNotices } from '~/app/core/push/Notice';
 import { UserProvider } from '~/app/core/session';
 import { configureApp } from '~/app/core/startup';
+import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
@@ -208,6 +210,18 @@ test('the last dose of a package rings although the phone is late and the app ha
   await reminders.fetch();
   await reminders.fetch();
   expect(await phone.getScheduled()).toContainEqual(last);
+});
+
+test('a dose that has rung before a flight put the clock back rings no more', async () => {
+  await reminders.create(input());
+  const store = new LocalDataSource();
+  const { kinds, notices } = (await store.get<KeptNotices>('notices-scheduled')) as KeptNotices;
+  // So the list was written where clocks are three hours ahead.
+  const there = notices.map(([feature, id, time, ...rest]) => [feature, id, time - 3 * 3_600_000, ...rest]);
+  await store.set('notices-scheduled', { kinds, notices: there });
+  await startApp({ keepStorage: true });
+  await Container.get(ReminderProvider).fetch();
+  expect(await clocks()).toEqual(['10 16:30', '11 00:30']);
 });
 
 test('what was taken away on another phone falls silent at the next return', async () => {

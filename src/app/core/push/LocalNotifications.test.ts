@@ -82,6 +82,34 @@ test('one that comes once a month keeps its place, and the call to come back sta
   expect(scheduled.find(({ id }) => id.endsWith('/come-back'))?.time).toBe(lastDose?.time);
 });
 
+test("an upgrade leaves the phone's own list, whose call to come back stays with the doses", async () => {
+  const kind = { outlivesSession: true, userInfo: { customer: '7', reminder: '1' } };
+  await notices.schedule('adherence', [...hours(70).map(hour => dose(hour, kind))]);
+  await notices.schedule('reminders', [dose(61.5)]);
+  await new LocalDataSource().remove('notices-scheduled');
+  restart();
+  await resetCustomerState(true);
+  const [last] = (await phone.getScheduled()).slice(-1);
+  expect(last).toMatchObject({ id: 'adherence/come-back', data: { userInfo: { customer: '7' } } });
+});
+
+test('closed before the phone has been told of a change, the app goes on from it', async () => {
+  await notices.schedule('adherence', [dose(1), dose(2)]);
+  jest.spyOn(phone, 'reschedule').mockReturnValueOnce(new Promise(() => {}));
+  void notices.cancel('adherence', ({ id }) => id === '1');
+  await new Promise(setImmediate);
+  await restart().schedule('adherence', []);
+  expect(await scheduledIds()).toEqual(['adherence/2']);
+});
+
+test('an iPhone is told to forget everything only when nothing is to come', async () => {
+  const reschedule = jest.spyOn(phone, 'reschedule');
+  await notices.schedule('adherence', [dose(1)]);
+  await notices.update('adherence', () => [dose(2)]);
+  await notices.cancel('adherence');
+  expect(reschedule.mock.calls.map(([gone]) => gone)).toEqual([[], ['adherence/1'], 'all']);
+});
+
 test('what is due while the phone is late still rings, but nothing that was taken away', async () => {
   const removed = { ...dose(1, { text: 'Removido' }), id: 'removed' };
   await notices.schedule('adherence', [dose(1), removed, dose(3)]);

@@ -7,27 +7,25 @@ import { resetWithCustomer } from '../customerState';
 import { captureException } from '../logging';
 import { Navigation } from '../navigation';
 import { LocalDataSource } from '../storage';
-import { Localized, loadStrings } from '../texts';
+import { Localized } from '../texts';
+import { chooseNearest } from './chooseNearest';
 import {
-  COME_BACK,
+  dropOver,
   fromPhone,
   isDue,
   isOutdated,
+  isToCome,
   type KeptNotices,
   type Notice,
+  outlivesSession,
   pack,
   type ScheduledNotice,
   unpack,
 } from './Notice';
 
-/** What phones keep: iOS drops every notice after the 64th, Android refuses the 501st alarm. */
-export const ROOM = Platform.OS === 'ios' ? 64 : 450;
-
 /** So many that Android may have forgotten are set at a time. Each takes a while, and what customers change comes between. */
 const PORTION = 50;
 
-const isToCome = ({ time }: { time: number }) => time >= Date.now();
-const outlivesSession = ({ kind }: Notice) => Boolean(kind.outlivesSession);
 const phoneId = ({ feature, id }: ScheduledNotice) => `${feature}/${id}`;
 
 type Edit = (held: ScheduledNotice[]) => ScheduledNotice[];
@@ -153,11 +151,10 @@ export class LocalNotifications {
     this.held ??= (await this.read()) ?? (await this.askPhone());
     const edited = edit ? edit(this.held) : this.held;
     if (edit && edited === this.held) return;
-    this.held = edited
-      .filter(notice => isToCome(notice) || isDue(notice))
-      .sort((one, other) => one.time - other.time);
-    // What the app keeps for itself comes last: a full memory silences nobody.
-    await this.handOver(this.held).finally(() => this.keep());
+    this.held = dropOver(edited).sort((one, other) => one.time - other.time);
+    // Telling the phone takes a while. Whoever closes the app meanwhile gets the rest at the next start.
+    await this.keep().catch(captureException);
+    await this.handOver(this.held);
     // Android shows a few dozen at most, and drops what comes next without a sound.
     await this.dismissWhere(isOutdated).catch(captureException);
   }
@@ -196,34 +193,34 @@ export class LocalNotifications {
   }
 
   /** Android forgets alarms when the app is stopped by force, or restarts without it, and its list doesn't tell. */
-  private readonly isInDoubt = ({ id }: phone.ScheduledNotification) =>
+  private readonly mayBeForgotten = ({ id }: phone.ScheduledNotification) =>
     Platform.OS === 'android' && !this.settled.has(id);
 
   /** Makes the phone's list what it should be: the nearest notices, at exact times if the customer allows that. */
   private async handOver(notices: ScheduledNotice[]): Promise<void> {
     const isExact = await phone.canBeExact();
-    const single = withoutEchoes(notices.filter(isToCome));
-    const nearest = single.length > ROOM ? await cutShort(single) : single;
+    const nearest = await chooseNearest(notices);
     const wanted = new Map(nearest.map(notice => [phoneId(notice), toNotification(notice, isExact)]));
     const there = new Map((await phone.getScheduled()).map(held => [held.id, held]));
     const texts = new Set([...notices.filter(isDue), ...nearest].map(({ kind }) => kind.text));
     // What is due now still comes, unless its kind was taken away.
     const isLate = (held: phone.ScheduledNotification) => isDue(held) && texts.has(held.body);
     for (const held of there.values()) {
-      // Another takes its name, and with it its place, or nothing else would bring it.
-      if (isLate(held) && (wanted.has(held.id) || this.isInDoubt(held)))
+      // It is due, but wouldn't come: a later notice has the same id, or Android has forgotten its alarm. So it is shown at once.
+      if (isLate(held) && (wanted.has(held.id) || this.mayBeForgotten(held)))
         await phone.show({ ...held, id: `${held.id}/late` }).catch(captureException);
     }
     const gone = [...there.values()]
-      .filter(held => !wanted.has(held.id) && (!isLate(held) || this.isInDoubt(held)))
+      .filter(held => !wanted.has(held.id) && (!isLate(held) || this.mayBeForgotten(held)))
       .map(({ id }) => id);
     const isKnown = (notification: phone.ScheduledNotification) =>
       JSON.stringify(there.get(notification.id)) === JSON.stringify(notification);
     const coming = [...wanted.values()].filter(notification => !isKnown(notification));
     for (const { kind } of nearest) await this.findOrCreateChannel(kind.channel);
     if (gone.length + coming.length > 0) {
-      // One by one, hundreds would keep a log-out waiting.
-      await this.tellPhone(gone.length === there.size ? 'all' : gone, coming);
+      // One by one, hundreds would keep a log-out waiting. But an iPhone might then take away what comes right after it.
+      const isAll = coming.length === 0 && gone.length === there.size;
+      await this.tellPhone(isAll ? 'all' : gone, coming);
     }
     for (const id of gone) this.settled.add(id);
     this.setAgain([...wanted.values()].filter(isKnown));
@@ -237,10 +234,10 @@ export class LocalNotifications {
   /** The nearest first, and the others after what has been asked for by then. */
   private setAgain(known: phone.ScheduledNotification[]): void {
     const set = async () => {
-      const inDoubt = known.filter(this.isInDoubt);
-      if (inDoubt.length === 0) return;
-      await this.tellPhone([], inDoubt.slice(0, PORTION));
-      this.setAgain(inDoubt);
+      const forgotten = known.filter(this.mayBeForgotten);
+      if (forgotten.length === 0) return;
+      await this.tellPhone([], forgotten.slice(0, PORTION));
+      this.setAgain(forgotten);
     };
     this.last = this.last.then(set).catch(captureException);
   }
@@ -252,35 +249,4 @@ function toNotification(notice: ScheduledNotice, isExact: boolean): phone.Schedu
   const data = { feature, channel, ...rest, isExact };
   const isUrgent = kind.isDose;
   return { id: phoneId(notice), title, body, time, channelId: channel.id, category, actions, isUrgent, data };
-}
-
-/** Of those with the same name only the first. */
-function firstOfEach(notices: ScheduledNotice[], nameOf: (notice: ScheduledNotice) => string) {
-  const names = new Set<string>();
-  return notices.filter(notice => {
-    const name = nameOf(notice);
-    return !names.has(name) && names.add(name);
-  });
-}
-
-/** What says the same at the same time is said once, whatever has brought it about twice. */
-const withoutEchoes = (notices: ScheduledNotice[]) =>
-  firstOfEach(notices, ({ feature, time, kind }) => [feature, time, kind.title, kind.text].join('\n'));
-
-/**
- * As many as the phone takes: the next one of each kind, be it a month away, and else the nearest. With the last of these the
- * customer is asked to come back for the others.
- */
-async function cutShort(notices: ScheduledNotice[]): Promise<ScheduledNotice[]> {
-  const next = firstOfEach(notices, ({ feature, kind }) => JSON.stringify([feature, kind]));
-  const kept = new Set([...new Set([...next, ...notices])].slice(0, ROOM - 1));
-  const gap = notices.findIndex(notice => !kept.has(notice));
-
-  await loadStrings();
-  const { reactivateReceiveReminders: title, accessYourTreatmentToContinue: text } =
-    Localized.strings.adherence.homeAdherence;
-  const { feature, time, kind } = notices[gap - 1] as ScheduledNotice;
-  const { channel, mainComponent } = kind;
-  const comeBack = { id: COME_BACK, feature, time, kind: { title, text, channel, mainComponent } };
-  return [...notices.filter(notice => kept.has(notice)), comeBack];
 }

@@ -26,30 +26,63 @@ export interface Notice {
   /** In milliseconds since the epoch. */
   time: number;
   kind: NoticeKind;
+  /** What the phone's clock was to show, if a flight has left it at its old moment. */
+  clock?: Clock;
 }
 
 export interface ScheduledNotice extends Notice {
   feature: string;
 }
 
+/** The last one that a phone takes, in place of those that it has no room for. */
+export const COME_BACK = 'come-back';
+
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
+/** What a phone's clock shows, wherever it is, written as if that were UTC. */
+type Clock = number;
+
+const toClock = (time: number): Clock => time - new Date(time).getTimezoneOffset() * 60_000;
+const fromClock = (clock: Clock): number => Date.parse(new Date(clock).toISOString().slice(0, -1));
+
+export const isToCome = ({ time }: { time: number }): boolean => time >= Date.now();
+export const outlivesSession = ({ kind }: Notice): boolean => Boolean(kind.outlivesSession);
+
 /** Whether its time has come just now: phones may be some minutes late with it. */
 export const isDue = ({ time }: { time: number }): boolean => time < Date.now() && time > Date.now() - HOUR;
+
+/**
+ * No plan has it any more, and yet it counts: its time has come just now, or a flight has left it at its old moment, or it
+ * calls the customer back.
+ */
+export const isUnplanned = (notice: Notice): boolean =>
+  notice.id === COME_BACK || notice.clock !== undefined || isDue(notice);
+
+/** It has rung, and then a flight has put the clock back before its time. */
+const isRepeated = ({ time, clock }: Notice) =>
+  clock !== undefined && time < Date.now() && fromClock(clock) >= Date.now();
+
+const sayingOf = (notice: ScheduledNotice) =>
+  [notice.feature, notice.clock ?? toClock(notice.time), notice.kind.title, notice.kind.text].join('\n');
+
+/** Leaves out what is over, and what would ring a second time. */
+export function dropOver(notices: ScheduledNotice[]): ScheduledNotice[] {
+  const repeated = notices.filter(isRepeated);
+  const said = new Set(repeated.map(sayingOf));
+  const open = notices.filter(notice => isToCome(notice) || isDue(notice));
+  return [...repeated, ...open.filter(notice => !said.has(sayingOf(notice)))];
+}
 
 /** A dose that was to be taken more than a day ago. */
 export const isOutdated = ({ time, kind }: Notice): boolean =>
   Boolean(kind.isDose) && time < Date.now() - DAY;
 
-/** The last one that a phone takes, in place of those that it has no room for. */
-export const COME_BACK = 'come-back';
-
 /** All notices as the app keeps them. */
 export interface KeptNotices {
   kinds: NoticeKind[];
-  /** Each with the place of its kind. */
-  notices: [feature: string, id: string, time: number, kind: number][];
+  /** Each with the place of its kind, and with what the clock is to show; earlier versions of the app left that out. */
+  notices: [feature: string, id: string, time: number, kind: number, clock?: Clock][];
 }
 
 export function pack(notices: readonly ScheduledNotice[]): KeptNotices {
@@ -57,14 +90,33 @@ export function pack(notices: readonly ScheduledNotice[]): KeptNotices {
   const places = new Map(kinds.map((kind, place) => [kind, place]));
   return {
     kinds,
-    notices: notices.map(({ feature, id, time, kind }) => [feature, id, time, places.get(kind) ?? 0]),
+    notices: notices.map(({ feature, id, time, kind, clock = toClock(time) }) => [
+      feature,
+      id,
+      time,
+      places.get(kind) ?? 0,
+      clock,
+    ]),
   };
 }
 
+/**
+ * After a flight notices come when the new clock shows their time. What has rung before it does so stays as it is, and so
+ * does what the clock has skipped.
+ */
+function settleIn(time: number, clock = toClock(time)): Pick<Notice, 'time' | 'clock'> {
+  if (clock === toClock(time)) return { time };
+  const moved = fromClock(clock);
+  return Math.min(time, moved) < Date.now() ? { time, clock } : { time: moved };
+}
+
 export const unpack = ({ kinds, notices }: KeptNotices): ScheduledNotice[] =>
-  notices.flatMap(([feature, id, time, place]) => {
+  notices.flatMap(([feature, id, time, place, clock]) => {
     const kind = kinds[place];
-    return kind ? { feature, id, time, kind } : [];
+    if (!kind) return [];
+    const moment = settleIn(time, clock);
+    // Features give their ids anew.
+    return { feature, id: moment.clock === undefined ? id : `${time}/${kind.text}`, kind, ...moment };
   });
 
 /** The notice that the phone shows or is to show; nothing for what isn't a feature's. */
@@ -79,6 +131,6 @@ export function fromPhone(notification: LocalNotification & { time?: number }): 
     isExact?: boolean;
   };
   const id = phoneId.slice((feature?.length ?? 0) + 1);
-  if (!feature || !data.channel || id === COME_BACK) return undefined;
+  if (!feature || !data.channel) return undefined;
   return { feature, id, time, kind: { title, text, category, actions, ...data, channel: data.channel } };
 }

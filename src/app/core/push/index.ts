@@ -1,6 +1,6 @@
 export { askToRing } from './askToRing';
-export { LocalNotifications, ROOM } from './LocalNotifications';
-export { isDue, type Notice, type NoticeKind, type ScheduledNotice } from './Notice';
+export { LocalNotifications } from './LocalNotifications';
+export { isToCome, isUnplanned, type Notice, type NoticeKind, type ScheduledNotice } from './Notice';
 export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
 export {
   handleOpened,

@@ -7,7 +7,7 @@ import {
   type RequestFailure,
 } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { isDue, LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
+import { isUnplanned, LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
 import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
@@ -173,7 +173,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await loadStrings();
     const { reminderList } = this.state;
     const isKept = (notice: Notice) =>
-      (isSnoozed(notice) || isDue(notice)) && reminderList.some(isOf(notice));
+      (isSnoozed(notice) || isUnplanned(notice)) && reminderList.some(isOf(notice));
     await this.notices.update(REMINDERS, held => [
       ...held.filter(isKept),
       ...reminderList.flatMap(noticesOf),
