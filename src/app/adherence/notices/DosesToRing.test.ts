@@ -4,7 +4,9 @@ import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications } from '~/app/core/push';
+import type { KeptNotices } from '~/app/core/push/Notice';
 import { afterLogin, tellExpiredSession, UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
@@ -63,13 +65,25 @@ test('the phone rings on however long the app has been away', async () => {
   await comeBack(10 * DAY);
   expect(await rings('')).toBe(first);
 
-  // Without an answer it rings as it did, and asks at the next return.
+  // Without an answer, too.
   loseAll();
-  await comeBack(DAY);
-  const left = await rings('');
-  expect(left).toBeGreaterThan(30);
-  await comeBack();
-  expect(await rings('')).toBeGreaterThan(left);
+  await comeBack(10 * DAY);
+  expect(await rings('')).toBe(first);
+});
+
+test('one wrong or missing answer silences nothing', async () => {
+  const before = await scheduled();
+  const error = { message: 'Nada aqui', exception: { type: 'ServiceException', status: 404 } };
+  backend.misbehave({ operation: 'member-medication', kind: 'error', error, times: 1 });
+  await doses().renew();
+  expect(await scheduled()).toEqual(before);
+
+  backend.state.treatments = [];
+  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 1 });
+  await doses().renew();
+  expect(await scheduled()).toEqual(before);
+  await doses().renew();
+  expect(await scheduled()).toEqual([]);
 });
 
 const at = (time: number) => new Date(time).toString().slice(8, 21);
@@ -137,6 +151,43 @@ test('when one question fails the other counts, and an empty list says nothing',
   expect(await rings('')).toBe(64);
 });
 
+test('a reminder whose first day has a time rings on the right days, also beyond the list', async () => {
+  await take(1, {});
+  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 1 });
+  await take(1, { startDate: '2025-03-10T03:00:00.000Z', type: 'ALTERNATED', daysInterval: 3 });
+  const days = (await scheduled()).map(({ time }) => at(time).slice(0, 2));
+  expect([...new Set(days)].slice(0, 4)).toEqual(['10', '13', '16', '19']);
+});
+
+test.each([
+  ['has rung already rings no more', 2, 7, ['10 2025 14:00', '10 2025 20:00', '11 2025 08:00']],
+  [
+    'the clock has skipped comes at its old moment',
+    -2,
+    9,
+    ['10 2025 10:00', '10 2025 14:00', '10 2025 20:00'],
+  ],
+])('after a flight doses ring by the new clock, but what %s', async (_, hoursAhead, hour, next) => {
+  await take(1, threeTimes);
+  const store = new LocalDataSource();
+  const { kinds, notices } = (await store.get<KeptNotices>('notices-scheduled')) as KeptNotices;
+  // So the list was written where clocks are so many hours ahead.
+  const there = notices.map(([feature, id, time, ...rest]) => [
+    feature,
+    id,
+    time - hoursAhead * HOUR,
+    ...rest,
+  ]);
+  await store.set('notices-scheduled', { kinds, notices: there });
+  jest.setSystemTime(new Date(2025, 2, 10, hour));
+  await startApp({ keepStorage: true });
+  const nextThree = async () => (await scheduled()).slice(0, 3).map(({ time }) => at(time));
+  await Container.get(LocalNotifications).schedule('adherence', []);
+  expect(await nextThree()).toEqual(next);
+  await doses().renew();
+  expect(await nextThree()).toEqual(next);
+});
+
 test('nobody takes the doses away but their customer, or the next one', async () => {
   const before = await phone.getScheduled();
   await Container.get(LocalNotifications).schedule('reminders', [
@@ -171,11 +222,21 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   expect(await phone.getScheduled()).toEqual([]);
 });
 
-test('a new phone asks for what it takes to ring, though nobody opens the programme', async () => {
+test('a new phone asks for its doses until an answer comes, and then for what it takes to ring', async () => {
   const ask = jest.spyOn(phone, 'requestPermission');
+  await Container.get(LocalNotifications).cancelAllNotifications();
   Container.get(DoseNotices);
-  await jest.mocked(afterLogin).mock.lastCall?.[0]();
-  expect(ask).toHaveBeenCalled();
+  const asked = lists();
+  const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+  jest.useFakeTimers({ now: Date.now(), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  backend.misbehave({ operation: 'member-medication', kind: 'lost', times: 3 });
+  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 3 });
+  void jest.mocked(afterLogin).mock.lastCall?.[0]();
+  for (const pause of [100, 5_000, 15_000]) await pass(pause);
+  expect([lists() - asked, ask.mock.calls.length]).toEqual([3, 0]);
+  await pass(60_000);
+  await pass(60_000);
+  expect([lists() - asked, ask.mock.calls.length]).toEqual([4, 1]);
 });
 
 test('an older list that comes late brings nothing back', async () => {
@@ -224,7 +285,7 @@ test('whoever was left without doses by a session that ended is asked to log in,
   Container.get(DoseNotices);
   await Container.get(UserProvider).expire();
   const show = jest.spyOn(FlashMessageService, 'show').mockClear();
-  await comeBack(30 * DAY);
+  await comeBack(365 * DAY);
   await comeBack();
   expect(await phone.getScheduled()).toEqual([]);
   expect(show.mock.calls).toEqual([[expect.objectContaining({ due: 'log-in' })]]);

@@ -5,7 +5,7 @@ import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { askToRing, isDue, LocalNotifications, type Notice, ROOM } from '~/app/core/push';
+import { askToRing, isToCome, isUnplanned, LocalNotifications, type Notice } from '~/app/core/push';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
@@ -24,11 +24,11 @@ const isFor = (isMeant: (dose: Dose) => boolean) => (notice: Notice) => {
   return dose !== undefined && isMeant(dose);
 };
 
-/** One more than the phone takes, so that the customer is called back before it falls silent. */
-const plan = (reminders: readonly DoseReminder[]) => planDoses(reminders, ROOM + 1);
+/** Many more than the phone takes: whenever the app is opened it gets the next ones, for months without an answer. */
+const plan = (reminders: readonly DoseReminder[]) => planDoses(reminders, 1000);
 
 /** What can't be read is as good as no answer: the other one counts. */
-const tellNothing = (error: unknown): undefined => void captureException(error);
+const reportAndIgnore = (error: unknown): undefined => void captureException(error);
 
 const keyOf = ({ medication, reminder, time }: Dose) => [medication, reminder, time].join('/');
 
@@ -36,7 +36,8 @@ const keyOf = ({ medication, reminder, time }: Dose) => [medication, reminder, t
  * The back end's list begins at its own "now" and ends after so many doses, maybe in the middle of a minute. So it counts
  * from its first dose up to the minute of its last, and says nothing of what lies before or after.
  */
-function correct(doses: readonly Dose[], list: readonly Dose[]): Dose[] {
+function correct(doses: Dose[], list: readonly Dose[]): Dose[] {
+  if (list.length === 0) return doses;
   const listed = new Set(list.map(keyOf));
   const times = list.map(({ time }) => time);
   const [first, last] = [Math.min(...times), Math.max(...times)];
@@ -61,30 +62,35 @@ export class DosesToRing implements Doses {
     onReturnOrOnline(() => void this.renew());
   }
 
-  /** Until answers come, all rings as it did. */
-  async renew(): Promise<void> {
+  /** Until answers come, all rings as it did. Tells whether the back end has spoken of the customer's medicines. */
+  async renew(): Promise<boolean> {
     const { user } = this.session.state;
-    if (!user) return;
+    if (!user) return false;
     const ring = this.ask();
-    const list = await this.fetchList(user.cpf).catch(tellNothing);
-    await ring(list).catch(captureException);
+    const list = await this.fetchList(user.cpf).catch(reportAndIgnore);
+    return ring(list);
   }
 
   /** The medicines' reminders say which doses there are; without them the list corrects what the phone holds. */
-  ask(): (list?: Dose[]) => Promise<void> {
+  ask(): (list?: Dose[]) => Promise<boolean> {
     this.lastAsked += 1;
     const question = this.lastAsked;
     const { user } = this.session.state;
-    const asked = user && fetchReminders(user.cpf).catch(tellNothing);
-    return async (list = []) => {
-      const reminders = await asked;
-      if (!reminders && list.length === 0) return;
-      await this.ring(held => {
+    const asked = user && fetchReminders(user.cpf).catch(reportAndIgnore);
+    return async list => {
+      const { reminders, isLost = false } = (await asked) ?? {};
+      const planned = reminders && plan(reminders);
+      // Only who has no dose by either answer has none.
+      const isNone = planned?.length === 0 && list?.length === 0;
+      const all = planned?.length || isNone ? planned : undefined;
+      const edit = (held: Dose[]) => {
         if (question <= this.lastAnswered) return held;
-        this.lastAnswered = question;
-        // Only who has no reminders has no doses.
-        return reminders?.length === 0 ? [] : correct(reminders ? plan(reminders) : held, list);
-      });
+        const doses = correct(all ?? held, list ?? []);
+        if (doses !== held) this.lastAnswered = question;
+        return doses;
+      };
+      await this.ring(edit, all && isFor(() => true)).catch(captureException);
+      return !isLost;
     };
   }
 
@@ -96,7 +102,8 @@ export class DosesToRing implements Doses {
   async change(isGone: (dose: Dose) => boolean, next?: DoseReminder): Promise<void> {
     this.forgetQuestions();
     const doses = next ? plan([next]) : [];
-    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...doses], isGone);
+    const isLeft = (notice: Notice) => !isFor(isGone)(notice);
+    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...doses], isLeft);
     // What the phone has shown of a removed medicine goes, too: it says "take it".
     if (doses.length === 0) await this.notices.cancel(FEATURE, isFor(isGone));
     void this.renew();
@@ -112,19 +119,20 @@ export class DosesToRing implements Doses {
     if ((await this.notices.getScheduled(FEATURE)).length > 0) await askToRing();
   }
 
-  private async ring(edit: (held: Dose[]) => Dose[], isGone = (_: Dose) => false): Promise<void> {
+  /** What no plan has stays as it is, if it is `isLeft`. */
+  private async ring(edit: (held: Dose[]) => Dose[], isLeft = (_: Notice) => true): Promise<void> {
     const customer = this.session.getCustomerId();
     const wording = await findWording();
     await this.notices.update(FEATURE, notices => {
       if (!customer || customer !== this.session.getCustomerId()) return notices;
       const own = notices.filter(({ kind }) => kind.userInfo?.customer === customer);
-      const held = own.flatMap(notice => doseOf(notice) ?? []).filter(({ time }) => time >= Date.now());
+      const planned = own.filter(notice => isToCome(notice) && !isUnplanned(notice));
+      const held = planned.flatMap(notice => doseOf(notice) ?? []);
       const doses = edit(held);
       if (doses === held) return notices;
-      const inOrder = [...doses].sort((one, other) => one.time - other.time);
-      // The back end lists no dose whose time has come, and the phone may still have to ring for it.
-      const due = own.filter(isFor(dose => isDue(dose) && !isGone(dose)));
-      return [...due, ...toNotices(inOrder, customer, wording)];
+      const inOrder = doses.filter(isToCome).sort((one, other) => one.time - other.time);
+      const left = own.filter(notice => isUnplanned(notice) && isLeft(notice));
+      return [...left, ...toNotices(inOrder, customer, wording)];
     });
   }
 }

@@ -6,11 +6,17 @@ import { toPlan } from '../state/nextDoseOf';
 export const saysNone = ({ graphQLErrors: [refusal] }: RequestFailure) =>
   refusal?.extensions?.exception?.status === 404;
 
-/** The dose reminders of the customer's medicines; nothing when they couldn't be fetched. */
-export async function fetchReminders(cpf: string): Promise<DoseReminder[] | undefined> {
+interface Told {
+  /** The dose reminders of the customer's medicines, if they can be had. */
+  reminders?: DoseReminder[];
+  /** Whether there was no answer, so that another try may bring one. */
+  isLost?: boolean;
+}
+
+export async function fetchReminders(cpf: string): Promise<Told> {
   const answer = await query('member-medication', { cpf }, { fetchPolicy: 'no-cache', isQuiet: true });
-  if (answer.error) return saysNone(answer.error) ? [] : undefined;
-  return answer.data.memberMedication?.member_medications_info.flatMap(
+  if (answer.error) return saysNone(answer.error) ? { reminders: [] } : { isLost: !answer.error.isRefusal };
+  const reminders = answer.data.memberMedication?.member_medications_info.flatMap(
     ({ member_medication_id, medication_info, schedule_info: schedule }) =>
       schedule
         ? {
@@ -21,4 +27,5 @@ export async function fetchReminders(cpf: string): Promise<DoseReminder[] | unde
           }
         : [],
   );
+  return { reminders };
 }

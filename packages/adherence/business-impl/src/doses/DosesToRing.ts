@@ -24,11 +24,11 @@ export interface DosesToRing {
    * Begins a question for them; what it gives takes the back end's list, or nothing when that couldn't be had, unless
    * something newer was asked or has changed by then.
    */
-  ask(): (list?: Dose[]) => Promise<void>;
+  ask(): (list?: Dose[]) => Promise<unknown>;
   /** Follows a change of the customer's at once: the doses that are gone give way to those of a reminder. */
   change(isGone: (dose: Dose) => boolean, next?: DoseReminder): Promise<void>;
   /** Has the back end asked for them: after a change that failed, it alone knows which there are. */
-  renew(): Promise<void>;
+  renew(): Promise<unknown>;
   /** None rings any more: the customer has left the programme. */
   silence(): Promise<void>;
 }
