@@ -46,7 +46,7 @@ export function PickerSelection({
   // Android reads nothing else of one that has a label.
   const accessibilityLabel =
     Platform.OS === 'android'
-      ? [props.accessibilityLabel, chosen, props.accessibilityHint].filter(Boolean).join(', ')
+      ? [props.accessibilityLabel, chosen, props.accessibilityHint].filter(text => text?.trim()).join(', ')
       : props.accessibilityLabel;
   return (
     <Picker
