@@ -10,9 +10,11 @@ export interface HtmlViewProps extends Pick<WebViewProps, 'androidLayerType'> {
 export function HtmlView({ html, androidLayerType }: HtmlViewProps) {
   return (
     <WebView
-      // Links go to the phone's browser. Here Android would give a site the position without a question.
+      // Links go to the phone's browser, also those that ask for a new window.
       originWhitelist={['about:*']}
       setSupportMultipleWindows={false}
+      // A slow Android opens one here all the same, and would give the site the position without a question.
+      geolocationEnabled={false}
       source={{ html }}
       androidLayerType={androidLayerType}
       style={styles.view}
