@@ -65,7 +65,7 @@ const isClear = <Data>(outcome: Outcome<Data>): outcome is Clear<Data> =>
 
 type Clear<Data> = Extract<Outcome<Data>, { kind: 'done' }> | (Failed & { why: 'refused' });
 
-/** What a request that was open before goes out with now */
+/** What each request goes out with now, also one from before */
 interface Present {
   client: RestClient;
   fields: object;

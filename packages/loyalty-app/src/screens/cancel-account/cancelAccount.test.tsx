@@ -41,7 +41,8 @@ test('a member says why they leave, confirms it by code, and cannot go back into
 
 test('a code that could not be sent is asked for again, and a lost incident is not opened twice', async () => {
   backend.misbehave({ operation: '/app/v3/zolt/members/solicit2fa', kind: 'http', status: 500 });
-  backend.misbehave({ operation: '/app/v3/zolt/incident', kind: 'cut', times: 2 });
+  backend.misbehave({ operation: '/app/v3/zolt/incident', kind: 'cut' });
+  backend.misbehave({ operation: '/app/v3/zolt/incident', kind: 'http', status: 200, body: { ok: true } });
   await beginCancelling();
   await press('Continuar');
   await press('Continuar');

@@ -67,11 +67,12 @@ test('a failed conversion begins again with the same amount', async () => {
   expect(await screen.findByText(/^Você acabou de converter 36 Kepcoins em /)).toBeOnTheScreen();
 });
 
-test('after a conversion without any answer another try does not convert again, although the points are gone', async () => {
+test('after a conversion that nobody has confirmed another try does not convert again, although the points are gone', async () => {
   await openProgramme(caetano, 'KepCoinHome');
   await press('Converter');
   await typeAmount('Zolt', '10000');
-  backend.misbehave({ operation: '/crypto/v1/api/v1/orders', kind: 'cut', times: 2 });
+  backend.misbehave({ operation: '/crypto/v1/api/v1/orders', kind: 'cut' });
+  backend.misbehave({ operation: '/crypto/v1/api/v1/orders', kind: 'http', status: 200, body: { ok: true } });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled());
   await press('Confirmar');
   await screen.findByText(/a conversão não se repete/);
