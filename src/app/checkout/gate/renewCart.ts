@@ -21,9 +21,11 @@ export async function renewSeenCart(): Promise<void> {
   const cart = Container.get(CartProvider);
   const purchase = Container.get(PurchaseProvider);
   const { cart: before, isCartStale } = cart.state;
-  const { benefitCard, ...seen } = seeCart();
-  if (!(await renewCart(seen)) || !before || isCartStale || purchase.state.stage !== 'open') return;
+  const seen = seeCart();
+  if (!(await renewCart(seen)) || !before || isCartStale) return;
+  if (cart.state.isCartStale || purchase.state.stage !== 'open') return;
   // They may have chosen another delivery by now.
+  const { benefitCard } = seen;
   const change = checkSeenCart({ seen: { ...seeCart({ ...cart.state, cart: before }), benefitCard } });
   // That says that the sum has changed, and what to do about it.
   if (change && !isDebitOutdated(purchase.state.objection)) purchase.object(change);
