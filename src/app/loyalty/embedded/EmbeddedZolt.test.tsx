@@ -39,11 +39,14 @@ test("Android's back key closes a page over the programme before it closes the p
   expect(await screen.findByText('Aviso de Privacidade')).toBeOnTheScreen();
 });
 
-test("a window of the programme's makes room for a page over it", async () => {
+test("a window of the programme's makes room for a page over it, and keeps what was typed", async () => {
   await openProgramme('CreditCard');
   await press('Adicionar endereço');
   expect(await screen.findByText('Buscar CEP')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText('Cidade'), 'Recife');
   await openOver();
   const isLeft = () => screen.queryByText('Buscar CEP', { includeHiddenElements: true }) !== null;
   await waitFor(() => expect(isLeft()).toBe(false));
+  await pressBack();
+  expect(await screen.findByLabelText('Cidade')).toHaveDisplayValue('Recife');
 });

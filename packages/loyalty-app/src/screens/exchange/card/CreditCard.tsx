@@ -14,7 +14,15 @@ import { usePayment } from '../../../providers/PaymentProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { Page } from '../../../routes/Page';
 import { Dialog } from './Dialog';
-import { type BillingAddress, type FieldState, fieldOf, isValidateDate, shown, summaryOf } from './fields';
+import {
+  type BillingAddress,
+  type FieldState,
+  fieldOf,
+  isValidateDate,
+  shown,
+  summaryOf,
+  type TypedAddress,
+} from './fields';
 import { PaymentAddress } from './PaymentAddress';
 
 /** What the exchange learns of the card */
@@ -52,6 +60,7 @@ export function CreditCard({ navigation }: ScreenProps) {
   const [addressCard, setAddressCard] = useState<BillingAddress>();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const [isAddressOpen, setIsAddressOpen] = useState(false);
+  const [typedAddress, setTypedAddress] = useState<TypedAddress>();
   const [addressMessage, setAddressMessage] = useState('');
   const [wasRefused, setWasRefused] = useState(false);
 
@@ -66,6 +75,11 @@ export function CreditCard({ navigation }: ScreenProps) {
     ...shown(fields[name]),
     onChangeText: (value: string) => change(name, value),
   });
+
+  const closeAddress = () => {
+    setIsAddressOpen(false);
+    setTypedAddress(undefined);
+  };
 
   /** Marks the first field that isn't right. */
   function isComplete(): boolean {
@@ -204,12 +218,13 @@ export function CreditCard({ navigation }: ScreenProps) {
         visible={isAddressOpen}
         animationType="slide"
         aria-label="Endereço de cobrança"
-        onRequestClose={() => setIsAddressOpen(false)}
+        onRequestClose={closeAddress}
       >
         <PaymentAddress
-          addressCard={addressCard}
+          addressCard={typedAddress ?? addressCard}
+          onType={setTypedAddress}
           setAddressCard={setAddressCard}
-          closeModal={() => setIsAddressOpen(false)}
+          closeModal={closeAddress}
         />
       </Window>
     </Page>

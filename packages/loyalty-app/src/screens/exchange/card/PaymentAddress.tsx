@@ -1,5 +1,5 @@
 import { Announced } from '@zq-bc/design-system';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { apiClient } from '../../../core/clients';
@@ -12,12 +12,14 @@ import { Statusbar } from '../../../kit/Statusbar';
 import { Text } from '../../../kit/Text';
 import { TextField } from '../../../kit/TextField';
 import { styled } from '../../../kit/theme';
-import { type AddressField, type BillingAddress, type FieldState, fieldOf, shown } from './fields';
+import { type AddressField, type BillingAddress, fieldOf, shown, type TypedAddress } from './fields';
 
 interface PaymentAddressProps {
   closeModal: () => void;
   setAddressCard: (address: BillingAddress) => void;
-  addressCard?: BillingAddress;
+  addressCard?: TypedAddress;
+  /** Told what the form holds: its window goes while another page lies over it. */
+  onType?: (address: TypedAddress) => void;
 }
 
 interface FoundAddress {
@@ -36,16 +38,15 @@ const limits: Partial<Record<AddressField, number>> = {
 };
 const required = ['zipCode', 'address', 'numberAddress', 'district', 'city', 'state'] as const;
 
-type Fields = Partial<Record<AddressField, FieldState>>;
-
 /** The form for the address that the card's bills go to. */
-export function PaymentAddress({ closeModal, setAddressCard, addressCard }: PaymentAddressProps) {
-  const [fields, setFields] = useState<Fields>(addressCard ?? {});
+export function PaymentAddress({ closeModal, setAddressCard, addressCard, onType }: PaymentAddressProps) {
+  const [fields, setFields] = useState<TypedAddress>(addressCard ?? {});
   const [isSearching, setIsSearching] = useState(false);
   /** Nobody could look the postal code up, which is no fault of the member's. */
   const [hasSearchFailed, setHasSearchFailed] = useState(false);
   /** What is found for another postal code than this one comes too late. */
-  const typedZipCode = useRef(addressCard?.zipCode.value);
+  const typedZipCode = useRef(addressCard?.zipCode?.value);
+  useEffect(() => onType?.(fields), [fields, onType]);
 
   const change = (name: AddressField, value: string, message: string | null = null) => {
     const isTooLong = value.length > (limits[name] ?? Number.POSITIVE_INFINITY);

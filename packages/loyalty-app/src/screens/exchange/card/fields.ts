@@ -32,6 +32,7 @@ export interface BillingAddress {
 }
 
 export type AddressField = Exclude<keyof BillingAddress, 'country'>;
+export type TypedAddress = Partial<Record<AddressField, FieldState>>;
 
 /** The address in one line; a long one ends in dots. */
 export function summaryOf({ address, numberAddress, district, city, zipCode }: BillingAddress): string {
