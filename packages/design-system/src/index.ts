@@ -12,7 +12,7 @@ export { Counter, type CounterProps } from './counter/Counter';
 export { Drawing } from './drawing/Drawing';
 export type { DrawingProps, Shape } from './drawing/shape';
 export { Favorite, type FavoriteProps } from './favorite/Favorite';
-export { describedBy, fieldDescribedBy } from './field/describedBy';
+export { describedBy, fieldDescribedBy, fieldNamed } from './field/describedBy';
 export { FieldButton, type FieldButtonProps } from './field/FieldButton';
 export { selectOnFocus } from './field/selectOnFocus';
 export { decodeEntities } from './html/decodeEntities';

@@ -9,6 +9,7 @@ const note = 'Campo obrigatório';
 test.each([
   ['a text', { value: '4111' }, 'Número do cartão. Campo obrigatório'],
   ['a blank placeholder', { value: '', placeholder: ' ' }, 'Número do cartão. Campo obrigatório'],
+  ['its name as a placeholder', { value: '', placeholder: accessibilityLabel }, note],
   ['nothing', { value: '', placeholder: '' }, note],
   ['a hidden password', { value: '123', secureTextEntry: true }, note],
 ])("on Android a field that holds %s says its name where it isn't heard otherwise", (_case, field, hint) => {

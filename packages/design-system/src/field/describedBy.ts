@@ -17,9 +17,19 @@ export function fieldDescribedBy(
   field: NamedField,
 ): AccessibilityProps {
   const { accessibilityLabel: name, value, placeholder, secureTextEntry } = field;
-  const isNameless = Platform.OS === 'android' && !secureTextEntry && Boolean(value || placeholder);
+  const shown = value || placeholder;
+  const isNameless = Platform.OS === 'android' && !secureTextEntry && Boolean(shown) && shown !== name;
   // What equals the label isn't read, hence the full stop.
   return name && isNameless
     ? { accessibilityHint: text ? `${name}. ${text}` : `${name}.` }
     : describedBy(id, text);
 }
+
+/** Names a field that has no text under it. */
+export const fieldNamed = (
+  accessibilityLabel: string | undefined,
+  field: NamedField,
+): AccessibilityProps => ({
+  accessibilityLabel,
+  ...fieldDescribedBy('', undefined, { ...field, accessibilityLabel }),
+});

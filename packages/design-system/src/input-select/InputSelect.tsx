@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { Animated, Platform, Pressable, type TextInputProps, View } from 'react-native';
-import { describedBy } from '../field/describedBy';
+import { fieldDescribedBy } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
 import { HelperText } from '../field/HelperText';
@@ -11,6 +11,7 @@ import { styled } from '../theme/styled';
 import { OptionMenu } from './OptionMenu';
 import { matchingOptions, type SelectOption } from './options';
 
+const NAME = 'Selecione uma opção';
 const EMPTY: SelectOption = { label: '', value: '' };
 /** What Android's one-line field shows of a text before it cuts it without a mark. */
 const VISIBLE_ON_ANDROID = 18;
@@ -82,9 +83,9 @@ export function InputSelect({
               <FieldInput
                 role="combobox"
                 aria-expanded={isOpen}
-                accessibilityLabel="Selecione uma opção"
+                accessibilityLabel={NAME}
                 aria-invalid={showsError}
-                {...describedBy(noteId, note)}
+                {...fieldDescribedBy(noteId, note, { accessibilityLabel: NAME, value: current.label })}
                 value={current.label}
                 editable={!disabled}
                 onPress={toggle}

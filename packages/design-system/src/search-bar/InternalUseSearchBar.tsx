@@ -1,5 +1,6 @@
 import { Animated, type TextInputProps } from 'react-native';
 import { InternalUseButton } from '../button/InternalUseButton';
+import { fieldNamed } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { useFieldLook } from '../field/useFieldLook';
 import { useTextEntry } from '../field/useTextEntry';
@@ -38,12 +39,12 @@ export function InternalUseSearchBar({
       <FieldBox style={{ ...frame, minHeight: 48, paddingRight: theme.spacingInlineNano }}>
         <Icon symbol="zqicon-search" size="medium" colorName="colorContent500" />
         <FieldInput
-          accessibilityLabel={label}
           placeholder={label}
           placeholderTextColor={theme.colorContent500}
           returnKeyType="search"
           {...input}
           {...entry}
+          {...fieldNamed(input.accessibilityLabel ?? label, { placeholder: label, ...input, value: text })}
           role="searchbox"
           editable={!disabled}
         />

@@ -1,3 +1,4 @@
+import { fieldNamed } from '@zq-bc/design-system';
 import { TextInput, View } from 'react-native';
 import { KitIcon } from './KitIcon';
 import { textScaling, typeStyle } from './Text';
@@ -21,7 +22,7 @@ export function IncrementButton({ value, onDecrement, onIncrement, onChange }: I
       </Step>
       <NumberField
         {...textScaling}
-        accessibilityLabel="Quantidade"
+        {...fieldNamed('Quantidade', { value: String(value) })}
         keyboardType="number-pad"
         value={String(value)}
         onChangeText={onChange}

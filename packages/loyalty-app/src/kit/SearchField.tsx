@@ -1,3 +1,4 @@
+import { fieldNamed } from '@zq-bc/design-system';
 import { useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { bareInput } from './bareInput';
@@ -68,6 +69,7 @@ export function SearchField({
   const [isFocused, setFocused] = useState(autoFocus);
   const report = useDelayedReport(onChangeText, changeDebounce);
 
+  const text = value === undefined ? undefined : (report.typed ?? value);
   const ground = editable ? greys.white : greys.grey2;
   const restingLine = editable ? dividersBorders.inputBorder : greys.grey2;
   const iconPress = (press?: () => void) => () => {
@@ -101,10 +103,10 @@ export function SearchField({
         {...textScaling}
         placeholderTextColor={greys.grey5}
         {...input}
-        value={value === undefined ? undefined : (report.typed ?? value)}
+        value={text}
         editable={editable}
         autoFocus={autoFocus}
-        accessibilityLabel={accessibilityLabel}
+        {...fieldNamed(accessibilityLabel, { ...input, value: text })}
         onChangeText={report.change}
         onFocus={event => {
           setFocused(true);

@@ -1,3 +1,4 @@
+import { fieldNamed } from '@zq-bc/design-system';
 import { ActivityIndicator, TextInput, View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText, useTheme } from '~/app/core/theme';
@@ -23,7 +24,7 @@ export function InputAddCoupon({ value, onChangeText, onTap, loading = false, te
         onChangeText={onChangeText}
         placeholder={typeTheCoupon}
         placeholderTextColor={color.gray}
-        accessibilityLabel={typeTheCoupon}
+        {...fieldNamed(typeTheCoupon, { value, placeholder: typeTheCoupon })}
         autoCapitalize="characters"
         autoCorrect={false}
       />

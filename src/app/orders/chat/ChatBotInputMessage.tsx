@@ -1,3 +1,4 @@
+import { fieldNamed } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -29,7 +30,7 @@ export function ChatBotInputMessage({ placeholder, onPress }: InputMessageProps)
           returnKeyType="send"
           placeholder={placeholder}
           placeholderTextColor={color.gray}
-          accessibilityLabel={placeholder}
+          {...fieldNamed(placeholder, { value: text, placeholder })}
           value={text}
           onChangeText={setText}
           onSubmitEditing={send}

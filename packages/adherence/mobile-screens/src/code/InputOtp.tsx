@@ -1,4 +1,4 @@
-import { Animate } from '@zq-bc/design-system';
+import { Animate, fieldNamed } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { Code, type CodeColors } from './Code';
@@ -89,7 +89,7 @@ export function InputOtp({
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         caretHidden
-        accessibilityLabel={`Código de ${size} números`}
+        {...fieldNamed(`Código de ${size} números`, { value: code })}
         aria-invalid={error}
         style={styles.field}
         onChangeText={change}

@@ -1,3 +1,4 @@
+import { fieldNamed } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { textScaling } from '../../kit/Text';
@@ -82,7 +83,7 @@ export function Tokenizer({
             inputMode="numeric"
             returnKeyType={index < TOKEN_SIZE - 1 ? 'next' : 'default'}
             submitBehavior="submit"
-            accessibilityLabel={`${index + 1}º número`}
+            {...fieldNamed(`${index + 1}º número`, { value: value[index] })}
             aria-invalid={hasError}
             editable={!isLoading}
             onFocus={() => setFocused(index)}

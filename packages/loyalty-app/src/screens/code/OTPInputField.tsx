@@ -1,4 +1,4 @@
-import { describedBy } from '@zq-bc/design-system';
+import { fieldDescribedBy } from '@zq-bc/design-system';
 import { useEffect, useId, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { FieldMessage } from '../../kit/FieldMessage';
@@ -19,6 +19,7 @@ export function OTPInputField({ code, setCode, maxLength, status }: OTPInputFiel
   const input = useRef<TextInputInstance>(null);
   const messageId = useId();
   const isWrong = status === 'error';
+  const accessibilityLabel = `Código de ${maxLength} dígitos`;
   const message = isWrong ? 'O código está incorreto' : undefined;
 
   useEffect(() => {
@@ -64,9 +65,9 @@ export function OTPInputField({ code, setCode, maxLength, status }: OTPInputFiel
           autoComplete="one-time-code"
           textContentType="oneTimeCode"
           caretHidden
-          accessibilityLabel={`Código de ${maxLength} dígitos`}
+          accessibilityLabel={accessibilityLabel}
           aria-invalid={isWrong}
-          {...describedBy(messageId, message)}
+          {...fieldDescribedBy(messageId, message, { accessibilityLabel, value: code })}
           style={styles.field}
           onChangeText={type}
           onFocus={() => setFocused(true)}

@@ -1,3 +1,4 @@
+import { fieldNamed } from '@zq-bc/design-system';
 import { TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
 import { bareInput } from '../../kit/bareInput';
 import { formatNumber } from '../../kit/formatNumber';
@@ -34,11 +35,13 @@ export function TextInput({
 }: TextInputProps) {
   const { theme } = useThemeContext();
   const write = (text: string) => (mask ? forms[type](text) : text);
+  const text = write(value);
   return (
     <Field
       {...textScaling}
       {...field}
-      value={write(value)}
+      {...fieldNamed(field.accessibilityLabel, { ...field, value: text })}
+      value={text}
       onChangeText={text => onChange?.(write(text))}
       style={[
         bareInput,

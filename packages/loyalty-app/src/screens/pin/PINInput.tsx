@@ -1,4 +1,4 @@
-import { describedBy } from '@zq-bc/design-system';
+import { fieldDescribedBy } from '@zq-bc/design-system';
 import { type Ref, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { useThemeContext } from '../../kit/theme';
@@ -36,6 +36,12 @@ export function PINInput({
   const [isShown, setIsShown] = useState(false);
   const color = hasError ? status.error : brands.primaryDark;
 
+  const field = {
+    accessibilityLabel: `Senha de ${maxLength} dígitos`,
+    value: inputValue,
+    secureTextEntry: !isShown,
+  };
+
   const change = (text: string) => {
     const value = text.replace(/\D/g, '');
     if (!isEditable || value.length > maxLength) return;
@@ -62,7 +68,7 @@ export function PINInput({
         <TextInput
           ref={inputRef}
           testID="PINInput-PINInputTextInputHidden"
-          value={inputValue}
+          {...field}
           // The hidden cursor would stay where the cells were touched.
           selection={{ start: inputValue.length, end: inputValue.length }}
           onChangeText={change}
@@ -70,14 +76,12 @@ export function PINInput({
           maxLength={maxLength}
           keyboardType="number-pad"
           inputMode="numeric"
-          secureTextEntry={!isShown}
           autoCorrect={false}
           autoComplete="off"
           importantForAutofill="no"
           caretHidden
-          accessibilityLabel={`Senha de ${maxLength} dígitos`}
           aria-invalid={hasError}
-          {...(description && describedBy(description.id, description.text))}
+          {...fieldDescribedBy(description?.id ?? '', description?.text, field)}
           style={styles.field}
         />
       </View>

@@ -1,4 +1,4 @@
-import { selectOnFocus, useMaskedText } from '@zq-bc/design-system';
+import { fieldNamed, selectOnFocus, useMaskedText } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type TextInputProps } from 'react-native';
 import type { SearchNavbarProps as HeaderSearchProps } from '~/app/components/header';
@@ -135,7 +135,7 @@ function SearchBar(props: SearchNavbarProps) {
         )}
         <SearchNavbarField
           ref={input}
-          accessibilityLabel={field.placeholder || general.search}
+          {...fieldNamed(field.placeholder || general.search, { ...field, value: term })}
           role="searchbox"
           returnKeyType="search"
           enterKeyHint="search"

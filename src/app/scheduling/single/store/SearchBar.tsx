@@ -1,4 +1,4 @@
-import { BRAND_TOKENS, selectOnFocus } from '@zq-bc/design-system';
+import { BRAND_TOKENS, fieldNamed, selectOnFocus } from '@zq-bc/design-system';
 import { type ComponentRef, type Ref, useState } from 'react';
 import { Keyboard, TextInput, type TextInputProps, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -51,7 +51,7 @@ export function SearchBar({ value, onValueChange, onSubmitEditing, textInputRef,
         {...field}
         ref={textInputRef}
         role="searchbox"
-        accessibilityLabel={field.placeholder}
+        {...fieldNamed(field.placeholder, { ...field, value })}
         placeholderTextColor={color.gray}
         returnKeyType="search"
         value={value}

@@ -1,4 +1,4 @@
-import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { fieldNamed, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Platform, TextInput, View } from 'react-native';
 import { keepFocus } from '~/app/components/header';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
@@ -27,7 +27,7 @@ export function SubscriptionSearchInput(props: SubscriptionSearchInputProps) {
   return (
     <Frame focus={focus} testID={`${testID}-search-input`}>
       <Input
-        accessibilityLabel={props.accessibilityLabelInput}
+        {...fieldNamed(props.accessibilityLabelInput, { value, placeholder })}
         autoCorrect={false}
         autoFocus={autoFocus}
         clearButtonMode="never"
