@@ -18,14 +18,21 @@ const widths: Record<string, number> = { 0: 50, 1: 100 };
 export function TopNavigatorWithStepper(props: TopNavigatorWithStepperProps) {
   const { title, steps, currentStep, onPressClose } = props;
   const { headerTopNavigator } = Localized.strings.adherence.homeAdherence;
-  const step = steps[Number(currentStep)]?.id ?? '1';
+  const stepText = headerTopNavigator(steps[Number(currentStep)]?.id ?? '1', steps.length);
   return (
     <View style={{ zIndex: 1 }}>
       <Container>
         <Side />
         <View style={{ flex: 1, paddingBottom: 8 }}>
-          <PageTitle style={{ flex: 0, paddingBottom: 0 }}>{title}</PageTitle>
-          <StepsText>{headerTopNavigator(step, steps.length)}</StepsText>
+          {/* It takes the screen reader's focus as it appears, so each step begins with it. */}
+          <PageTitle
+            key={currentStep}
+            accessibilityLabel={`${title}, ${stepText}`}
+            style={{ flex: 0, paddingBottom: 0 }}
+          >
+            {title}
+          </PageTitle>
+          <StepsText>{stepText}</StepsText>
         </View>
         <Side>
           <TouchableOpacityIcon accessibilityLabel={Localized.strings.general.close} onPress={onPressClose}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
@@ -55,6 +56,8 @@ test('who fetches a second medicine, though the first was to be delivered, is to
 
 test('a delivery needs the postal code, the patient and the photo, which is made small first', async () => {
   const { addToCart } = await open();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const said = () => say.mock.calls.map(([text]) => text);
   await press(/^Receber em casa/);
   backend.misbehave({ operation: 'ListShipping', kind: 'lost' });
   await press('Próximo');
@@ -105,6 +108,13 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   const { length } = sent();
   await press('Enviar');
   expect(await screen.findByText('Receita enviada!')).toBeOnTheScreen();
+  const steps = [
+    'Dados da receita',
+    'Sobre o paciente',
+    'Como você vai enviar a receita?',
+    'Receita enviada!',
+  ];
+  expect(said().filter(text => steps.includes(text))).toEqual(steps);
   // The pharmacy had the prescription; only the medicine was missing.
   expect(sent()).toHaveLength(length);
   expect(sent().at(-1)?.variables.prescription).toEqual({

@@ -6,14 +6,14 @@ import { DividerGray } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
 import { TextField } from '~/app/components/text-field';
-import { Body, H1 } from '~/app/components/typography';
+import { Body } from '~/app/components/typography';
 import { formatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
 import { removeCopy } from '~/platform/pictureFiles';
 import { filePathToBase64, resizeImageTo } from './pictures';
-import { Choice, Column, Failure, FormStep, RecipeField, Stepper } from './pieces';
+import { Choice, Column, Failure, FormStep, RecipeField, Stepper, StepTitle } from './pieces';
 import type { SetForm, UploadType } from './recipe';
 
 interface RecipeUploadFormProps {
@@ -132,7 +132,7 @@ export function RecipeUploadForm(props: RecipeUploadFormProps) {
   return (
     <Column>
       <Stepper counter={3} />
-      <H1>{Localized.strings.prescription.upload.question}</H1>
+      <StepTitle>{Localized.strings.prescription.upload.question}</StepTitle>
       <Choice
         title={Localized.strings.prescription.upload.digital.option}
         text={Localized.strings.prescription.upload.digital.optionText}

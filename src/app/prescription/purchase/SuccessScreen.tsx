@@ -1,8 +1,7 @@
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
-import { H1 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { Column } from './pieces';
+import { Column, StepTitle } from './pieces';
 import type { UploadType } from './recipe';
 
 interface SuccessScreenProps {
@@ -16,7 +15,7 @@ export function SuccessScreen({ uploadType, dismissModal }: SuccessScreenProps) 
   return (
     <Column style={{ alignItems: 'center' }}>
       <AssetImage value="image.custom.successAttach" size="xlarge" />
-      <H1 center>{title ?? Localized.strings.prescription.upload.sent}</H1>
+      <StepTitle center>{title ?? Localized.strings.prescription.upload.sent}</StepTitle>
       <Button.Primary expanded text={Localized.strings.general.continue} onTap={dismissModal} />
     </Column>
   );

@@ -75,6 +75,15 @@ export const Failure = ({ message }: { message?: string }) =>
     </Announced>
   ) : null;
 
+/** What the window shows now, which screen readers wouldn't notice. */
+export const StepTitle = ({ children, ...props }: { children: string; center?: boolean }) => (
+  <Announced>
+    <View>
+      <H1 {...props}>{children}</H1>
+    </View>
+  </Announced>
+);
+
 interface FormStepProps {
   counter?: number;
   title: string;
@@ -103,7 +112,7 @@ export function FormStep({
     <Form onSubmit={({ error }) => Object.values(error).every(({ name }) => name === ANSWERED) && onNext()}>
       <Column>
         {counter && <Stepper counter={counter} />}
-        <H1>{title}</H1>
+        <StepTitle>{title}</StepTitle>
         {children}
         <Failure message={failure} />
         <Buttons>

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 import { Header, type HeaderProps } from './Header';
@@ -13,18 +14,21 @@ interface StepperHeaderProps extends Omit<HeaderProps, 'children'> {
 /** The bar of a flow in steps, with how far the customer has come. */
 export function StepperHeader(props: StepperHeaderProps) {
   const { currentStep, steps, accessibilityLabelStep, testIDStep, ...header } = props;
+  const step = `Passo ${currentStep} de ${steps}`;
+  const announced = useAnnouncement(step);
   const backgroundColor = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <View style={styles.top}>
       <Header {...header}>
         <BrandText
+          {...announced}
           isQuiet
           size={12}
           style={styles.step}
           accessibilityLabel={accessibilityLabelStep}
           testID={testIDStep}
         >
-          {`Passo ${currentStep} de ${steps}`}
+          {step}
         </BrandText>
       </Header>
       <View style={[styles.progress, { backgroundColor, width: `${(currentStep / steps) * 100}%` }]} />
