@@ -66,7 +66,11 @@ async function joinClub(page: Page) {
     CVV: '123',
   });
   await press(page, 'Salvar cartão');
-  await page.getByRole('button', { name: 'Visa final 1111' }).click();
+  const card = page.getByRole('button', { name: 'Visa final 1111' });
+  await card.click();
+  // Whoever comes back to the cards chooses anew.
+  await press(page, 'Voltar');
+  await card.click();
   await press(page, 'Assinar agora');
   await press(page, 'Ver minha assinatura');
 }

@@ -11,8 +11,11 @@ export class PrimeWrappersProvider extends AbstractModuleWrappersProvider {
     container
       .single('PrimeController', () => new PrimeControllerImpl())
       .single('AccountNavigation', () => {
-        const joining = container.inject('OnboardingPrimeController');
-        return new AccountNavigationImpl(joining, container.inject('PaymentCardSelectionNavigation'));
+        return new AccountNavigationImpl(
+          container.inject('OnboardingPrimeController'),
+          container.inject('PaymentCardSelectionNavigation'),
+          container.inject('CallbackNavigationStrategyPaymentCard'),
+        );
       });
   }
 }
