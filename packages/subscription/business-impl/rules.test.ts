@@ -23,3 +23,11 @@ it("keeps the laboratory's price that another phone has found", () => {
   const corrected = correctProducts(toProducts(opened, '9'), toProducts({ 1: 3, 2: 2 }), toProducts(opened));
   expect(corrected).toEqual(toProducts({ 1: 3, 2: 2 }, '9'));
 });
+
+it.each<[string, now: Units, corrected: Units]>([
+  ['made', { 1: 3, 3: 1 }, { 1: 1, 2: 2 }],
+  ['not made', { 1: 1, 2: 2, 4: 1 }, { 1: 1, 2: 2, 4: 1 }],
+])('takes back what was sent and went unanswered, when it was %s', (_, now, corrected) => {
+  const [held, before, unanswered] = [now, opened, { 1: 3, 3: 1 }].map(units => toProducts(units));
+  expect(correctProducts(held ?? [], before ?? [], before ?? [], unanswered)).toEqual(toProducts(corrected));
+});

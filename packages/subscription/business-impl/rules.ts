@@ -17,21 +17,27 @@ const unitsOf = ({ productId, quantity, cpfPbm }: SubscribedUnits) => ({ product
 
 /**
  * A subscription's products as they are `now`, with what the customer has changed since they were `opened`: another phone
- * may have changed the rest.
+ * may have changed the rest. Those that were sent since and went `unanswered` may be there, too, and are no other phone's.
  */
 export function correctProducts<Product extends SubscribedUnits>(
   now: readonly Product[],
   wanted: readonly Product[],
   opened: readonly Product[],
+  unanswered = opened,
 ): Product[] {
   const findIn = (products: readonly Product[], { productId }: Product) =>
     products.find(product => product.productId === productId);
+  const known = [opened, unanswered];
   const corrected = wanted.flatMap(product => {
     const held = findIn(now, product);
-    const changes = changesOf(unitsOf(product), findIn(opened, product) ?? {});
-    const isRemovedElsewhere = !held && Object.keys(changes).length === 0;
-    return isRemovedElsewhere ? [] : { ...product, ...held, ...changes };
+    const [changes, others] = known.map(products =>
+      changesOf(unitsOf(product), findIn(products, product) ?? {}),
+    );
+    const isRemovedElsewhere = !held && Object.keys({ ...changes, ...others }).length === 0;
+    return isRemovedElsewhere ? [] : { ...product, ...held, ...changes, ...others };
   });
-  const addedElsewhere = now.filter(product => !findIn(wanted, product) && !findIn(opened, product));
+  const addedElsewhere = now.filter(
+    product => ![wanted, ...known].some(products => findIn(products, product)),
+  );
   return [...corrected, ...addedElsewhere];
 }

@@ -151,6 +151,23 @@ it('saves changed products once, and opens nothing after the customer has left',
   expect(navigate).not.toHaveBeenCalled();
 });
 
+it('sends a week that was taken back after a failure, which may have been one of the answer alone', async () => {
+  const { open, answers, ask } = start();
+  await open('subscription/delivery-frequency', { id: 1 });
+  answers.updateSubscription = { updateSubscriptionMonorepo: null };
+  await fireEvent.press(await screen.findByRole('radio', { name: /^3ª semana/ }));
+  await fireEvent.press(await button('Salvar alterações'));
+  expect(await screen.findByText(/^Não foi possível alterar a frequência/)).toBeOnTheScreen();
+  answers.getSubscriptionById = { subscriptionDetailsMonorepo: { ...casa, period: 3, frequency: 90 } };
+  answers.updateSubscription = { updateSubscriptionMonorepo: true };
+  await fireEvent.press(screen.getByRole('radio', { name: /^2ª semana/ }));
+  await fireEvent.press(await button('Salvar alterações'));
+  expect(ask).toHaveBeenCalledWith(
+    'SubscriptionRepository.updateSubscription',
+    expect.objectContaining({ data: { period: 2, frequency: 90 } }),
+  );
+});
+
 it('leads back to the others from a subscription that was cancelled elsewhere', async () => {
   const { open, answers, navigate } = start();
   await open('subscription/edit-products', { id: 1 });

@@ -31,6 +31,8 @@ export class SubscriptionEdit extends StateContainer<EditState> {
   state: EditState;
   /** Tell of each added product whether it is known if the customer gets the laboratory's price. */
   private readonly registrations = new Map<Product, Promise<boolean>>();
+  /** What was sent last, when no answer came. It may hold now. */
+  private unanswered?: readonly SubscriptionProduct[];
 
   constructor(private readonly received: readonly SubscriptionProduct[]) {
     super();
@@ -39,9 +41,12 @@ export class SubscriptionEdit extends StateContainer<EditState> {
 
   isChanged = (): boolean => {
     const { products } = this.state;
-    const isAsReceived = ({ productId, quantity }: SubscriptionProduct) =>
-      this.received.some(known => known.productId === productId && known.quantity === quantity);
-    return products.length !== this.received.length || !products.every(isAsReceived);
+    const differFrom = (others: readonly SubscriptionProduct[]) => {
+      const isThere = ({ productId, quantity }: SubscriptionProduct) =>
+        others.some(known => known.productId === productId && known.quantity === quantity);
+      return products.length !== others.length || !products.every(isThere);
+    };
+    return differFrom(this.received) || differFrom(this.unanswered ?? this.received);
   };
 
   handleChangeItem = (productId: number, quantity: number): void =>
@@ -75,7 +80,8 @@ export class SubscriptionEdit extends StateContainer<EditState> {
     const subscriptions = Container.get(SubscriptionDetailsProvider);
     const now = await subscriptions.getSubscriptionDetails(subscriptionId);
     if (!now) return false;
-    const corrected = correctProducts(now.products, this.state.products, this.received);
+    const wanted = this.state.products;
+    const corrected = correctProducts(now.products, wanted, this.received, this.unanswered);
     if (corrected.length === 0) return false;
     const products = corrected.map(({ productId, quantity, cpfPbm }) => ({ productId, quantity, cpfPbm }));
     let isSaved = false;
@@ -84,7 +90,9 @@ export class SubscriptionEdit extends StateContainer<EditState> {
       answer => {
         isSaved = answer?.hasBeenUpdated ?? false;
       },
-      () => {},
+      failure => {
+        if (failure.isInDoubt) this.unanswered = wanted;
+      },
     );
     return isSaved;
   }

@@ -103,3 +103,21 @@ test('an added product comes at the price of the laboratory that the customer is
   const update = sent('SubscriptionUpdateProducts')[0]?.variables.products as object[] | undefined;
   expect(update?.at(-1)).toMatchObject({ quantity: 1, cpfPbm: '52998224725' });
 });
+
+test('who thinks better of a change whose answer got lost has the last word', async () => {
+  await openProducts();
+  const [more, moreOfOther] = screen.getAllByRole('button', { name: /^Aumentar/ });
+  backend.misbehave({ operation: 'subscription-update-products', kind: 'cut', times: 2 });
+  await fireEvent.press(more as never);
+  await fireEvent.press(save());
+  await waitFor(() => expect(save()).toBeEnabled());
+  await fireEvent.press(screen.getAllByRole('button', { name: /^Diminuir/ })[0] as never);
+  await fireEvent.press(moreOfOther as never);
+  await fireEvent.press(save());
+  await waitFor(() => expect(pageNames()).toEqual(['BottomBar', 'SubscriptionDetailsPage']));
+  expect(backend.state.subscriptions[0]?.products).toMatchObject([
+    { quantity: 2 },
+    { quantity: 2 },
+    { quantity: 1 },
+  ]);
+});

@@ -1,3 +1,4 @@
+import { isLost } from '@zq-bc/ports';
 import {
   correctProducts,
   type Flags,
@@ -15,6 +16,9 @@ import { type SubscriptionFeatureFlagController, SubscriptionFlagKeys } from '..
 import { toResult } from './toResult';
 
 export class EditProductController implements IEditProductController {
+  /** What was sent last for a subscription as it was opened, when no answer came */
+  private readonly unanswered = new WeakMap<SubscriptionDetails, readonly SubscriptionProduct[]>();
+
   constructor(
     private readonly repository: ISubscriptionRepository,
     private readonly featureFlags: Pick<SubscriptionFeatureFlagController, 'getFlags'>,
@@ -63,7 +67,10 @@ export class EditProductController implements IEditProductController {
   }
 
   isProductsChanged(): boolean {
-    return JSON.stringify(this.details.getSubscription()?.products) !== JSON.stringify(this.getProducts());
+    const subscription = this.details.getSubscription();
+    const unanswered = subscription && this.unanswered.get(subscription);
+    const isLike = (known: unknown) => JSON.stringify(known) === JSON.stringify(this.getProducts());
+    return !isLike(subscription?.products) || Boolean(unanswered && !isLike(unanswered));
   }
 
   async updateProducts() {
@@ -81,13 +88,15 @@ export class EditProductController implements IEditProductController {
     return this.repository.richSearch(input);
   }
 
-  private async correctProducts(
-    { id, products: opened }: SubscriptionDetails,
-    wanted: readonly SubscriptionProduct[],
-  ) {
+  private async correctProducts(subscription: SubscriptionDetails, wanted: readonly SubscriptionProduct[]) {
+    const { id, products: opened } = subscription;
     const { products: now } = await this.repository.getSubscriptionById(id);
-    const products = correctProducts(now, wanted, opened);
-    return products.length > 0 && this.repository.updateProducts(id, products);
+    const products = correctProducts(now, wanted, opened, this.unanswered.get(subscription));
+    if (products.length === 0) return false;
+    return this.repository.updateProducts(id, products).catch(failure => {
+      if (isLost((failure as Error).cause)) this.unanswered.set(subscription, wanted);
+      throw failure;
+    });
   }
 
   private findProduct(productId: number): SubscriptionProduct | undefined {

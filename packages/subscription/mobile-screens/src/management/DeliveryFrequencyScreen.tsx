@@ -14,10 +14,13 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
   const [isSaving, change] = useChange(id);
-  const [opened] = useState<Rhythm>({ period: period ?? undefined, frequency: frequency ?? undefined });
-  const [rhythm, setRhythm] = useState(opened);
+  const [known, setKnown] = useState<Rhythm>({
+    period: period ?? undefined,
+    frequency: frequency ?? undefined,
+  });
+  const [rhythm, setRhythm] = useState(known);
   const isLocked = isUnderWay(subscription.tracking);
-  const changes = changesOf(rhythm, opened);
+  const changes = changesOf(rhythm, known);
   const save = () =>
     change(
       () => controller.changeRhythm(id, changes),
@@ -27,7 +30,11 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
           'Você alterou a frequência de entrega da sua assinatura',
           screen,
         ),
-      () => setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' }),
+      () => {
+        // Only the answer may have got lost. Then whatever the customer chooses next is a change.
+        setKnown(Object.fromEntries(Object.entries(known).filter(([name]) => !(name in changes))));
+        setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' });
+      },
     );
   return (
     <SubscriptionFrame
