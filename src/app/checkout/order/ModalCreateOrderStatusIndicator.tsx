@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ModalComponent } from '~/app/components/modal';
+import { View } from 'react-native';
+import { ModalBottomComponent } from '~/app/components/modal';
 import { StatusIndicatorProgress } from '~/app/components/status-indicator-progress';
-import { H1 } from '~/app/components/typography';
+import { Title } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
@@ -18,13 +19,16 @@ interface OrderStatusProps {
 
 /** Covers the checkout while the order is created. */
 export function ModalCreateOrderStatusIndicator({ status, onSuccessSeen }: OrderStatusProps) {
+  const { title } = Localized.strings.checkout.orderStatusIndicator;
   // The confirmation shows what the loyalty programme gives to its members.
   useEffect(() => void Container.get(ZoltProvider).FlagZoltAppResponse().catch(captureException), []);
   return (
     // An iPhone can't take away a window that is still opening, and a refusal may come at once: it is hidden, not removed.
-    <ModalComponent isVisible={Boolean(status)} hideCloseButton dontCloseOnTapOutside>
-      <H1 center>{Localized.strings.checkout.orderStatusIndicator.title}</H1>
-      <StatusIndicatorProgress status={status ?? 'loading'} onAnimationEnd={onSuccessSeen} />
-    </ModalComponent>
+    <ModalBottomComponent isVisible={Boolean(status)} isHideCloseButton>
+      <View accessible role="progressbar" aria-label={title} aria-busy={status === 'loading'}>
+        <StatusIndicatorProgress status={status ?? 'loading'} onAnimationEnd={onSuccessSeen} />
+        <Title center>{title}</Title>
+      </View>
+    </ModalBottomComponent>
   );
 }
