@@ -100,16 +100,23 @@ function BenefitHomeOnboarding() {
 
 interface BenefitGroupProps {
   title: string;
+  icon?: string;
   cards: readonly BenefitCard[];
   onToggle: (card: BenefitCard) => void;
 }
 
 /** Cards that can be used in the same places. */
-function BenefitGroup({ title, cards, onToggle }: BenefitGroupProps) {
+function BenefitGroup({ title, icon, cards, onToggle }: BenefitGroupProps) {
+  const color = useRefInject('Theme').get('colors.globalBrand500');
   if (cards.length === 0) return null;
   return (
     <View style={styles.texts}>
-      <BrandText isHeading>{title}</BrandText>
+      <View style={styles.title}>
+        {icon && <Icon symbol={icon} size="medium" color={color} />}
+        <BrandText isHeading style={styles.grow}>
+          {title}
+        </BrandText>
+      </View>
       {cards.map(card => (
         <BenefitItem key={card.clientId} card={card} onToggle={() => onToggle(card)} />
       ))}
@@ -123,6 +130,7 @@ interface BenefitHomeContentProps {
 }
 
 export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
+  const theme = useRefInject('Theme');
   const flags = useRefInject('BenefitFeatureFlagController');
   const brand = brandOf(useRefInject('EnvironmentConfig'));
   const { messages, toggle } = useCardSwitch('home', load);
@@ -130,6 +138,9 @@ export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
     <>
       <Frame header={<HomeBar />}>
         <View style={styles.texts}>
+          <View style={[styles.sign, { backgroundColor: theme.get('colors.globalBrand100') }]}>
+            <Icon symbol="zqicon-dollar-sign" size="medium" color={theme.get('colors.globalBrand500')} />
+          </View>
           <BrandText
             isHeading
             size={20}
@@ -147,6 +158,7 @@ export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
         </View>
         <BenefitGroup
           title="Para comprar no app e nas lojas"
+          icon="zqicon-phone-app"
           cards={cards.filter(({ onlineCheckout }) => onlineCheckout)}
           onToggle={toggle}
         />
@@ -213,6 +225,8 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   waiting: { flex: 1, justifyContent: 'center' },
   texts: { gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sign: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
