@@ -52,26 +52,19 @@ export const outlivesSession = ({ kind }: Notice): boolean => Boolean(kind.outli
 /** Whether its time has come just now: phones may be some minutes late with it. */
 export const isDue = ({ time }: { time: number }): boolean => time < Date.now() && time > Date.now() - HOUR;
 
-/**
- * No plan has it any more, and yet it counts: its time has come just now, or a flight has left it at its old moment, or it
- * calls the customer back.
- */
+/** No plan has it, and yet it counts: it has rung, a flight has left it at its old moment, or it calls the customer back. */
 export const isUnplanned = (notice: Notice): boolean =>
-  notice.id === COME_BACK || notice.clock !== undefined || isDue(notice);
-
-/** It has rung, and then a flight has put the clock back before its time. */
-const isRepeated = ({ time, clock }: Notice) =>
-  clock !== undefined && time < Date.now() && fromClock(clock) >= Date.now();
+  notice.id === COME_BACK || notice.clock !== undefined || !isToCome(notice);
 
 const sayingOf = (notice: ScheduledNotice) =>
   [notice.feature, notice.clock ?? toClock(notice.time), notice.kind.title, notice.kind.text].join('\n');
 
-/** Leaves out what is over, and what would ring a second time. */
+/** What has rung stays for a day: a flight may put the clock back before its time, and then it mustn't ring once more. */
 export function dropOver(notices: ScheduledNotice[]): ScheduledNotice[] {
-  const repeated = notices.filter(isRepeated);
-  const said = new Set(repeated.map(sayingOf));
-  const open = notices.filter(notice => isToCome(notice) || isDue(notice));
-  return [...repeated, ...open.filter(notice => !said.has(sayingOf(notice)))];
+  const open = notices.filter(({ time }) => time > Date.now() - DAY);
+  const hasRung = (notice: ScheduledNotice) => notice.clock !== undefined && !isToCome(notice);
+  const said = new Set(open.filter(hasRung).map(sayingOf));
+  return open.filter(notice => hasRung(notice) || !said.has(sayingOf(notice)));
 }
 
 /** A dose that was to be taken more than a day ago. */
