@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
@@ -35,6 +36,14 @@ async function makeRequest() {
     storeId,
   };
 }
+
+const late = { hour: '17:40', mainHour: '17:00' };
+
+/** The same for somebody else, at the same hour or another. */
+const requestFor = (name: string, request: Awaited<ReturnType<typeof makeRequest>>, at?: typeof late) => ({
+  ...request,
+  schedules: request.schedules.map(({ hour, ...person }) => ({ ...person, name, hour: at ?? hour })),
+});
 
 test.each(['cut', 'twice'] as const)('a booking is made once when its request is "%s"', async kind => {
   await startApp({ customer: marina });
@@ -91,28 +100,41 @@ test("a lost booking that was made doesn't answer for another person's", async (
 test('a booking whose answer got lost is known after another start, too', async () => {
   await startApp({ customer: marina });
   const request = await makeRequest();
-  const bookFor = (at?: { hour: string; mainHour: string }) => ({
-    ...request,
-    schedules: request.schedules.map(({ hour, ...person }) => ({
-      ...person,
-      name: 'Bento',
-      hour: at ?? hour,
-    })),
-  });
   const onSuccess = jest.fn();
   const onError = jest.fn();
   backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
   backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost' });
-  await provider().createScheduleMulti(bookFor(), onSuccess, onError);
+  await provider().createScheduleMulti(requestFor('Bento', request), onSuccess, onError);
 
   const next = new ScheduleProvider();
-  const other = bookFor({ hour: '17:40', mainHour: '17:00' });
+  const other = requestFor('Bento', request, late);
   await next.createScheduleMulti(other, onSuccess, onError);
   const message = expect.stringMatching(/^Seu agendamento já estava feito/);
   expect(onError).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
   // Once told, it holds up nothing.
   await next.createScheduleMulti(other, onSuccess, onError);
   expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the same customer logs in again', marina, 'Seu agendamento já estava feito'],
+  ['another one', { username: 'lia@exemplo.com', password: 'lia12345' }, undefined],
+])('a session ends while a booking is in doubt, and %s', async (_, next, message) => {
+  await startApp({ customer: marina });
+  const request = await makeRequest();
+  backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
+  backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost' });
+  await provider().createScheduleMulti(requestFor('Caio', request), jest.fn(), jest.fn());
+  const session = Container.get(UserProvider);
+  await session.expire();
+  const answer = await mutate('login', { ...next, rcToken: '' });
+  if (answer) await session.login(answer.login.user, answer.login, () => true);
+
+  const onError = jest.fn();
+  await provider().createScheduleMulti(requestFor('Caio', request, late), jest.fn(), onError);
+  expect(onError.mock.calls).toEqual(
+    message ? [[expect.objectContaining({ message: expect.stringContaining(message) })]] : [],
+  );
 });
 
 test('a booking that was refused is not taken for made', async () => {

@@ -3,7 +3,7 @@ import { AlreadyBookedError } from '@zq-bc-healthhub/business-impl/contracts';
 import { mutateOrThrow, type QueryData, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
-import { type Address, openLogin } from '~/app/core/session';
+import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type BookingHooks, bookOnce, createBookingGuard } from './bookOnce';
 import { leaveToDashboard } from './dashboardWays';
@@ -34,9 +34,10 @@ interface SchedulePeriod {
 export class ScheduleProvider extends ScheduleLists {
   readonly guard = createBookingGuard();
 
-  override reset(): void {
-    super.reset();
-    this.guard.forget();
+  constructor() {
+    super();
+    // Whoever logs in again may choose another hour, and a booking in doubt is still theirs.
+    onOtherCustomer(() => this.guard.forget());
   }
 
   get getScheduleStrings() {
