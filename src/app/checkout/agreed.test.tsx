@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
+import { removeCoupon } from './coupon/checkoutCoupons';
 // Loaded here, so that no test waits for the pages' code.
 import './page/CheckoutPage';
 import './success/CheckoutSuccessPage';
@@ -80,12 +81,28 @@ test('who comes back to the checkout hears at once what has changed, unless they
   await act(() => Container.get(CartProvider).addItems([{ sku: 101001, skuString: '101001', qty: 1 }]));
   await act(async () => Navigation.pop());
   await chooseFreight();
-  expect(screen.queryByText(/finalize de novo/)).toBeNull();
+  expect(screen.queryByText(/antes de finalizar/)).toBeNull();
 
+  // Else the next visit would wait for the question of the last one.
+  await act(() => Container.get(CartProvider).queryCart());
   await leave();
   backend.state.settings.newPrices = { [SKU]: 99.9 };
   await comeBack();
   expect(await screen.findByText(/^O preço de um produto mudou/)).toBeVisible();
+});
+
+test('a coupon that is removed while the newest cart is on its way has not ended by itself', async () => {
+  await openCheckout(marina);
+  const cart = Container.get(CartProvider);
+  await act(() => cart.applyCoupon('BEMVINDO10'));
+  await act(() => cart.queryCart());
+  await act(async () => Navigation.push('AddressListPage'));
+  backend.misbehave({ operation: 'cart', kind: 'late', delay: 500 });
+  await act(async () => Navigation.pop());
+  await act(() => removeCoupon('BEMVINDO10'));
+  await waitFor(() => expect(cart.state.cart?.appliedCoupons).toEqual([]));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).not.toBeBusy());
+  expect(screen.queryByText(/^O cupom/)).toBeNull();
 });
 
 test('a freight that was free for a larger cart counts no longer, also while nobody tells the new one', async () => {

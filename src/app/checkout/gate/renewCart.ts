@@ -20,9 +20,15 @@ export async function renewCart(seen: SeenCart): Promise<boolean> {
 export async function renewSeenCart(): Promise<void> {
   const cart = Container.get(CartProvider);
   const purchase = Container.get(PurchaseProvider);
-  const { cart: before, isCartStale } = cart.state;
+  const { cart: before } = cart.state;
   const seen = seeCart();
-  if (!(await renewCart(seen)) || !before || isCartStale) return;
+  let isTheirs = cart.state.isCartStale;
+  // Also what they change while the newest record is on its way.
+  const stop = cart.subscribe(() => {
+    if (cart.state.cart === before) isTheirs ||= cart.state.isCartStale;
+  });
+  const isRenewed = await renewCart(seen).finally(stop);
+  if (!isRenewed || !before || isTheirs) return;
   if (cart.state.isCartStale || purchase.state.stage !== 'open') return;
   // They may have chosen another delivery by now.
   const { benefitCard } = seen;
