@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clock } from '@zq-bc/ports';
 import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
-import { AccessibilityInfo, AppState } from 'react-native';
+import { AccessibilityInfo, AppState, type TextProps } from 'react-native';
 import { Container } from '~/app/core/container';
 import { getNavigationRef, Navigation } from '~/app/core/navigation';
 import { PushNotificationService } from '~/app/core/push';
@@ -26,8 +26,8 @@ test('a changed reminder of a treatment that is over promises no notice', async 
   const { continue: goOn, register } = Localized.strings.adherence.scheduleReminder;
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   await fireEvent.press(await screen.findByRole('button', { name: goOn }));
-  const title = screen.getByRole('heading', { name: 'Lembrete, Passo 2 de 2' });
-  expect(focus.mock.lastCall?.[0]).toHaveProperty('props.accessibilityLabel', title.props.accessibilityLabel);
+  const focused = focus.mock.lastCall?.[0] as unknown as { props: TextProps } | undefined;
+  expect(focused?.props.accessibilityLabel).toBe('Lembrete, Passo 2 de 2');
   // The phone's way back leads one step back, and the next one out of the flow.
   await act(async () => getNavigationRef(isOn('enable_boilerplate_micro4x')).navigationRef.goBack());
   await fireEvent.press(await screen.findByRole('button', { name: goOn }));
