@@ -97,7 +97,11 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard, onType
     <Frame>
       <Statusbar />
       <Header titleCenter="Endereço de cobrança" iconRight={{ iconSource: 'times', onPress: closeModal }} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        // The window reaches down to the phone's own buttons.
+        contentContainerStyle={{ paddingBottom: initialWindowMetrics?.insets.bottom }}
+      >
         <View style={{ gap: 24, padding: 16 }}>
           <TextField
             label="CEP"
