@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
 import { KeyboardArea } from './KeyboardArea';
 
 type Measured = (x: number, y: number, width: number, height: number) => void;
@@ -35,14 +35,21 @@ test('what stands in an area ends above the keyboard, once', async () => {
   expect(rooms()).toEqual([0, 0, 0]);
 });
 
-test('a keyboard that comes while an area is being drawn counts', async () => {
-  const metrics = { screenX: 0, screenY: 500, width: 390, height: 300 };
-  jest.spyOn(Keyboard, 'metrics').mockReturnValueOnce(undefined).mockReturnValue(metrics);
-  await render(
-    <KeyboardArea>
-      <Text>página</Text>
-    </KeyboardArea>,
-  );
-  expect(room('página')).toBe(300);
-  jest.restoreAllMocks();
+test('an area that opens while the keyboard moves knows where it goes', async () => {
+  const open = async () => {
+    await render(
+      <KeyboardArea>
+        <Text>página</Text>
+      </KeyboardArea>,
+    );
+    return room('página');
+  };
+  const endCoordinates = { screenX: 0, screenY: 500, width: 390, height: 300 };
+  const tell = (name: string) => DeviceEventEmitter.emit(name, { duration: 0, endCoordinates });
+  tell('keyboardWillShow');
+  expect(await open()).toBe(300);
+  tell('keyboardDidShow');
+  await act(async () => tell('keyboardWillHide'));
+  expect(await open()).toBe(0);
+  tell('keyboardDidHide');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
 
 const HIDDEN = Number.POSITIVE_INFINITY;
@@ -8,30 +8,27 @@ const [showing, hiding] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-const topNow = () => (Platform.OS === 'web' ? HIDDEN : (Keyboard.metrics()?.screenY ?? HIDDEN));
+/**
+ * Known before anybody asks: `Keyboard.metrics` lags behind an iPhone's keyboard by its whole way, and what opens meanwhile
+ * hears no more of it.
+ */
+let keyboardTop = (Platform.OS !== 'web' && Keyboard.metrics()?.screenY) || HIDDEN;
+const listeners = new Set<() => void>();
+
+function move(top: number, event: KeyboardEvent): void {
+  keyboardTop = top;
+  if (listeners.size > 0) Keyboard.scheduleLayoutAnimation(event);
+  for (const listener of listeners) listener();
+}
+Keyboard.addListener(showing, event => move(event.endCoordinates.screenY, event));
+Keyboard.addListener(hiding, event => move(HIDDEN, event));
+
+function listen(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
 
 /** Where on the screen the keyboard begins; infinitely far down while there is none. */
-export function useKeyboardTop(): number {
-  const [top, setTop] = useState(topNow);
-  useEffect(() => {
-    const follow = (event: KeyboardEvent) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      setTop(event.endCoordinates.screenY);
-    };
-    const subscriptions = [
-      Keyboard.addListener(showing, follow),
-      Keyboard.addListener(hiding, event => {
-        Keyboard.scheduleLayoutAnimation(event);
-        setTop(HIDDEN);
-      }),
-    ];
-    // It may have come before anybody listened.
-    setTop(topNow());
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return top;
-}
+export const useKeyboardTop = (): number => useSyncExternalStore(listen, () => keyboardTop);
 
 export const useIsKeyboardShown = (): boolean => useKeyboardTop() < HIDDEN;
