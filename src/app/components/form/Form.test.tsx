@@ -10,6 +10,7 @@ import {
   FormFieldContext,
   type FormHandle,
   type FormSubmitResult,
+  KeptFields,
   Validators,
 } from '.';
 
@@ -175,4 +176,26 @@ test('saved values go back into their fields', async () => {
   await act(async () => form().setState({ card: { name: 'Ana Lima' } }));
   expect(screen.getByLabelText('Nome')).toHaveProp('value', 'Ana Lima');
   expect(screen.getByLabelText('Cupom')).toHaveProp('value', 'QUOR10');
+});
+
+test('hidden fields keep their text, are no part of the form, and leave no keyboard open', async () => {
+  const form = createRef<FormHandle>();
+  const fields = (isShown: boolean) => (
+    <Form ref={form}>
+      <KeptFields isShown={isShown}>
+        <Form.Field name="number" validators={[required]}>
+          <TextField accessibilityLabel="Número" />
+        </Form.Field>
+      </KeptFields>
+    </Form>
+  );
+  const { rerender } = await renderComponent(fields(true));
+  await type('Número', '41');
+  const blur = jest.mocked(TextInput.prototype.blur).mockClear();
+  await rerender(fields(false));
+  expect(form.current?.peek()).toEqual({ data: {}, isComplete: true });
+  expect(blur).toHaveBeenCalledTimes(1);
+  await rerender(fields(true));
+  expect(screen.getByLabelText('Número')).toHaveProp('value', '41');
+  expect(form.current?.peek().data).toEqual({ number: '41' });
 });

@@ -52,6 +52,12 @@ export function FormField({ label, validationPlaceholder, fieldRef, children, ..
     form?.register(field);
     return () => form?.unregister(field);
   }, [form, field]);
+  // A field that `KeptFields` hides would leave the keyboard open. Its input can be told only before it has gone.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: hidden fields have no form
+  useLayoutEffect(() => {
+    const { input } = field;
+    return () => input?.blur();
+  }, [form, field]);
 
   const canFail = Boolean(settings.validators?.length || settings.externalErrors || validationPlaceholder);
   const texts = { errors: state.errors, validationPlaceholder };
