@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, passRobotCheck, test } from './journey';
+import { beginLoggedIn } from './purchase';
 
 const newcomer = {
   'Nome completo': 'Nina Prado',
@@ -90,4 +91,18 @@ test('a newcomer signs up, joins the club and gets free freight', async ({ page 
   await press(page, 'Abrir cesta');
   await expect(page.getByText('Clube', { exact: true })).toBeVisible();
   await expect(page.getByText('Grátis', { exact: true }).last()).toBeVisible();
+});
+
+test("a double tap on a card doesn't join the club", async ({ page }) => {
+  await beginLoggedIn(page);
+  await page.goto('/');
+  await openMoreTab(page);
+  await page.getByRole('button', { name: /^Clube/ }).click();
+  await press(page, 'Quero assinar');
+  await press(page, 'Escolher um cartão salvo');
+  // The button that joins then lies under the finger.
+  await page.getByRole('button', { name: 'Mastercard final 5454' }).dblclick();
+  // As long as it takes to join.
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('button', { name: 'Assinar agora' })).toBeEnabled();
 });

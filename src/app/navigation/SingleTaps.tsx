@@ -1,23 +1,26 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
-import { type NavigationRef, noteClosing, sinceClosing } from '~/app/core/navigation';
+import { type NavigationRef, notePageChange, sincePageChange } from '~/app/core/navigation';
 
 /** The longest time between the two taps of a double tap, and how far they lie apart. */
 const DOUBLE_TAP = 300;
 const FINGER = 24;
 
-/** Knows the second of two quick taps on one spot, of which the first has closed a page. */
+/** Knows the second of two quick taps on one spot, of which the first has opened or closed a page. */
 class Taps {
   private last = { x: 0, y: 0 };
 
   isSecond(x: number, y: number): boolean {
     const isNear = Math.hypot(x - this.last.x, y - this.last.y) < FINGER;
     this.last = { x, y };
-    return isNear && sinceClosing() < DOUBLE_TAP;
+    return isNear && sincePageChange() < DOUBLE_TAP;
   }
 }
 
-/** Drops the second tap of a double tap that closes a page: it was not meant for what lay beneath. */
+/**
+ * Drops the second tap of a double tap that opens or closes a page: it was not meant for what is there now, such as a button
+ * that pays.
+ */
 export function SingleTaps({ navigation, children }: { navigation: NavigationRef; children: ReactNode }) {
   const [taps] = useState(() => new Taps());
   const openPages = useRef(0);
@@ -26,7 +29,7 @@ export function SingleTaps({ navigation, children }: { navigation: NavigationRef
     () =>
       navigation.addListener('state', () => {
         const count = navigation.getRootState()?.routes.length ?? 0;
-        if (count < openPages.current) noteClosing();
+        if (count !== openPages.current) notePageChange();
         openPages.current = count;
       }),
     [navigation],

@@ -1,10 +1,10 @@
 export { onAppLink, openAppLink } from './appLinks';
-export { noteClosing, sinceClosing } from './closings';
 export * from './doors';
 export { holdPage, isLeftByCustomer, isPageHeld, mayClose, moveApp } from './heldPages';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { follow, getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';
+export { notePageChange, sincePageChange } from './pageChanges';
 export { isTab, TAB_BAR, type TabName, tabNames } from './tabs';
 export { useClosePage, usePageKey } from './useClosePage';
 export { prefer, telling, toPackage, toPage, type Way } from './ways';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Container } from '~/app/core/container';
-import { noteClosing } from '~/app/core/navigation';
+import { notePageChange } from '~/app/core/navigation';
 import { useScreensWithin } from '~/app/core/page';
 import { StateContainer, useContainer } from '~/app/core/StateContainer';
 
@@ -11,8 +11,8 @@ class OpenScreens extends StateContainer<{ count: number }> {
 const setCount = (count: number) => Container.get(OpenScreens).setState({ count });
 
 export function noteScreens(count: number, before: number): void {
-  // A quick second tap was meant for the screen that has just closed.
-  if (count < before) noteClosing();
+  // A quick second tap was meant for the screen before.
+  if (count !== before) notePageChange();
   setCount(count);
 }
 
