@@ -186,14 +186,21 @@ test('who has chosen when the courier comes reads it after the order', async () 
   expect(await screen.findByText(`Entrega agendada: ${date}, 12:00 às 18:00`)).toBeOnTheScreen();
 });
 
-test('who switches their benefit on another phone is told so, and pays its price', async () => {
+async function lookAtCards() {
+  await act(async () => Navigation.push('CreditCardListPage'));
+  await act(async () => Navigation.pop());
+}
+test.each([
+  ['at the order', finish],
+  ['on the way back from their cards', lookAtCards],
+])('who switches their benefit on another phone is told so %s, and pays its price', async (_, goOn) => {
   const [AURORA, CARE] = [7001, 7002];
   await openCheckout(benedita);
   const benefits = Container.get(BenviraProvider);
   const active = benefits.state.activeCard?.clientId;
   await press('radio', /^Pix/);
   await act(() => mutate('active-benvira-card', { clientId: active === CARE ? AURORA : CARE }));
-  await finish();
+  await goOn();
   expect(await screen.findByText(/^O benefício ativo mudou/)).toBeVisible();
   expect(benefits.state.activeCard?.clientId).toBe(active === CARE ? AURORA : CARE);
   const { cart } = Container.get(CartProvider).state;

@@ -7,14 +7,18 @@ import { checkSeenCart, haveSamePrices, seeCart } from './checkSeenCart';
 import type { SeenCart } from './OrderCheck';
 import { isDebitOutdated } from './orderGate';
 
-/** Brings the cart up to date. When a price has changed, the active benefit may have done so on another phone. */
-export async function renewCart(seen: SeenCart): Promise<boolean> {
-  const { reloadCart } = Container.get(CheckoutPageProvider);
-  if (!(await reloadCart())) return false;
+const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
+
+/** When a price has changed, the active benefit may have done so on another phone. */
+async function followBenefit(seen: SeenCart): Promise<boolean> {
   if (haveSamePrices(seen, seeCart()) || !(await Container.get(BenviraProvider).checkActiveCard()))
     return true;
   return reloadCart();
 }
+
+/** Brings the cart up to date. */
+export const renewCart = async (seen: SeenCart): Promise<boolean> =>
+  (await reloadCart()) && followBenefit(seen);
 
 /** Tells customers who come back to the checkout what has changed meanwhile, but nothing that they have changed. */
 export async function renewSeenCart(): Promise<void> {
@@ -27,12 +31,22 @@ export async function renewSeenCart(): Promise<void> {
   const stop = cart.subscribe(() => {
     if (cart.state.cart === before) isTheirs ||= cart.state.isCartStale;
   });
-  const isRenewed = await renewCart(seen).finally(stop);
+  const isRenewed = await reloadCart().finally(stop);
   if (!isRenewed || !before || isTheirs) return;
-  if (cart.state.isCartStale || purchase.state.stage !== 'open') return;
-  // They may have chosen another delivery by now.
-  const { benefitCard } = seen;
-  const change = checkSeenCart({ seen: { ...seeCart({ ...cart.state, cart: before }), benefitCard } });
-  // That says that the sum has changed, and what to do about it.
-  if (change && !isDebitOutdated(purchase.state.objection)) purchase.object(change);
+
+  const tellChange = () => {
+    const { objection, stage } = purchase.state;
+    // An outdated debit says that the sum has changed, and what to do about it.
+    if (cart.state.isCartStale || stage !== 'open' || isDebitOutdated(objection)) return;
+    // They may have chosen another delivery by now.
+    const { benefitCard } = seen;
+    const change = checkSeenCart({ seen: { ...seeCart({ ...cart.state, cart: before }), benefitCard } });
+    if (change) purchase.object(change);
+  };
+  // The new total stands there already.
+  tellChange();
+  const { cart: told } = cart.state;
+  const { objection } = purchase.state;
+  if (!(await followBenefit(seen)) || cart.state.cart === told) return;
+  if (purchase.state.objection === objection) tellChange();
 }
