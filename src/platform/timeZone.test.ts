@@ -30,3 +30,18 @@ test.each([
     expect(reloadAppAsync).toHaveBeenCalledTimes(times);
   },
 );
+
+test('who opens the app on landing, before the phone has the new hour, gets it at the first return', async () => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ now: new Date(2027, 0, 4, 14) });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const read = jest.spyOn(Date.prototype, 'getHours').mockReturnValue(14);
+  restartInNewTimeZone();
+  const tell = listen.mock.lastCall?.[1] as (state: AppStateStatus) => void;
+  await jest.advanceTimersByTimeAsync(3000);
+  read.mockReturnValue(15);
+  tell('background');
+  tell('active');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+});
