@@ -70,7 +70,7 @@ it('lets go of an end when the medicine is taken for good from now on', () => {
       id: 1,
       schedule_type: 'ALTERNATED',
       is_fixed_time: true,
-      start_date: '2025-03-10',
+      start_date: '2025-03-10T03:00:00.000Z',
       end_date: '2025-05-10',
       days_interval: 4,
       schedule_week_days_info: [],

@@ -3,6 +3,7 @@ import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import type { DayChoice } from '@zq-bc-adherence/business-impl/rules';
 import * as rules from '@zq-bc-adherence/business-impl/rules';
 import { Localized } from '~/app/core/texts';
+import { toDay } from '../state/nextDoseOf';
 import { labelOfRepetition } from '../state/repetitions';
 import { type DoseChoice, rowsOf } from '../state/scheduleInfo';
 import type { EditParams } from './EditParams';
@@ -92,11 +93,11 @@ export function formOf({
     chips: withChip(empty.chips, interval),
     selectedDays: schedule_info.schedule_week_days_info,
     duration: schedule_info.end_date ? 'START_AND_END_DEFINED' : 'CONTINUED_USE',
-    initialDate: schedule_info.start_date,
-    finalDate: schedule_info.end_date ?? '',
+    initialDate: toDay(schedule_info.start_date) ?? '',
+    finalDate: toDay(schedule_info.end_date) ?? '',
     isSelectInitialDate: true,
     hasRebuy: Boolean(repurchase_date),
-    dateSendReminderRebuy: repurchase_date ?? '',
+    dateSendReminderRebuy: toDay(repurchase_date) ?? '',
     reminderRebuyRepetition: labelOfRepetition(repurchase_frequency_type),
   };
 }

@@ -3,7 +3,7 @@ import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
 import type { StoredSchedule } from './AdherenceState';
 
 /** Some records have their days with a time. */
-const toDay = (day?: string | null) => day?.slice(0, 'YYYY-MM-DD'.length);
+export const toDay = (day?: string | null) => day?.slice(0, 'YYYY-MM-DD'.length);
 
 /** When a medicine is taken. A gap in one record must not silence the others. */
 export const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
