@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { PushNotificationService } from '~/app/core/push';
 import { afterLogin } from '~/app/core/session';
 
@@ -8,10 +9,17 @@ export class ReminderNotices {
     afterLogin(async () => {
       const { ReminderProvider } = await import('./state/ReminderProvider');
       const provider = Container.get(ReminderProvider);
-      await provider.whenLoaded();
-      const hasSome = provider.state.reminderList.some(({ isConfirmed }) => isConfirmed);
-      // A new phone would stay silent until they change one.
-      if (hasSome) await Container.get(PushNotificationService).requestPermission();
+      const ask = () => {
+        const { fetch, reminderList } = provider.state;
+        // A list that got lost comes at the next return.
+        if (fetch.loading || fetch.error) return;
+        stop();
+        const hasSome = reminderList.some(({ isConfirmed }) => isConfirmed);
+        // A new phone would stay silent until they change one.
+        if (hasSome) Container.get(PushNotificationService).requestPermission().catch(captureException);
+      };
+      const stop = provider.subscribe(ask);
+      ask();
     });
   }
 }

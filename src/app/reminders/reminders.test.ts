@@ -4,7 +4,7 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications, PushNotificationService, REMINDERS } from '~/app/core/push';
 import type { KeptNotices } from '~/app/core/push/Notice';
-import { UserProvider } from '~/app/core/session';
+import { afterLogin, UserProvider } from '~/app/core/session';
 import { configureApp } from '~/app/core/startup';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
@@ -12,10 +12,13 @@ import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
 import { tellSaved } from './form/tellSaved';
 import { handleReminderNotices } from './handleReminderNotices';
+import { ReminderNotices } from './ReminderNotices';
 import { firstDose, joinClock, nextStart } from './state/formClock';
 import type { Reminder, ReminderInput } from './state/Reminder';
 import { ReminderProvider } from './state/ReminderProvider';
 import { ReminderService } from './state/ReminderService';
+
+jest.mock('~/app/core/session/afterLogin', () => ({ afterLogin: jest.fn() }));
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const MORNING = new Date(2025, 2, 10, 7, 0);
@@ -222,6 +225,19 @@ test('a dose that has rung before a flight put the clock back rings no more', as
   await startApp({ keepStorage: true });
   await Container.get(ReminderProvider).fetch();
   expect(await clocks()).toEqual(['10 16:30', '11 00:30']);
+});
+
+test('a new phone asks whether it may ring, also when the list got lost after the login', async () => {
+  await reminders.create(input());
+  await startApp({ customer: marina });
+  const ask = jest.spyOn(phone, 'requestPermission').mockResolvedValue(true);
+  backend.misbehave({ operation: 'list-reminder', kind: 'lost', times: 1 });
+  Container.get(ReminderNotices);
+  await jest.mocked(afterLogin).mock.lastCall?.[0]();
+  await expect(Container.get(ReminderProvider).whenLoaded()).rejects.toThrow();
+  expect(ask).not.toHaveBeenCalled();
+  await Container.get(ReminderProvider).fetch();
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('what was taken away on another phone falls silent at the next return', async () => {

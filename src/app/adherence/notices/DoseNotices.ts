@@ -34,8 +34,8 @@ export class DoseNotices {
     const { AdherenceProvider } = await import('../state/AdherenceProvider');
     const { doses } = Container.get(AdherenceProvider);
     const isAnswered = await doses.renew();
-    clearTimeout(this.nextTry);
     if (!customer || customer !== this.session.getCustomerId()) return;
+    clearTimeout(this.nextTry);
     if (isAnswered) return doses.askToRing();
     const again = () => void this.renew(tries + 1).catch(captureException);
     this.nextTry = setTimeout(again, PAUSES[tries] ?? PAUSES.at(-1));

@@ -102,7 +102,8 @@ export class DosesToRing implements Doses {
   async change(isGone: (dose: Dose) => boolean, next?: DoseReminder): Promise<void> {
     this.forgetQuestions();
     const doses = next ? plan([next]) : [];
-    const isLeft = (notice: Notice) => !isFor(isGone)(notice);
+    // What has rung of a changed medicine would ring again where a flight has put the clock back.
+    const isLeft = (notice: Notice) => !isFor(isGone)(notice) || (next !== undefined && !isToCome(notice));
     await this.ring(held => [...held.filter(dose => !isGone(dose)), ...doses], isLeft);
     // What the phone has shown of a removed medicine goes, too: it says "take it".
     if (doses.length === 0) await this.notices.cancel(FEATURE, isFor(isGone));

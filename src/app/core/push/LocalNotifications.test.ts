@@ -4,7 +4,7 @@ import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
 import { LocalDataSource } from '../storage';
 import { LocalNotifications } from './LocalNotifications';
-import type { Notice, NoticeKind } from './Notice';
+import type { KeptNotices, Notice, NoticeKind } from './Notice';
 
 jest.mock('react-native/Libraries/Utilities/Platform', () => ({
   __esModule: true,
@@ -91,6 +91,27 @@ test("an upgrade leaves the phone's own list, whose call to come back stays with
   await resetCustomerState(true);
   const [last] = (await phone.getScheduled()).slice(-1);
   expect(last).toMatchObject({ id: 'adherence/come-back', data: { userInfo: { customer: '7' } } });
+});
+
+test('an upgrade that empties the store once the list has been read loses nothing of it', async () => {
+  await notices.schedule('adherence', [...hours(100).map(hour => dose(hour))]);
+  await restart().getScheduled();
+  await new LocalDataSource().remove('notices-scheduled');
+  await notices.schedule('adherence', []);
+  expect(await restart().getScheduled()).toHaveLength(100);
+});
+
+test('after a flight notices follow the clock, but not who wanted to be told again in ten minutes', async () => {
+  const [planned, putOff] = [dose(2), dose(1, { isWait: true })];
+  await notices.schedule('reminders', [planned, putOff]);
+  const store = new LocalDataSource();
+  const kept = (await store.get<KeptNotices>('notices-scheduled')) as KeptNotices;
+  // So the list was written where clocks are an hour ahead.
+  for (const notice of kept.notices) notice[4] = (notice[4] ?? 0) + HOUR;
+  await store.set('notices-scheduled', kept);
+  await restart().schedule('reminders', []);
+  const times = (await phone.getScheduled()).map(({ time }) => time).sort();
+  expect(times).toEqual([putOff.time, planned.time + HOUR]);
 });
 
 test('closed before the phone has been told of a change, the app goes on from it', async () => {

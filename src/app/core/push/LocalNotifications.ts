@@ -39,7 +39,7 @@ export class LocalNotifications {
   private readonly channels = new Set<string>();
   /** All notices, once they have been read. */
   private held?: ScheduledNotice[];
-  /** What the store has of them. */
+  /** What was written of them in this run. An upgrade of the app empties the store after they have been read. */
   private kept?: string;
   /** Whose alarms were set or cancelled in this run. */
   private readonly settled = new Set<string>();
@@ -162,9 +162,7 @@ export class LocalNotifications {
   private async read(): Promise<ScheduledNotice[] | undefined> {
     try {
       const kept = await this.store.get<KeptNotices>('notices-scheduled');
-      if (!kept) return undefined;
-      this.kept = JSON.stringify(kept);
-      return unpack(kept);
+      return kept ? unpack(kept) : undefined;
     } catch (error) {
       captureException(error);
       return undefined;

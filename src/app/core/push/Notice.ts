@@ -17,6 +17,8 @@ export interface NoticeKind {
   outlivesSession?: boolean;
   /** Says "take it": it comes through whatever holds other notices back, and a day later it says so no more. */
   isDose?: boolean;
+  /** Comes after some minutes, whatever the clock shows by then. */
+  isWait?: boolean;
 }
 
 /** What a feature shows at some time. */
@@ -107,7 +109,7 @@ export const unpack = ({ kinds, notices }: KeptNotices): ScheduledNotice[] =>
   notices.flatMap(([feature, id, time, place, clock]) => {
     const kind = kinds[place];
     if (!kind) return [];
-    const moment = settleIn(time, clock);
+    const moment = kind.isWait ? { time } : settleIn(time, clock);
     // Features give their ids anew.
     return { feature, id: moment.clock === undefined ? id : `${time}/${kind.text}`, kind, ...moment };
   });

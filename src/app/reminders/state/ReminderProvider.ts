@@ -97,8 +97,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
       this.setState({ fetch: { loading: false, error: answer.error } });
       throw answer.error;
     }
-    this.setState({ fetch: idle });
-    await this.keep(answer.data.listReminder);
+    await this.keep(answer.data.listReminder, { fetch: idle });
   }
 
   /** Gives the new reminder; nothing when the customer has gone meanwhile. */
@@ -208,8 +207,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     });
   }
 
-  private async keep(reminderList: readonly Reminder[]): Promise<void> {
-    this.setState({ reminderList });
+  private async keep(reminderList: readonly Reminder[], outcome: Partial<ReminderState> = {}): Promise<void> {
+    this.setState({ ...outcome, reminderList });
     await this.scheduleAllRemindersNotifications().catch(captureException);
   }
 

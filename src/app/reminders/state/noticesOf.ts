@@ -70,6 +70,7 @@ export const snoozedNotice = (reminder: Reminder): Notice[] =>
   toNotices(buildUsage(reminder), [new Date(Date.now() + SNOOZE)]).map(notice => ({
     ...notice,
     id: reminder.reminderId + SNOOZED,
+    kind: { ...notice.kind, isWait: true },
   }));
 
 export const isSnoozed = ({ id }: Notice): boolean => id.endsWith(SNOOZED);
