@@ -12,7 +12,7 @@ import { query } from '~/app/core/graphql';
 import { FlashMessageDuration, showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
-import { useQuery } from '~/app/core/query';
+import { useOnReturn, useQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -85,11 +85,8 @@ export function CreditCardListPage({ route: { params = {}, key } }: PageProps<'C
   const options = { fetchPolicy: 'network-only', keepsLast: true } as const;
   const { data, error, loading, retry } = useQuery('list-credit-cards', undefined, options);
   const [isAdding, start] = useTask();
-  useVisitEffect(() => {
-    creditCardEvents.listOpened();
-    // The first answer comes by itself.
-    if (!loading) void retry();
-  });
+  useVisitEffect(creditCardEvents.listOpened);
+  useOnReturn(retry);
   useEffect(() => {
     if (data) creditCardEvents.counted(data.creditCards.length);
   }, [data]);

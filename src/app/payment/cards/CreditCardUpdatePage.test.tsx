@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
+import './CreditCardCreatePage';
 import './CreditCardListPage';
 import './CreditCardUpdatePage';
 
@@ -49,4 +51,23 @@ test('the form for a new card opens once, and not for those who have left the li
   await act(async () => Navigation.pop());
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));
   expect(push).toHaveBeenCalledTimes(1);
+});
+
+test('a card stands in the list that was saved after a login over its form', async () => {
+  await renderApp({ customer, page: 'CreditCardListPage' });
+  await press('Adicionar cartão');
+  await screen.findByLabelText('Número do cartão');
+  const session = Container.get(UserProvider);
+  await act(() => session.expire());
+  await waitFor(() => expect(Navigation.isOnTop('LoginPage')).toBe(true));
+  backend.misbehave({ operation: 'list-credit-cards', kind: 'late', delay: 300 });
+  await act(async () => {
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await session.login(answer.login.user, answer.login, () => true);
+  });
+  await act(async () => Navigation.pop());
+  const cards = backend.state.customers.find(({ user }) => user.id === 1001)?.cards;
+  cards?.push({ ...cards[0], id: 99, idString: '99', lastNumbers: '1881' } as (typeof cards)[0]);
+  await act(async () => Navigation.pop());
+  expect(await screen.findByRole('button', { name: /final 1881/ })).toBeOnTheScreen();
 });
