@@ -2,6 +2,7 @@ import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
 import { AppInfoService } from '../environment';
 import { dataOf, mutateOrThrow, query } from '../graphql';
+import { inTime } from '../inTime';
 import { PushNotificationService } from '../push';
 import { StateContainer } from '../StateContainer';
 import { LocalDataSource, type StoredKey } from '../storage';
@@ -18,6 +19,8 @@ import {
 import type { Address } from './types';
 
 const LAST_VERSION = 'last-app-version';
+/** Nobody waits longer than this for the default address to be let in. */
+const ADDRESS_PATIENCE = 3000;
 
 /** What an upgrade of the app leaves in the store. */
 const keptKeys: StoredKey[] = [LAST_VERSION, LOCAL_STORAGE_TOKEN_DATA];
@@ -77,18 +80,21 @@ export class AsyncStorageProvider extends StateContainer<object> {
     ]);
     const defaultAddress = await this.fetchDefaultAddress(tokenData.token);
     if (!(await this.isStillDue(tokenData.retoken))) return;
-    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress);
+    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress ?? null);
     Container.get(PushNotificationService).followCustomer(user.vucCode);
   }
 
   /** Stores the customer's default address. */
   async getDefaultAddres(token?: string): Promise<void> {
-    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, await this.fetchDefaultAddress(token));
+    const defaultAddress = await this.fetchDefaultAddress(token);
+    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress ?? null);
   }
 
-  async fetchDefaultAddress(token?: string): Promise<Address | null> {
+  /** `null` for none; nothing when the answer takes too long. */
+  async fetchDefaultAddress(token?: string): Promise<Address | null | undefined> {
     const options = { fetchPolicy: 'network-only', isQuiet: true } as const;
-    return dataOf(await query('default-address', { token }, options)).defaultAddress ?? null;
+    const answer = await inTime(query('default-address', { token }, options), ADDRESS_PATIENCE);
+    return answer && (dataOf(answer).defaultAddress ?? null);
   }
 
   /** Somebody may have logged in while the relogin was on its way. */

@@ -46,10 +46,7 @@ export abstract class CustomerRecords extends SessionStore {
     this.owed.doBy('phone-mobile', phoneMobile =>
       mutateOrThrow('update-user', { user: { phoneMobile } }, { isQuiet: true }),
     );
-    this.owed.doBy('default-address', async () => {
-      const options = { fetchPolicy: 'network-only', isQuiet: true } as const;
-      this.setDefaultAddress(dataOf(await query('default-address', undefined, options)).defaultAddress);
-    });
+    this.owed.doBy('default-address', async () => dataOf(await this.askForDefaultAddress(true)));
   }
 
   getAddresses(
@@ -61,8 +58,14 @@ export abstract class CustomerRecords extends SessionStore {
   }
 
   async getUserAddress(): Promise<void> {
-    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
-    if (!answer.error) this.setDefaultAddress(answer.data.defaultAddress);
+    await this.askForDefaultAddress();
+  }
+
+  private async askForDefaultAddress(isQuiet?: boolean): Promise<Answered<QueryData<'default-address'>>> {
+    const take = this.awaitDefaultAddress();
+    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only', isQuiet });
+    if (!answer.error) take(answer.data.defaultAddress);
+    return answer;
   }
 
   /** Takes what is to be changed; the rest of the address stays as the back end has it. */
@@ -140,6 +143,7 @@ export abstract class CustomerRecords extends SessionStore {
 
   private async selectDefaultAddress(): Promise<boolean> {
     const customer = this.getCustomerId();
+    const take = this.awaitDefaultAddress();
     const answer = await this.getAddresses();
     if (answer.error) return false;
     const { addresses } = answer.data;
@@ -148,6 +152,8 @@ export abstract class CustomerRecords extends SessionStore {
       return true;
     }
     const address = addresses.find(({ isDefault }) => isDefault);
+    // That of the last start may have been deleted on another phone.
+    if (customer && customer === this.getCustomerId()) take(address ?? addresses[0]);
     const isAnswered = await (address?.zipCode
       ? this.selectedAddress.checkHasZipcodeAllowed(address.zipCode)
       : this.selectedAddress.getAllZipcodeRanges());

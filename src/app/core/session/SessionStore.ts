@@ -58,6 +58,9 @@ export abstract class SessionStore extends StateContainer<SessionState> {
   state: SessionState = initialState;
   protected readonly store = Container.get(LocalDataSource);
   protected readonly analytics = Container.get(AnalyticsService);
+  /** Questions for the default address, and the last one whose answer is known. */
+  private asked = 0;
+  private answered = 0;
 
   isLogged(): boolean {
     return Boolean(this.state.user && this.state.tokenData);
@@ -134,8 +137,19 @@ export abstract class SessionStore extends StateContainer<SessionState> {
   }
 
   setDefaultAddress(defaultAddress?: Address | null): void {
+    this.answered = ++this.asked;
     this.setState({ defaultAddress: defaultAddress ?? undefined });
     this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress ?? null).catch(captureException);
+  }
+
+  /** For a question that is asked now. Its answer counts unless a later word on the default address has come first. */
+  protected awaitDefaultAddress(): (defaultAddress?: Address | null) => void {
+    const asked = ++this.asked;
+    return defaultAddress => {
+      if (asked < this.answered) return;
+      this.setDefaultAddress(defaultAddress);
+      this.answered = asked;
+    };
   }
 
   setPushTokenStatus(notificationTokenSent: boolean): void {

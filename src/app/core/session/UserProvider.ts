@@ -3,7 +3,6 @@ import * as monitoring from '~/platform/monitoring';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
 import { mutateOrThrow, type RequestFailure } from '../graphql';
-import { inTime } from '../inTime';
 import { CrashlyticsService, captureException, LogService } from '../logging';
 import { FlashMessageService } from '../messages';
 import { PushNotificationUseCase } from '../push';
@@ -26,8 +25,6 @@ import {
 } from './storedSession';
 import type { Address, TokenData, User } from './types';
 
-/** Nobody waits longer than this for the default address to be let in. */
-const ADDRESS_PATIENCE = 3000;
 const FORCED_LOGOUT_DONE = 'sessionStore-alreadyForcedLogoutVersion4_20_x';
 
 declare module '../owed' {
@@ -88,7 +85,7 @@ export class UserProvider extends CustomerRecords {
     const isLast = this.lastLogin.begin();
     const expirationTimestamp = Date.now() + (received.expirationTime ?? 0);
     const [address, lastRun] = await Promise.all([
-      inTime(this.upgrade.fetchDefaultAddress(received.token), ADDRESS_PATIENCE).catch(captureException),
+      this.upgrade.fetchDefaultAddress(received.token).catch(captureException),
       readLastSession(),
     ]);
     if (!isLast() || !isOpen()) {

@@ -126,7 +126,28 @@ describe('a login', () => {
     await jest.advanceTimersByTimeAsync(3000);
     expect(await login).toBe(true);
     await waitFor(() => expect(session().state.defaultAddress?.zipCode).toBeTruthy());
-  });
+  }, 20_000);
+});
+
+test('the default address of the last start gives way when another phone has deleted it', async () => {
+  await startApp({ customer });
+  const held = session().state.defaultAddress;
+  const { addresses = [] } = backend.state.customers.find(({ user }) => user.id === 1001) ?? {};
+  addresses.splice(0, addresses.length, ...addresses.filter(({ id }) => id !== held?.id));
+  await restart();
+  expect(session().state.defaultAddress).toMatchObject({ id: held?.id });
+  await session().askForPlace();
+  expect(session().state.defaultAddress).toMatchObject({ id: addresses[0]?.id });
+});
+
+test('a late answer takes back no default address that the customer has chosen since', async () => {
+  await startApp({ customer });
+  const other = dataOf(await query('address')).addresses?.find(({ isDefault }) => !isDefault);
+  backend.misbehave({ operation: 'default-address', kind: 'late', delay: 50 });
+  const late = session().getUserAddress();
+  session().setDefaultAddress(other);
+  await late;
+  expect(session().state.defaultAddress).toMatchObject({ id: other?.id });
 });
 
 test('the default address is the one that the customer had last, also after a restart', async () => {
@@ -197,6 +218,17 @@ describe('an upgrade', () => {
     expect(requests('Relogin')).toHaveLength(left ? 0 : 1);
     expect(session().isLogged()).toBe(true);
   });
+
+  test('lets nobody wait long for the default address', async () => {
+    await upgradeFrom('4.9.3');
+    jest.useFakeTimers({ advanceTimers: true });
+    backend.misbehave({ operation: 'default-address', kind: 'late', delay: 50_000 });
+    const start = restart();
+    await waitFor(() => expect(requests('DefaultAddress')).toHaveLength(1));
+    await jest.advanceTimersByTimeAsync(3000);
+    await start;
+    expect(session().isLogged()).toBe(true);
+  }, 20_000);
 
   test('without a connection logs the customer in at the next start', async () => {
     await upgradeFrom('4.9.3');
