@@ -59,11 +59,11 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
     ...address,
     hasAdjustment: handleAddressAdjustment(address),
   }));
-  /** An answer without a list says nothing of the book. */
   const isItsOwn = ({ subscriptions }: Address) =>
     subscriptions.some(({ id }) => String(id) === String(subscriptionId));
   // It may have got another one here.
   const subscriptionAddress = addresses?.find(isItsOwn) ?? params.subscriptionAddress;
+  /** An answer without a list says nothing of the book. */
   const hasFailed = !addresses && Boolean(answer.error || answer.data);
   const { selected, followSelected } = useSelected(params);
   const follow = useEffectEvent(() => {

@@ -56,6 +56,8 @@ export function AccountEditScreen() {
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: (answer, message) => {
+      // Who was away from the app meanwhile has asked twice, and may have begun to type.
+      if (user && !message) return;
       const record = { ...user, ...answer };
       setUser(record);
       form.change(toFields(record));
