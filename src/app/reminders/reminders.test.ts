@@ -101,6 +101,15 @@ describe('the phone', () => {
     expect(await Container.get(LocalNotifications).needLogin()).toBe(true);
   });
 
+  test('says nothing of a change that the end of the session has kept from being made', async () => {
+    await reminders.create(input());
+    Container.get(UserProvider).setState({ expirationTimestamp: Date.now() - 1 });
+    backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+    const [{ reminderId }] = reminders.state.reminderList as [Reminder];
+    expect(await reminders.remove(reminderId)).toBe(false);
+    expect(backend.state.reminders).toContainEqual(expect.objectContaining({ reminderId }));
+  });
+
   test('does what the buttons of its notices say', async () => {
     handleReminderNotices();
     await reminders.create(input());
@@ -136,6 +145,28 @@ describe('the phone', () => {
     await expect(provider.whenLoaded()).rejects.toThrow();
     await provider.create(input({ productId: 101010, isRebuyReminder: false, dosage: 20 }));
     expect(await clocks()).toEqual(['10 08:30', '10 08:30', '10 16:30']);
+  });
+
+  test('goes on ringing for the others when one is changed or removed before the list has come', async () => {
+    await reminders.create(input({ isRebuyReminder: false }));
+    await reminders.create(input({ productId: 101010, isRebuyReminder: false, dosage: 20 }));
+    const [first, second] = reminders.state.reminderList as [Reminder, Reminder];
+    const startAnew = async () => {
+      Container.clear();
+      await configureApp();
+      await Container.get(UserProvider).restored;
+      backend.misbehave({ operation: 'list-reminder', kind: 'lost' });
+      const provider = Container.get(ReminderProvider);
+      await expect(provider.whenLoaded()).rejects.toThrow();
+      return provider;
+    };
+    await (await startAnew()).update(
+      second.reminderId,
+      input({ productId: 101010, isRebuyReminder: false, dosage: 20 }),
+    );
+    expect(await clocks()).toEqual(['10 08:30', '10 08:30', '10 16:30']);
+    await (await startAnew()).remove(second.reminderId);
+    expect(await clocks()).toEqual(['10 08:30', '10 16:30']);
   });
 
   test('begins a new package by the doses that another phone has set meanwhile', async () => {

@@ -40,13 +40,13 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
   const { reminderId } = reminder;
   const save = async (input: ReminderInput) => {
     reminderEvents.changed();
-    await reminders.update(reminderId, input);
+    if (!(await reminders.update(reminderId, input))) return false;
     const saved = reminders.state.reminderList.find(other => other.reminderId === reminderId);
     return tellSaved(saved, update.success);
   };
   const removeIt = async () => {
     reminderEvents.removed();
-    await reminders.remove(reminderId);
+    if (!(await reminders.remove(reminderId))) return false;
     FlashMessageService.show({ type: FlashMessageType.Success, message: remove.success }, true);
     return true;
   };

@@ -104,11 +104,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   async create(input: ReminderInput): Promise<Reminder | undefined> {
     let created: Reminder | undefined;
     const reminder = toRecord(input);
-    const customer = this.session.getCustomerId();
-    await this.change('create', async list => {
-      // The phone rings by the whole list, and what is new is told from what was there before.
-      await this.fetch();
-      if (customer !== this.session.getCustomerId()) return list();
+    await this.change('create', undefined, async list => {
       const known = new Set(list().map(({ reminderId }) => reminderId));
       const isNew = (other: Reminder) =>
         !known.has(other.reminderId) && other.productIdString === reminder.productIdString;
@@ -127,17 +123,19 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     return created;
   }
 
-  async update(reminderId: number, input: ReminderInput): Promise<void> {
-    await this.change('update', async list => {
+  /** Tells whether it is saved; it isn't when the customer has gone meanwhile. */
+  update(reminderId: number, input: ReminderInput): Promise<boolean> {
+    return this.change('update', reminderId, async list => {
       const variables = { reminderId, reminder: toRecord(input) };
       const answer = await mutateOrThrow('update-reminder', variables, { whenLost: 'repeat' });
       return list().map(other => (other.reminderId === reminderId ? answer.updateReminder : other));
     });
   }
 
-  async remove(reminderId: number): Promise<void> {
+  /** Tells whether it is gone, as `update` does. */
+  async remove(reminderId: number): Promise<boolean> {
     const isOther = (reminder: Reminder) => reminder.reminderId !== reminderId;
-    await this.change('remove', async list => {
+    const isDone = await this.change('remove', reminderId, async list => {
       const variables = { reminderId };
       await mutateOrThrow('remove-reminder', variables, {
         async whenLost(ask) {
@@ -149,6 +147,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     });
     // One that the phone has shown already could be put off, and would ring again.
     await this.cancelReminderNotification({ reminderId });
+    return isDone;
   }
 
   /** The customer has bought another package, which begins with the next dose. */
@@ -212,24 +211,31 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await this.scheduleAllRemindersNotifications().catch(captureException);
   }
 
-  /** Runs one operation, which gives the list as it is then. */
+  /**
+   * Runs one operation, which gives the list as it is then. The phone rings by the whole list, so that comes first. Tells
+   * whether the customer is still there, as nothing is done or told otherwise.
+   */
   private async change(
     operation: 'create' | 'update' | 'remove',
+    reminderId: number | undefined,
     run: (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>,
-  ): Promise<void> {
+  ): Promise<boolean> {
     const customer = this.session.getCustomerId();
     const isStillIn = () => customer === this.session.getCustomerId();
     const list = () => this.state.reminderList;
     this.setState({ [operation]: { loading: true } });
     try {
+      if (!list().some(held => held.reminderId === reminderId)) await this.fetch();
+      if (!isStillIn()) return false;
       const next = await run(list);
-      if (!isStillIn()) return;
+      if (!isStillIn()) return false;
       // A list that is on its way may be from before.
       if (this.state.fetch.loading) void this.handleLogin();
       await this.keep(next);
       this.setState({ [operation]: idle });
+      return true;
     } catch (cause) {
-      if (!isStillIn()) return;
+      if (!isStillIn()) return false;
       const error = cause as RequestFailure;
       this.setState({ [operation]: { loading: false, error } });
       // The back end alone knows what came of it.
