@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Announced, Button } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -135,13 +135,22 @@ export function DetailsTreatment({ route: { params } }: PageProps<'DetailsTreatm
   const held = useContainer(AdherenceProvider, state =>
     state.memberMedications.find(other => other.member_medication_id === given?.member_medication_id),
   );
-  const item = held ?? given;
-  // Another phone may have changed it.
+  const isKnown = useContainer(AdherenceProvider, state => state.knowsMedications);
+  const item = held ?? (isKnown ? undefined : given);
+  const { headerTitle, gone } = Localized.strings.adherence.detailsAdherenceTreatment;
+  // Another phone may have changed or removed it.
   useFocusEffect(() => void Container.get(AdherenceProvider).memberMedication());
   return (
     <AdherencePage>
-      <TopNavigator goBack title={Localized.strings.adherence.detailsAdherenceTreatment.headerTitle} />
+      <TopNavigator goBack title={headerTitle} />
       {item && <Details key={item.member_medication_id} item={item} />}
+      {given && !item && (
+        <Announced>
+          <Body center style={{ padding: 24 }}>
+            {gone}
+          </Body>
+        </Announced>
+      )}
     </AdherencePage>
   );
 }

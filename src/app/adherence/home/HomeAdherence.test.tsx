@@ -47,6 +47,18 @@ test('a treatment shows the hours that another phone has set meanwhile', async (
   expect(await screen.findAllByText(/^10:45/)).not.toHaveLength(0);
 });
 
+test('a treatment that another phone has removed is shown no more', async () => {
+  await renderApp({ customer: { username: 'benedita@exemplo.com', password: 'benedita1' } });
+  const [itemContent] = await Container.get(AdherenceProvider).memberMedication();
+  backend.state.treatments = backend.state.treatments.filter(
+    ({ id }) => id !== itemContent?.member_medication_id,
+  );
+  await act(async () => Navigation.push('DetailsTreatment', { itemContent }));
+  const { gone, removeTreatment } = Localized.strings.adherence.detailsAdherenceTreatment;
+  expect(await screen.findByText(gone)).toBeOnTheScreen();
+  expect(screen.queryByText(removeTreatment)).toBeNull();
+});
+
 test('who has no notices allowed hears so with a changed reminder, until they are', async () => {
   const listeners = jest.spyOn(AppState, 'addEventListener');
   await renderApp({ customer: marina });

@@ -151,6 +151,7 @@ export const adherence = {
   detailsAdherenceTreatment: {
     goBack: 'Voltar',
     headerTitle: 'Detalhes do tratamento',
+    gone: 'Este medicamento não está mais no seu tratamento.',
     motive: 'Motivo',
     changeMotive: 'Alterar motivo',
     reminder: 'Lembrete de doses',
