@@ -110,8 +110,10 @@ describe('a medicine that may be there already', () => {
     backend.state.treatments = [];
     const error = { message: 'Nenhum tratamento', exception: { status: 404 } };
     backend.misbehave({ operation: 'member-medication', kind: 'error', error, times: 9 });
+    const show = jest.spyOn(FlashMessageService, 'show').mockClear();
     await programme.memberMedication();
     expect(programme.state).toMatchObject({ errorMemberMedications: false, knowsMedications: true });
+    expect(show).not.toHaveBeenCalled();
     programme.setState({ product: product('109100') });
     backend.misbehave({ operation: 'register-medication', kind: 'lost' });
     await programme.addMedication({ careID: null });

@@ -52,7 +52,11 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     fetchPolicy: 'no-cache',
   });
   private readonly terms = new LiveQuery('opt-in-terms', { fetchPolicy: 'no-cache' });
-  private readonly medications = new LiveQuery('member-medication', { fetchPolicy: 'no-cache' });
+  /** Quiet, since the back end may object to a list without any. The pages say when it can't be had. */
+  private readonly medications = new LiveQuery('member-medication', {
+    fetchPolicy: 'no-cache',
+    isQuiet: true,
+  });
   private readonly orders = new LiveQuery('list-order', { fetchPolicy: 'network-only' });
   private readonly careList = new CareList(this);
   private readonly productSearch = new ProductSearch(this);
