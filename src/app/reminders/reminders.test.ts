@@ -150,7 +150,7 @@ describe('the phone', () => {
   test('goes on ringing for the others when one is changed or removed before the list has come', async () => {
     await reminders.create(input({ isRebuyReminder: false }));
     await reminders.create(input({ productId: 101010, isRebuyReminder: false, dosage: 20 }));
-    const [first, second] = reminders.state.reminderList as [Reminder, Reminder];
+    const [, second] = reminders.state.reminderList as [Reminder, Reminder];
     const startAnew = async () => {
       Container.clear();
       await configureApp();

@@ -50,9 +50,9 @@ test('a treatment shows the hours that another phone has set meanwhile', async (
 test('a treatment that another phone has removed is shown no more', async () => {
   await renderApp({ customer: { username: 'benedita@exemplo.com', password: 'benedita1' } });
   const [itemContent] = await Container.get(AdherenceProvider).memberMedication();
-  backend.state.treatments = backend.state.treatments.filter(
-    ({ id }) => id !== itemContent?.member_medication_id,
-  );
+  if (!itemContent) throw new Error('Nothing to remove');
+  const isOther = ({ id }: { id: number }) => id !== itemContent.member_medication_id;
+  backend.state.treatments = backend.state.treatments.filter(isOther);
   await act(async () => Navigation.push('DetailsTreatment', { itemContent }));
   const { gone, removeTreatment } = Localized.strings.adherence.detailsAdherenceTreatment;
   expect(await screen.findByText(gone)).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { type DIContainerImpl, messageFor, NotFoundError } from '@zq-bc/ports';
+import { type DIContainerImpl, messageFor } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { CaregiverAdherenceController } from '../../contracts';
 import type {
@@ -60,8 +60,7 @@ export class CaregiverAdherenceControllerImpl
       this.setState({ loading: success });
       return true;
     } catch (error) {
-      if (error instanceof NotFoundError) this.setState({ loading: success });
-      else this.setState({ loading: 'idle', errorMessage: messageFor(error) });
+      this.setState({ loading: 'idle', errorMessage: messageFor(error) });
       return false;
     }
   }

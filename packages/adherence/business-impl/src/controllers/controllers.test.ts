@@ -1,4 +1,4 @@
-import { NoConnectionError } from '@zq-bc/ports';
+import { NoConnectionError, NotFoundError } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '..';
 import { MedicationTreatment, RunOutReminder, Schedule } from '../model';
@@ -242,6 +242,25 @@ it.each([
   });
   // A Friday.
   expect(medicine.findNextDose(new Date(2030, 4, 10, 12))?.at).toEqual(new Date(2030, 4, day, hour));
+});
+
+it('has no caregivers where the back end knows of none, but no change that it knows nothing of', async () => {
+  const { container, answers } = start();
+  const controller = container.inject('CaregiverAdherenceController');
+  controller.subscribe(() => {});
+  const listed = { member_caregiver_id: 7, caregiver_name: 'João', phone: '11987648766' };
+  answers['adherence.caregiver.getCaregiverList'] = () => ({ listCaregivers: { caregivers: [listed] } });
+  await controller.listAll();
+  const refuse = () => {
+    throw new NotFoundError('Cuidador não encontrado');
+  };
+  answers['adherence.caregiver.updateCaregiver'] = refuse;
+  const info = { name: 'João', phone: '11987648766', member_medication_ids: [1], member_caregiver_id: 7 };
+  expect(await controller.update({ caregiver_info: info })).toBe(false);
+  expect(controller.getState()).toMatchObject({ loading: 'idle', errorMessage: 'Cuidador não encontrado' });
+  answers['adherence.caregiver.getCaregiverList'] = refuse;
+  expect(await controller.listAll()).toBe(true);
+  expect(controller.getState()).toMatchObject({ loading: 'success', caregivers: [] });
 });
 
 it('names the screen of an event as the reports know it', async () => {

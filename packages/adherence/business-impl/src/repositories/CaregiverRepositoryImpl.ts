@@ -42,12 +42,14 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
   constructor(private readonly operations: Operations) {}
 
   async listAll(cpf: string): Promise<{ caregivers: CaregiverList[] }> {
-    return (await this.operations.run('adherence.caregiver.getCaregiverList', { cpf })).listCaregivers;
+    const answer = this.operations.run('adherence.caregiver.getCaregiverList', { cpf });
+    return { caregivers: await orNone(answer.then(({ listCaregivers }) => listCaregivers.caregivers ?? [])) };
   }
 
   async listCaregiverMembers(cpf: string): Promise<{ caregivers: CaregiverMember[] }> {
-    const answer = await this.operations.run('adherence.caregiver.listCaregiverMembers', { cpf });
-    return answer.listCaregiverMembers;
+    const answer = this.operations.run('adherence.caregiver.listCaregiverMembers', { cpf });
+    const members = answer.then(({ listCaregiverMembers }) => listCaregiverMembers.caregivers ?? []);
+    return { caregivers: await orNone(members) };
   }
 
   async listPatientsNextRepurchases(cpf: string): Promise<PatientsNextRepurchases> {
@@ -56,16 +58,16 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
   }
 
   async getCaregivers(cpf: string): Promise<Caregivers> {
-    const caregivers = (await this.listAll(cpf)).caregivers ?? [];
+    const { caregivers } = await this.listAll(cpf);
     return { count_caregivers: caregivers.length, caregivers };
   }
 
   async create({ cpf, name, ...invite }: { cpf: string; name: string } & CaregiverInvite): Promise<void> {
     const caregiver_info = toInfo(invite);
     const data = { cpf, name, caregiver_info };
-    const held = new Set((await this.list(cpf)).map(({ member_caregiver_id: id }) => id));
+    const held = new Set((await this.listAll(cpf)).caregivers.map(({ member_caregiver_id: id }) => id));
     const findOut = async () => {
-      const found = (await this.list(cpf)).find(({ phone }) => phone === caregiver_info.phone);
+      const found = (await this.listAll(cpf)).caregivers.find(({ phone }) => phone === caregiver_info.phone);
       if (!found) return undefined;
       return { registerCaregiver: { message: held.has(found.member_caregiver_id) ? ALREADY_INVITED : 'OK' } };
     };
@@ -110,7 +112,7 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
   /** Only some times for each caregiver, which the back end counts. */
   async resendCaregiverToken(link: CaregiverLinkInput): Promise<void> {
     const countResends = async () => {
-      const caregiver = (await this.list(link.cpf)).find(
+      const caregiver = (await this.listAll(link.cpf)).caregivers.find(
         ({ member_caregiver_id: id }) => `${id}` === `${link.member_caregiver_id}`,
       );
       return caregiver?.resend_token_attempts ?? 0;
@@ -132,9 +134,5 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
 
   async caregiverRemoveMember(link: CaregiverLinkInput): Promise<void> {
     await this.operations.change('adherence.caregiver.caregiverRemoveMember', toLink(link), 'repeat');
-  }
-
-  private list(cpf: string): Promise<readonly CaregiverList[]> {
-    return orNone(this.listAll(cpf).then(({ caregivers }) => caregivers ?? []));
   }
 }

@@ -71,7 +71,7 @@ export function foundOr<Answer>(
 }
 
 /** The list; an empty one where the back end refuses whoever has none. */
-export function orNone<Item>(list: Promise<readonly Item[]>): Promise<readonly Item[]> {
+export function orNone<Item>(list: Promise<Item[]>): Promise<Item[]> {
   return list.catch(cause => {
     if (cause instanceof NotFoundError) return [];
     throw cause;
