@@ -79,6 +79,18 @@ test.each(
   expect([await exchange(new Decision()), spent()]).toEqual(['earlier', 2200]);
 });
 
+test('an exchange that is made alone is done when the programme names its voucher', async () => {
+  const exchange = await renderExchange();
+  backend.misbehave({
+    operation: exchangePath,
+    kind: 'http',
+    status: 200,
+    body: { voucherNumber: 'VCH1' },
+    times: 2,
+  });
+  expect(await exchange(new Decision())).toBe('done');
+});
+
 test('who is asked for a code, or stopped, when it may have been done already spends nothing twice', async () => {
   const exchange = await renderExchange();
   const wantsCode = { Fraud: false, Authorized: false, Token: 'token', TransactionID: 'first' };

@@ -77,7 +77,9 @@ function createOperations(self: ProviderState<typeof initial>) {
   }
 
   const exchange = (wanted: Omit<DecidedRequest, 'isDone'>, onEnd: OnEnd) => {
-    const request = { ...wanted, isDone: ({ data }: Answer) => Boolean(Object(data).OrderNumber) };
+    // One that is made alone is known by its voucher.
+    const isDone = ({ data }: Answer) => Boolean(Object(data).OrderNumber || Object(data).voucherNumber);
+    const request = { ...wanted, isDone };
     return change<ExchangeConfirmation>(request, outcome => {
       if (outcome.kind === 'done' || outcome.kind === 'earlier') self.change({ confirmation: outcome.data });
       onEnd(outcome);
