@@ -21,7 +21,7 @@ import { usePurchaseReport } from './usePurchaseReport';
 /** The rewards are the member's. */
 export function SuccessExchangeMultiItems() {
   const { confirmation, clearVoucher } = useVoucher();
-  const lines = confirmation ? exchangedItems(confirmation) : [];
+  const lines = exchangedItems(confirmation ?? {});
   const { onGoPartnerHome } = useParams();
   const { trackLogEvent } = useAnalytics();
   usePurchaseReport({
@@ -51,16 +51,27 @@ export function SuccessExchangeMultiItems() {
         title="Troca realizada com sucesso!"
         message="Os códigos para usar seus prêmios estão em Minhas trocas."
       />
-      <View
-        style={{ flexDirection: 'row', justifyContent: 'space-between', padding: 16, paddingVertical: 24 }}
-      >
-        <Text bold>Total da troca</Text>
-        <Text bold>{formatPaid(confirmation?.totalCurrencyAmount ?? 0, confirmation?.totalCashAmount)}</Text>
-      </View>
-      <Separator big />
-      <Text type="h4" bold role="heading" style={{ margin: 16, marginTop: 24 }}>
-        Seus prêmios
-      </Text>
+      {lines.length > 0 && (
+        <>
+          <View
+            style={{
+              flexDirection: 'row',
+              justifyContent: 'space-between',
+              padding: 16,
+              paddingVertical: 24,
+            }}
+          >
+            <Text bold>Total da troca</Text>
+            <Text bold>
+              {formatPaid(confirmation?.totalCurrencyAmount ?? 0, confirmation?.totalCashAmount)}
+            </Text>
+          </View>
+          <Separator big />
+          <Text type="h4" bold role="heading" style={{ margin: 16, marginTop: 24 }}>
+            Seus prêmios
+          </Text>
+        </>
+      )}
       {lines.map(({ item, quantity, amount }) => (
         <ProductItem
           key={item.VoucherNumber}

@@ -106,6 +106,15 @@ test('after a lost answer the next try finds the exchange that was made', async 
   expect(member().loyalty.points).toBe(12_480 - 2200);
 });
 
+test('an exchange counts although the programme only names its order', async () => {
+  await openBag();
+  await press('Ir para confirmação');
+  const body = { OrderNumber: 'ZL1' };
+  backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'http', status: 200, body });
+  await press('Confirmar troca');
+  expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+});
+
 test('a bag that is filled anew after a lost answer is not the one that was exchanged', async () => {
   await openBag();
   member().account.bag.push({ id: 'ci2', sku: skippingRope, quantity: 1 });

@@ -1,7 +1,7 @@
 import type { Order, OrderItem } from '../../providers/OrderProvider';
 
-/** What the programme has given, a line for each reward: it lists every piece by itself. */
-export function exchangedItems({ Items }: Pick<Order, 'Items'>) {
+/** What the programme has given, a line for each reward: it lists every piece by itself, if any. */
+export function exchangedItems({ Items = [] }: Partial<Order>) {
   const lines = new Map<string, { item: OrderItem; quantity: number; amount: number }>();
   for (const item of Items) {
     const key = JSON.stringify([item.SkuId, item.Phone]);
