@@ -9,6 +9,7 @@ import { ApolloAdapter } from './ApolloAdapter';
 import { ErrorInterceptors, Interceptors } from './Interceptors';
 
 const USER = 'query User($token: String!) { user(token: $token) { name } }';
+const asMarina = { path: USER, body: { token: 'marina' } };
 const found = { data: { user: { name: 'Ana' } } };
 const refused = (message: string, status?: number) => ({
   errors: [{ message, extensions: { exception: { status } } }],
@@ -78,7 +79,7 @@ it('sends the mapped body with the headers, and gives the mapped answer', async 
 
 it('gives nothing for an entry that maps no answer', async () => {
   answers.push(found);
-  expect(await adapter.fetch('', { path: USER })).toBeUndefined();
+  expect(await adapter.fetch('', asMarina)).toBeUndefined();
 });
 
 it('fills the token in and sends a refused request again with a new one', async () => {
@@ -102,11 +103,12 @@ it('sends a request again only once, and a renewal of the session never', async 
 });
 
 it('tells its callers what went wrong', async () => {
-  await expect(adapter.fetch('', { path: USER })).rejects.toThrow(NoConnectionError);
+  await expect(adapter.fetch('', { path: USER })).rejects.toThrow(UnauthorizedError);
+  await expect(adapter.fetch('', asMarina)).rejects.toThrow(NoConnectionError);
   answers.push(refused('nothing there', 404));
-  await expect(adapter.fetch('', { path: USER })).rejects.toThrow(NotFoundError);
+  await expect(adapter.fetch('', asMarina)).rejects.toThrow(NotFoundError);
   answers.push(refused('not confirmed', 403));
-  await expect(adapter.fetch('', { path: USER })).rejects.toMatchObject({
+  await expect(adapter.fetch('', asMarina)).rejects.toMatchObject({
     graphQLErrors: [{ extensions: { exception: { status: 403 } } }],
   });
 });

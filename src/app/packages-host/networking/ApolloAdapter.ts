@@ -10,6 +10,7 @@ import {
   type RequestContext,
   type RequestInterceptor,
   TIME_LIMIT,
+  UnauthorizedError,
 } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
@@ -66,6 +67,9 @@ export class ApolloAdapter implements Networking {
     const request = { ...describeOperation(path), variables };
     const checkCustomer = path.includes('$token') ? watchCustomer() : undefined;
     for (const interceptor of this.requestInterceptors) await interceptor.before(request);
+    // The back end would find fault with the document, and not say that nobody is logged in.
+    if (/\$token:\s*String!/.test(path) && !variables.token)
+      throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
 
     const { operationName } = request;
     const kind = /^\s*mutation\b/.test(path) ? 'mutation' : 'query';
