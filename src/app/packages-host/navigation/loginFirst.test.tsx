@@ -84,3 +84,20 @@ it('tells a subscription which address was chosen after the session had ended on
   await fireEvent.press(another as never);
   expect(await screen.findByText('Você alterou o endereço da sua assinatura')).toBeOnTheScreen();
 });
+
+it('forgets what a login was to lead to that its customer has closed', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await renderApp();
+  const goOn = jest.fn();
+  const login = await findPackageService('LoginNavigation');
+  const strategy = await findPackageService('CallbackNavigationLoginStrategy');
+  await act(async () => login?.navigate(goOn));
+  await act(async () => Navigation.pop());
+  await act(async () => Navigation.push({ name: 'account/auth/login-screen' }));
+  await act(async () => strategy?.execute());
+  expect(goOn).not.toHaveBeenCalled();
+  expect(routes()).toEqual(['BottomBar']);
+  await act(async () => login?.navigate(goOn));
+  await act(async () => strategy?.execute());
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
