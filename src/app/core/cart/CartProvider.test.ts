@@ -193,6 +193,11 @@ test('an answer for another region is asked for again, and all questions leave t
   const questions = backend.operations.filter(({ name }) => name === 'Cart');
   expect(questions).toHaveLength(4);
   for (const { variables } of questions) expect(variables.removeCoupon).toBe(true);
+
+  const withCoupon = cart().queryCart({ removeCoupon: false });
+  expect(cart().state.isCartStale).toBe(true);
+  await withCoupon;
+  expect(cart().state.isCartStale).toBe(false);
 });
 
 describe('an order has its turn', () => {

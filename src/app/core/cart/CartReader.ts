@@ -55,7 +55,10 @@ export abstract class CartReader extends CartStore {
    * Gives nothing after a failure.
    */
   queryCart(question: CartQuestion = {}): Promise<CartRecord | undefined> {
+    const { removeCoupon = false } = this.question;
     this.question = { ...this.question, ...question };
+    const isOther = (this.question.removeCoupon ?? false) !== removeCoupon;
+    if (isOther && this.state.cart) this.setState({ isCartStale: true });
     return this.loadCart();
   }
 
