@@ -64,6 +64,23 @@ test('a card that is picked after a login pays in the checkout, which has begun 
   expect(await screen.findByText(lastNumbers)).toBeVisible();
 });
 
+test('a saved card that was deleted meanwhile gives way to the main one', async () => {
+  await openCheckout();
+  await chooseFreight();
+  await press('radio', /^Cartão/);
+  await press('button', 'Escolher cartão salvo');
+  const { cards = [] } = marina() ?? {};
+  const other = cards.findIndex(({ isDefault }) => !isDefault);
+  const { lastNumbers = '' } = cards[other] ?? {};
+  await press('button', new RegExp(`final ${lastNumbers}`));
+  expect(await screen.findByText(lastNumbers)).toBeVisible();
+  await act(async () => Navigation.push('CreditCardListPage'));
+  cards.splice(other, 1);
+  await act(async () => Navigation.pop());
+  expect(await screen.findByText(String(cards[0]?.lastNumbers))).toBeVisible();
+  expect(screen.queryByText(lastNumbers)).toBeNull();
+});
+
 test('a billing address follows the address book, and gives way to the main one when it has gone', async () => {
   await openCheckout();
   const products = Container.get(CartProvider).state.simpleProductList;

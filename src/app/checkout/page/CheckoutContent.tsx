@@ -108,7 +108,7 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
     prioritizePix: isPrioritizePix,
     infoMessage: pixInfoMessage,
     creditCard,
-    onCreditCardTap: (card: SavedCreditCard) =>
+    onCreditCardTap: (card?: SavedCreditCard) =>
       Container.get(CheckoutPageProvider).setState({ creditCard: card }),
     cardRefusal: order.cardRefusal,
     onRevalidationCardTap: order.retypeCard,

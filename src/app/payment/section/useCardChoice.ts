@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { FieldStore } from '~/app/components/form';
 import { query } from '~/app/core/graphql';
 import { toCardChoice } from '~/app/core/navigation';
+import { useFocusEffect } from '~/app/core/page';
 import { isOn } from '~/app/core/remote-config';
 import { creditCardEvents } from '../cards/creditCardEvents';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
@@ -10,8 +11,8 @@ import type { SavedCreditCard } from '../cards/SavedCreditCard';
 export interface KeptCard {
   /** The saved card that the customer has picked for this purchase. */
   creditCard?: SavedCreditCard;
-  /** Keeps it, also when this section has begun anew behind the list of cards. */
-  onCreditCardTap: (card: SavedCreditCard) => void;
+  /** Keeps it, also when this section has begun anew behind the list of cards; nothing when it has gone. */
+  onCreditCardTap: (card?: SavedCreditCard) => void;
 }
 
 /** The card that pays: the one that was picked, else the customer's first choice, or a new one. */
@@ -33,6 +34,22 @@ export function useCardChoice({ creditCard: picked, onCreditCardTap }: KeptCard)
       if (!answer.error && !isTyped()) setByDefault(answer.data.defaultCreditCard);
     });
   }
+  // It may have been deleted meanwhile; then the customer's first choice takes its place.
+  useFocusEffect(() => {
+    if (!creditCard) return;
+    let isInFront = true;
+    const options = { fetchPolicy: 'no-cache', isQuiet: true } as const;
+    void query('list-credit-cards', undefined, options).then(answer => {
+      if (!isInFront || answer.error) return;
+      const { creditCards } = answer.data;
+      if (creditCards.some(({ idString }) => idString === creditCard.idString)) return;
+      onCreditCardTap(undefined);
+      setByDefault(creditCards.find(({ isDefault }) => isDefault) ?? null);
+    });
+    return () => {
+      isInFront = false;
+    };
+  });
   function handleNewCreditCard(): void {
     creditCardEvents.newAsked();
     setNew(true);

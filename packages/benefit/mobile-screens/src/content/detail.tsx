@@ -8,6 +8,7 @@ import {
 } from '@zq-bc-benefit/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DollarSign } from '../components/DollarSign';
 import { SwitchButton } from '../components/SwitchButton';
 
 type Category = keyof CategoryDiscounts;
@@ -26,18 +27,30 @@ const words: Record<Category, string> = {
   DI: 'em outros produtos',
 };
 
-function Box({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
+interface BoxProps {
+  title: string;
+  sign?: ReactNode;
+  children: ReactNode;
+  testID: string;
+}
+
+function Box({ title, sign, children, testID }: BoxProps) {
   const borderColor = useRefInject('Theme').get('colors.globalBackground300');
   return (
     <View style={[styles.box, { borderColor }]} testID={testID}>
-      <BrandText isHeading>{title}</BrandText>
+      <View style={styles.header}>
+        {sign}
+        <BrandText isHeading style={styles.grow}>
+          {title}
+        </BrandText>
+      </View>
       {children}
     </View>
   );
 }
 
 export const ExclusiveDiscounts = ({ discounts }: { discounts: CategoryDiscounts }) => (
-  <Box title="Descontos exclusivos" testID="text_DetalhesBeneficio">
+  <Box title="Descontos exclusivos" sign={<DollarSign size={32} />} testID="text_DetalhesBeneficio">
     {groupDiscounts(discounts).map(({ kind, categories }) => (
       <View key={kind}>
         <BrandText isStrong>{titles[kind]}</BrandText>

@@ -2,6 +2,7 @@ import { Button, Icon } from '@zq-bc/design-system';
 import { BrandText, brandOf, Frame, joined, useRefInject, useTask } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { DollarSign } from '../components/DollarSign';
 import { FlowerSpinner } from '../components/FlowerSpinner';
 import { Description, FullScreen } from '../components/FullScreen';
 import { HeaderBack } from '../components/HeaderBack';
@@ -130,7 +131,6 @@ interface BenefitHomeContentProps {
 }
 
 export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
-  const theme = useRefInject('Theme');
   const flags = useRefInject('BenefitFeatureFlagController');
   const brand = brandOf(useRefInject('EnvironmentConfig'));
   const { messages, toggle } = useCardSwitch('home', load);
@@ -138,9 +138,7 @@ export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
     <>
       <Frame header={<HomeBar />}>
         <View style={styles.texts}>
-          <View style={[styles.sign, { backgroundColor: theme.get('colors.globalBrand100') }]}>
-            <Icon symbol="zqicon-dollar-sign" size="medium" color={theme.get('colors.globalBrand500')} />
-          </View>
+          <DollarSign size={38} />
           <BrandText
             isHeading
             size={20}
@@ -226,7 +224,6 @@ const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center' },
   texts: { gap: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  sign: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
