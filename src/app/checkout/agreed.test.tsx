@@ -147,7 +147,11 @@ test('a payroll debit that was refused for its limit is validated anew within wh
   await fireEvent.press(screen.getAllByRole('radio', { name: /^Boleto/ }).at(-1) as never);
   await validate();
   for (const account of backend.state.benefits.values()) account.creditLimit = 7;
+  backend.misbehave({ operation: 'benefit-balance-check', kind: 'late', delay: 500 });
   await finish();
+  // The order's window stays until it is known what the customer has to do.
+  await waitFor(() => expect(names().at(-1)).toBe('BenefitBalanceCheck'));
+  expect(screen.getByText('Estamos finalizando seu pedido')).toBeVisible();
   expect(await screen.findByText(/^Seu limite do desconto em folha mudou/)).toBeVisible();
   expect(screen.getAllByText('R$ 7,00')).not.toHaveLength(0);
   expect(benefits.hasDebit()).toBe(false);

@@ -52,7 +52,7 @@ export interface CheckoutFields extends PaymentFields {
 /** The order, or why there is none. With neither reason the customer has been told already, or the order is in doubt. */
 export type Outcome = { order: OrderFragment } | { objection?: Objection; failure?: Failure };
 
-/** The card or the back end said no. With errors of the back end, the cart may say why. */
+/** The card or the back end said no. */
 type Failure = Pick<RequestFailure, 'message'> & Partial<Pick<RequestFailure, 'graphQLErrors'>>;
 
 async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput) {
@@ -138,6 +138,15 @@ export async function endUnwantedDebit({ data }: FormSubmitResult): Promise<void
   await Container.get(CheckoutPageProvider).reloadCart();
 }
 
+/** Why an order was refused: what has changed since its customer saw it says more than the back end's words. */
+async function explainRefusal(purchase: Purchase): Promise<Objection | undefined> {
+  const benefits = Container.get(BenviraProvider);
+  if (benefits.hasDebit()) await benefits.benefitBalanceCheck();
+  await Container.get(CheckoutPageProvider).reloadCart();
+  await renewQuotes();
+  return findObjection(purchase);
+}
+
 /**
  * Creates the order, once: what is sent is the cart as the back end has it now, and nothing changes it meanwhile. An
  * order before this one that was in doubt comes first.
@@ -156,7 +165,9 @@ export async function createOrder(purchase: Purchase): Promise<Outcome> {
       outcome = await sendOrder(purchase);
       return 'order' in outcome ? outcome.order : undefined;
     });
-    return outcome;
+    const isRefused = 'failure' in outcome && Boolean(outcome.failure?.graphQLErrors?.length);
+    const objection = isRefused && (await explainRefusal(purchase));
+    return objection ? { objection } : outcome;
   } catch (error) {
     captureException(error);
     return { objection: { message: orderFailed } };

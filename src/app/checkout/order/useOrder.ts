@@ -10,11 +10,9 @@ import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showPaymentError } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
-import { renewQuotes } from '../delivery/useShippingQuotes';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
 import { findObjection, findOpenStep, isDebitOutdated } from '../gate/orderGate';
-import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder, endUnwantedDebit } from './createOrder';
 import { finishOrder } from './finishOrder';
@@ -94,16 +92,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     // What was typed stays, but no security code is kept for another try.
     form.current?.clear('card.code');
     const { objection, failure } = outcome;
-    // The next try is for what the new cart shows.
-    const isRefused = Boolean(failure?.graphQLErrors?.length);
-    if (isRefused) {
-      const benefits = Container.get(BenviraProvider);
-      if (benefits.hasDebit()) await benefits.benefitBalanceCheck();
-      await Container.get(CheckoutPageProvider).reloadCart();
-      await renewQuotes();
-    }
-    const reason = isRefused ? findObjection(wanted) : objection;
-    if (reason) tell(reason);
+    if (objection) tell(objection);
     else if (failure) handleError(failure);
   }
   function peekOpenStep() {
