@@ -59,6 +59,9 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const said = () => say.mock.calls.map(([text]) => text);
   await press(/^Receber em casa/);
+  await press('Voltar');
+  expect(said().at(-1)).toBe('Como você quer comprar?');
+  await press(/^Receber em casa/);
   backend.misbehave({ operation: 'ListShipping', kind: 'lost' });
   await press('Próximo');
   await screen.findByText(/^Não conseguimos consultar a entrega/);

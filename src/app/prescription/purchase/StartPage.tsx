@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
-import { Bold, H1 } from '~/app/components/typography';
+import { Bold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { prescriptionEvents } from '../prescriptionEvents';
-import { Choice, Column } from './pieces';
+import { Choice, Column, StepTitle } from './pieces';
 
 interface StartPageProps {
   sku: number;
@@ -30,7 +30,7 @@ export function StartPage({ sku, addToCart, chooseDelivery, onClose, cepPage }: 
   };
   return (
     <Column>
-      <H1>{texts.title}</H1>
+      <StepTitle>{texts.title}</StepTitle>
       <Banner>
         <AssetImage background value="background.recipeBanner" />
         <Bold style={{ maxWidth: '70%' }}>{texts.banner}</Bold>
