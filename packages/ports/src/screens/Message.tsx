@@ -10,7 +10,7 @@ export interface MessageProps extends Partial<IllustrationProps> {
   titleLabel?: string;
   titleTestID?: string;
   text?: string;
-  /** Something went wrong: screen readers tell it at once. */
+  /** It says how something ended: screen readers tell it at once. */
   isAlert?: boolean;
   /** What the customer can do about it. */
   children?: ReactNode;
@@ -18,23 +18,26 @@ export interface MessageProps extends Partial<IllustrationProps> {
 
 /** Stands where a screen's content would be. */
 export function Message({ symbol, sign, size, title, text, isAlert, children, ...ids }: MessageProps) {
-  const announced = useAnnouncement(isAlert ? text : undefined);
+  const announced = useAnnouncement(isAlert ? [title, text].filter(Boolean).join(' ') : undefined);
+  const live = isAlert ? announced : undefined;
   return (
     <View style={styles.message}>
       {symbol && <Illustration symbol={symbol} sign={sign} size={size} />}
       {title && (
-        <BrandText
-          isHeading
-          size={20}
-          style={styles.text}
-          testID={ids.titleTestID}
-          accessibilityLabel={ids.titleLabel}
-        >
-          {title}
-        </BrandText>
+        <View {...live}>
+          <BrandText
+            isHeading
+            size={20}
+            style={styles.text}
+            testID={ids.titleTestID}
+            accessibilityLabel={ids.titleLabel}
+          >
+            {title}
+          </BrandText>
+        </View>
       )}
       {text && (
-        <BrandText {...(isAlert && announced)} style={styles.text}>
+        <BrandText {...live} style={styles.text}>
           {text}
         </BrandText>
       )}

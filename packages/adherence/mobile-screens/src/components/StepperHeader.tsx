@@ -1,5 +1,6 @@
-import { useAnnouncement } from '@zq-bc/design-system';
+import { InFrontContext, useAnnouncement } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header, type HeaderProps } from './Header';
 
@@ -15,7 +16,8 @@ interface StepperHeaderProps extends Omit<HeaderProps, 'children'> {
 export function StepperHeader(props: StepperHeaderProps) {
   const { currentStep, steps, accessibilityLabelStep, testIDStep, ...header } = props;
   const step = `Passo ${currentStep} de ${steps}`;
-  const announced = useAnnouncement(step);
+  // Also to whoever comes back from the next one.
+  const announced = useAnnouncement(use(InFrontContext) ? step : undefined);
   const backgroundColor = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <View style={styles.top}>

@@ -68,6 +68,7 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
     return (
       <Frame header={<Header title="Cuidador" onBackPress={finish} />}>
         <Message
+          isAlert
           symbol="zqicon-people"
           sign="zqicon-checkmark-circle-filled"
           title={caregiver ? 'Alterações salvas!' : 'Convite enviado!'}

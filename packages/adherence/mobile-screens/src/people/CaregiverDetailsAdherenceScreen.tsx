@@ -78,7 +78,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
   if (isRemoved) {
     return (
       <Frame header={<Header title="Cuidador" onBackPress={goToCaregivers} />}>
-        <Message symbol="zqicon-people" sign="zqicon-checkmark-circle-filled" title={texts.done}>
+        <Message isAlert symbol="zqicon-people" sign="zqicon-checkmark-circle-filled" title={texts.done}>
           <Button fullWidth label="Ver meus cuidadores" onPress={goToCaregivers} />
         </Message>
       </Frame>

@@ -23,7 +23,7 @@ export function ReminderSaved({ title, rings = true, onClose }: ReminderSavedPro
   if (!rings) {
     return (
       <Frame footer={<Button fullWidth label="Fechar" onPress={onClose} />}>
-        <Message symbol="zqicon-notification" sign="zqicon-warning" title={title} text={noDoseLeft} />
+        <Message isAlert symbol="zqicon-notification" sign="zqicon-warning" title={title} text={noDoseLeft} />
       </Frame>
     );
   }
@@ -41,7 +41,7 @@ export function ReminderSaved({ title, rings = true, onClose }: ReminderSavedPro
         </>
       }
     >
-      <Message symbol="zqicon-notification" sign="zqicon-checkmark" title={title}>
+      <Message isAlert symbol="zqicon-notification" sign="zqicon-checkmark" title={title}>
         {isAllowed !== undefined && (
           <BrandText style={{ textAlign: 'center' }}>
             {isAllowed ? 'Avisamos você ' : 'Ative as notificações para que a gente avise você '}
