@@ -167,12 +167,15 @@ test('who has no limit left for a payroll debit pays in another way', async () =
   await act(() => Container.get(BenviraProvider).benviraDebit('123456'));
   await fireEvent.press((await screen.findAllByRole('radio', { name: /^Boleto/ })).at(-1) as never);
   for (const account of backend.state.benefits.values()) account.creditLimit = 0;
+  backend.misbehave({ operation: 'list-payment-v3', kind: 'late', delay: 1500, times: 9 });
   await finish();
   expect(await screen.findByText(/^Seu limite do desconto em folha mudou/)).toBeVisible();
   // Nothing is left of the debit, nor of what was to pay its rest.
   await waitFor(() => expect(screen.queryByRole('radio', { name: /^Débito em folha/ })).toBeNull());
   await waitFor(() => expect(screen.getAllByRole('radio', { name: /^Boleto/ })).toHaveLength(1));
+  expect(screen.getByText(/^Seu limite do desconto em folha mudou/)).toBeVisible();
   await press('radio', /^Pix/);
+  expect(screen.queryByText(/^Seu limite/)).toBeNull();
   await finishAgain();
   await waitFor(() => expect(newestOrder()?.payment).toMatchObject({ type: 'pix' }));
 });

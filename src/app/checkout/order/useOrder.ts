@@ -102,7 +102,9 @@ export function useOrder(form: RefObject<FormHandle | null>) {
   function tell(objection: Objection) {
     // The end of a session takes the cart along; it has been told, and the login has come.
     if (!Container.get(UserProvider).isLogged()) return;
-    const isOpenStep = () => peekOpenStep()?.message === objection.message;
+    // A debit without a limit takes its option along: then nothing is chosen, and this says why.
+    const isEmptied = () => isDebitOutdated(objection) && !form.current?.peek().data.payment;
+    const isOpenStep = () => isEmptied() || peekOpenStep()?.message === objection.message;
     purchase.object(objection, isOpenStep() ? isOpenStep : undefined);
     if (objection.field) form.current?.showField(objection.field);
   }
