@@ -42,7 +42,7 @@ const caregivers: Addition = {
   list: 'adherence.caregiver.getCaregiverList',
   add: 'adherence.caregiver.createCaregiver',
   toList: ids => ({
-    listCaregivers: { caregivers: ids.map(id => ({ member_caregiver_id: id, phone: '11987650988' })) },
+    listCaregivers: { caregivers: ids.map(id => ({ member_caregiver_id: id, phone: '(11) 98765-0988' })) },
   }),
   yes: { registerCaregiver: { message: 'OK' } },
   no: { registerCaregiver: { message: 'member_caregiver_already_exists' } },
