@@ -67,7 +67,9 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
     const data = { cpf, name, caregiver_info };
     const held = new Set((await this.listAll(cpf)).caregivers.map(({ member_caregiver_id: id }) => id));
     const findOut = async () => {
-      const found = (await this.listAll(cpf)).caregivers.find(({ phone }) => digitsOf(phone) === caregiver_info.phone);
+      const found = (await this.listAll(cpf)).caregivers.find(
+        ({ phone }) => digitsOf(phone) === caregiver_info.phone,
+      );
       if (!found) return undefined;
       return { registerCaregiver: { message: held.has(found.member_caregiver_id) ? ALREADY_INVITED : 'OK' } };
     };
