@@ -3,6 +3,7 @@ import type { CalendarDay } from './src/doses/calendarDay';
 export { addRenewals } from './src/doses/addRenewals';
 export { addDays, daysBetween, readClock, toCalendarDay } from './src/doses/calendarDay';
 export { doseTexts, noDoseLeft, planDoses, toDoses } from './src/doses/DosesToRing';
+export { isSamePlan } from './src/doses/isSamePlan';
 export { findNextDose, isDoseDay, waitText } from './src/doses/nextDose';
 export { spreadTimes } from './src/doses/spreadTimes';
 

@@ -139,6 +139,15 @@ it('has the phone ring by a reminder at once, also when the list of doses gets l
   backend.misbehave({ operation: 'ListNotifications', kind: 'error', times: 9 });
   await saveReminder(programme, { ...form, ...subject, inputs: [{ time: '08:00', dose: 1 }] });
   expect(await times()).toEqual([8]);
+  // The earlier plan is still there: the new one never arrived.
+  backend.misbehave({ operation: 'schedule-notification-treatment', kind: 'lost' });
+  const show = jest.spyOn(FlashMessageService, 'show').mockClear();
+  await saveReminder(programme, { ...form, ...subject, inputs: [{ time: '09:00', dose: 1 }] });
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(await times()).toEqual([8]);
+  backend.misbehave({ operation: 'schedule-notification-treatment', kind: 'cut' });
+  await saveReminder(programme, { ...form, ...subject, inputs: [{ time: '08:00', dose: 2 }] });
+  expect(show).toHaveBeenCalledTimes(1);
 
   const { schedule_info } = (await programme.memberMedication()).find(
     held => held.member_medication_id === member_medication_id,

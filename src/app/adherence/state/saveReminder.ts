@@ -1,5 +1,5 @@
 import { clock } from '@zq-bc/ports';
-import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
+import { findNextDose, isSamePlan } from '@zq-bc-adherence/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { mutate, type WhenLost } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -58,7 +58,9 @@ export async function saveReminder(programme: AdherenceProvider, request: Remind
   const isIt = (held: MemberMedication) => held.member_medication_id === member_medication_id;
   const whenLost: WhenLost<'schedule-notification-treatment'> = async (ask, { isLost }) => {
     const schedule = isLost && (await findMedications(ask, cpf)).find(isIt)?.schedule_info;
-    return schedule ? { scheduleNotificationTreatment: { schedule_info: schedule } } : undefined;
+    return schedule && isSamePlan({ ...schedule, type: schedule.schedule_type }, schedule_info)
+      ? { scheduleNotificationTreatment: { schedule_info: schedule } }
+      : undefined;
   };
   const answer = await mutate('schedule-notification-treatment', { data }, { whenLost });
   const saved = answer?.scheduleNotificationTreatment.schedule_info;

@@ -1,5 +1,6 @@
 import { isLost } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
+import { isSamePlan } from '../doses/isSamePlan';
 import type { Operations } from '../endpoints';
 import type { Medication, Reminder, Treatment } from '../model';
 import { orNone } from './errors';
@@ -30,8 +31,10 @@ export async function createReminder(
   const answer = await operations.change(key, { data }, async failure => {
     if (!isLost(failure)) return undefined;
     const treatments = await orNone(getTreatments(user.cpf));
-    const id = treatments.flatMap(({ medications }) => medications).find(isIt)?.reminder?.id;
-    return id ? { scheduleNotificationTreatment: { schedule_info: { id: Number(id) } } } : undefined;
+    const held = treatments.flatMap(({ medications }) => medications).find(isIt)?.reminder;
+    return held?.id && isSamePlan(toScheduleInfo(held), data.schedule_info)
+      ? { scheduleNotificationTreatment: { schedule_info: { id: Number(held.id) } } }
+      : undefined;
   });
   return String(answer.scheduleNotificationTreatment.schedule_info.id);
 }
