@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
-import { resetWithCustomer } from '~/app/core/customerState';
 import { type QueryData, query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
+import { onOtherCustomer } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 
 type ListedOrder = QueryData<'list-order'>['listOrder']['orders'][number];
@@ -25,7 +25,8 @@ class OwnOrder {
   sent: OrderInDoubt | null = null;
 
   constructor() {
-    resetWithCustomer(() => {
+    // Whoever logs in again after their session has ended has to hear of it all the same.
+    onOtherCustomer(() => {
       this.sent = null;
     });
   }

@@ -1,7 +1,8 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { dataOf, NetworkStatusProvider, query } from '~/app/core/graphql';
+import { dataOf, mutate, NetworkStatusProvider, query } from '~/app/core/graphql';
+import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
@@ -32,8 +33,9 @@ async function fillCart(): Promise<void> {
   chooseShipping(quote);
 }
 
-const order = (payment: string) =>
-  act(() => createOrder({ form: { data: { payment }, other: {}, error: {} }, seen: seeCart() }));
+const send = (payment: string) =>
+  createOrder({ form: { data: { payment }, other: {}, error: {} }, seen: seeCart() });
+const order = (payment: string) => act(() => send(payment));
 
 async function restart(): Promise<void> {
   await cleanup();
@@ -67,6 +69,23 @@ test('an order whose answer got lost is shown with its Pix code when the app sta
   expect(screen.getByRole('button', { name: 'Copiar código' })).toBeOnTheScreen();
   expect(Container.get(CartProvider).state.simpleProductList).toEqual([]);
   expect(await readOrderInDoubt()).toBeNull();
+});
+
+test('who has to log in again while an order is on its way hears of it all the same', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  const session = Container.get(UserProvider);
+  backend.misbehave({ operation: 'create-order', kind: 'late', delay: 500 });
+  await act(async () => {
+    const outcome = send('pix');
+    while (sent().length === 0) await new Promise(resolve => setTimeout(resolve, 20));
+    await session.expire();
+    expect(await outcome).toEqual({});
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await session.login(answer.login.user, answer.login, () => true);
+    await settleOrderInDoubt();
+  });
+  expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
 });
 
 test('a cart that is filled after an order in doubt is another purchase', async () => {

@@ -5,6 +5,7 @@ import { NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
@@ -35,6 +36,8 @@ export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
   const known = await readOrderInDoubt();
   purchase.setInDoubt(known !== null);
   if (!known) return true;
+  // The checkout asks again after the login.
+  if (!Container.get(UserProvider).isLogged()) return false;
   const { hasInternetConnection } = Container.get(NetworkStatusProvider).state;
   // The checkout says that it waits, so nobody hears of every question that fails.
   if (!hasInternetConnection || !Navigation.ref?.isReady() || !(await listNewestOrders())) {
