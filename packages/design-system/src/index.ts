@@ -65,7 +65,7 @@ export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useIsKeyboardShown, useKeyboardTop } from './shared/useKeyboardTop';
 export { useLargeText } from './shared/useLargeText';
 export { Window } from './shared/Window';
-export { windowsAtRest } from './shared/WindowTurn';
+export { windowsAtRest, windowsSettled } from './shared/WindowTurn';
 export { windowClosed } from './shared/windowClosed';
 export { withSpokenPrefix } from './shared/withSpokenPrefix';
 export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';

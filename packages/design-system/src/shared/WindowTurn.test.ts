@@ -1,4 +1,4 @@
-import { WindowTurn, windowsAtRest } from './WindowTurn';
+import { WindowTurn, windowsAtRest, windowsSettled } from './WindowTurn';
 
 let steps: string[] = [];
 beforeEach(() => {
@@ -46,6 +46,21 @@ test('a browser waits for the window that its link stood in', async () => {
   window.hasClosed();
   await jest.advanceTimersByTimeAsync(50);
   expect(isAtRest).toBe(true);
+});
+
+test('whoever takes pages away waits for the window that opens in them', async () => {
+  const window = create('it');
+  window.want(true);
+  let isSettled = false;
+  void windowsSettled().then(() => {
+    isSettled = true;
+  });
+  await jest.advanceTimersByTimeAsync(400);
+  expect(isSettled).toBe(false);
+  window.hasOpened();
+  await jest.advanceTimersByTimeAsync(50);
+  expect(isSettled).toBe(true);
+  window.leave();
 });
 
 test('one that is wanted again while it closes opens anew', () => {

@@ -98,8 +98,15 @@ export class WindowTurn {
   }
 }
 
+const moment = () => new Promise(done => setTimeout(done, 50));
+
+/** For whoever takes pages away: an iPhone is dead once a window goes that is still opening. */
+export async function windowsSettled(): Promise<void> {
+  while (WindowTurn.isAnyMoving()) await moment();
+}
+
 /** An iPhone shows nobody the browser that comes while a window opens or closes. One that was just told to do so begins first. */
 export async function windowsAtRest(): Promise<void> {
-  do await new Promise(done => setTimeout(done, 50));
-  while (WindowTurn.isAnyMoving());
+  await moment();
+  await windowsSettled();
 }

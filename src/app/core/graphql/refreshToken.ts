@@ -1,4 +1,5 @@
 import type { ApolloLink } from '@apollo/client';
+import { windowsSettled } from '@zq-bc/design-system';
 import { Container } from '../container';
 import { LocalNotifications, REMINDERS } from '../push';
 import { AuthProvider, openLogin, tellExpiredSession, UserProvider } from '../session';
@@ -29,6 +30,8 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
     if (isOver()) return 'cancel';
     if (!new RequestFailure(error).isRefusal) throw error;
     const hasReminders = (await Container.get(LocalNotifications).getScheduled(REMINDERS)).length > 0;
+    // The customer's pages go, and the windows in them.
+    await windowsSettled();
     if (isOver()) return 'cancel';
     await session.expire();
     await tellExpiredSession(hasReminders);

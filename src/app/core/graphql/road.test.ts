@@ -1,5 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { render, waitFor } from '@testing-library/react-native';
+import { Window } from '@zq-bc/design-system';
+import { createElement, useEffect } from 'react';
+import { type ModalProps, Platform } from 'react-native';
 import * as monitoring from '~/platform/monitoring';
 import { backend, startApp } from '~/testing';
 import { Container } from '../container';
@@ -68,6 +70,28 @@ describe('an expired session', () => {
     expect(session.isLogged()).toBe(false);
     expect(messages()).toEqual([expiredSession.message]);
     expect(backend.operations.map(({ name }) => name)).toEqual(['Relogin']);
+  });
+
+  test("leaves an iPhone's pages alone until the window that opens in one is there", async () => {
+    backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+    const wasLogged = jest.fn();
+    const open = ({ onShow }: ModalProps) => {
+      useEffect(() => {
+        const timer = setTimeout(() => {
+          wasLogged(session.isLogged());
+          onShow?.({} as never);
+        }, 300);
+        return () => clearTimeout(timer);
+      }, [onShow]);
+      return null;
+    };
+    jest
+      .spyOn(jest.requireMock('react-native/Libraries/Modal/Modal'), 'default')
+      .mockImplementation(open as never);
+    await render(createElement(Window));
+    await query('user');
+    expect(wasLogged).toHaveBeenCalledWith(true);
+    expect(session.isLogged()).toBe(false);
   });
 
   test('outlives a renewal that gets lost', async () => {
