@@ -4,7 +4,7 @@ import { getClientType } from '~/app/cart/shared';
 import type { FormSubmitResult } from '~/app/components/form';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, type RequestFailure } from '~/app/core/graphql';
+import { LoginNeeded, mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
@@ -124,7 +124,8 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
     },
   });
   if (answer) return { order: answer.createOrder.order };
-  if (order !== null || failure?.isLost) return {};
+  const isNotMade = order === null || failure?.cause instanceof LoginNeeded;
+  if (!isNotMade || failure?.isLost) return {};
   await forgetOrderInDoubt();
   return { failure };
 }

@@ -88,6 +88,17 @@ test('who has to log in again while an order is on its way hears of it all the s
   expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
 });
 
+test('nobody waits for an order that was refused since its session had ended', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  backend.misbehave({ operation: 'create-order', kind: 'expired-token' });
+  backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+  await order('pix');
+  expect(sent()).toHaveLength(1);
+  expect(Container.get(UserProvider).isLogged()).toBe(false);
+  expect(await readOrderInDoubt()).toBeNull();
+});
+
 test('a cart that is filled after an order in doubt is another purchase', async () => {
   await renderApp({ customer });
   await act(fillCart);

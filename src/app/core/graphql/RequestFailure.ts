@@ -21,6 +21,9 @@ export class RequestCancelled extends Error {
   override name = 'RequestCancelled';
 }
 
+/** Likewise. The back end did nothing: its customer has to log in first. */
+export class LoginNeeded extends RequestCancelled {}
+
 /** The request never reached the back end, or its answer never came back. */
 export class ConnectionLost extends Error {
   override name = 'ConnectionLost';

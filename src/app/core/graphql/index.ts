@@ -20,6 +20,6 @@ export {
   query,
   type WhenLost,
 } from './operations';
-export { type FailureKind, RequestCancelled, RequestFailure } from './RequestFailure';
+export { type FailureKind, LoginNeeded, RequestCancelled, RequestFailure } from './RequestFailure';
 export { RetryOnReturn } from './RetryOnReturn';
 export { type OperationCallbacks, withCallbacks } from './withCallbacks';

@@ -4,7 +4,7 @@ import { Container } from '../container';
 import { LocalNotifications, REMINDERS } from '../push';
 import { AuthProvider, openLogin, tellExpiredSession, UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
-import { RequestCancelled, RequestFailure } from './RequestFailure';
+import { LoginNeeded, RequestCancelled, RequestFailure } from './RequestFailure';
 
 /** What becomes of the requests that waited for a new session token. */
 type ReloginStatus = 'forward' | 'cancel';
@@ -51,6 +51,6 @@ export async function renewTokenOf(operation: ApolloLink.Operation): Promise<voi
   if (customer) await refreshToken();
   // What a guest asks for by a tap needs a login first. Pages ask for much by themselves.
   else if (session.state.user === null && operation.operationType === 'mutation') openLogin();
-  if (!customer || session.getCustomerId() !== customer) throw new RequestCancelled('Nobody is logged in');
+  if (!customer || session.getCustomerId() !== customer) throw new LoginNeeded('Nobody is logged in');
   operation.variables = { ...operation.variables, token: session.getToken() };
 }
