@@ -26,6 +26,18 @@ async function deliverToNewAddress(page: Page) {
   await expect(page.getByRole('heading', { name: 'Trabalho' })).toBeVisible();
 }
 
+/** As far as the checkout, with a store that has everything. */
+async function buyFromStore(page: Page) {
+  await beginLoggedIn(page);
+  await buy(page, [106000]);
+  await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
+  await page
+    .getByRole('radio', { name: /Aberta|Fechada/ })
+    .first()
+    .click();
+  await press(page, 'Escolher esta loja');
+}
+
 test('a customer fetches one part from a store that lacks something, and gets the other at a new address', async ({
   page,
   backend,
@@ -61,14 +73,7 @@ test('a customer fetches one part from a store that lacks something, and gets th
 });
 
 test('somebody else fetches an order from a store that has everything', async ({ page }) => {
-  await beginLoggedIn(page);
-  await buy(page, [106000]);
-  await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
-  await page
-    .getByRole('radio', { name: /Aberta|Fechada/ })
-    .first()
-    .click();
-  await press(page, 'Escolher esta loja');
+  await buyFromStore(page);
   await page.getByRole('radio', { name: 'Outra pessoa vai retirar' }).click();
   await page.getByLabel('Nome completo').fill('Caetano Rocha');
   await page.getByLabel('CPF', { exact: true }).fill('27182818205');
@@ -79,14 +84,7 @@ test('somebody else fetches an order from a store that has everything', async ({
 });
 
 test('who has chosen a store and then their home gets the order at home', async ({ page, backend }) => {
-  await beginLoggedIn(page);
-  await buy(page, [106000]);
-  await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
-  await page
-    .getByRole('radio', { name: /Aberta|Fechada/ })
-    .first()
-    .click();
-  await press(page, 'Escolher esta loja');
+  await buyFromStore(page);
   await expect(page.getByRole('radio', { name: /^Retirar na loja/ })).toBeChecked();
   await page.getByRole('radio', { name: /^Receber em casa/ }).click();
   await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
