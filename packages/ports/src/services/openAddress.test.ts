@@ -18,3 +18,9 @@ test.each([
   openAddress('');
   await waitFor(() => expect(reports).toEqual([expect.any(Error)]));
 });
+
+test('a telephone number is dialled as it is written for people', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  openAddress('tel:0800 002-3030');
+  expect(openURL).toHaveBeenLastCalledWith('tel:0800002-3030');
+});

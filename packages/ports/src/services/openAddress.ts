@@ -3,8 +3,8 @@ import { captureException } from '../failures/captureException';
 
 async function open(address: string): Promise<void> {
   try {
-    // An empty address throws before there is a promise.
-    await Linking.openURL(address);
+    // An empty address throws before there is a promise. Telephone numbers are written with blanks, which iOS 16 can't read.
+    await Linking.openURL(address.startsWith('tel:') ? address.replace(/\s/g, '') : address);
   } catch (error) {
     captureException(error);
   }

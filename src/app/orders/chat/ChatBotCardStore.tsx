@@ -9,7 +9,9 @@ import { ChatBotButton } from './ChatBotButton';
 import type { ChatStoreCard } from './chatTypes';
 
 function call({ phone }: ChatStoreCard): void {
-  Linking.openURL(`tel:${phone}`).catch(() => showError(Localized.strings.chat.storeCard.phoneError));
+  const { phoneError } = Localized.strings.chat.storeCard;
+  if (phone) Linking.openURL(`tel:${phone.replace(/\s/g, '')}`).catch(() => showError(phoneError));
+  else showError(phoneError);
 }
 
 function showOnMap({ coordinates }: ChatStoreCard): void {
