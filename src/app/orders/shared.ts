@@ -11,6 +11,7 @@ export { YourBillet } from './payment/YourBillet';
 export { YourPix } from './payment/YourPix';
 export { mapOrderSummary } from './state/mapOrderSummary';
 export { sellerOrders } from './state/Order';
+export { isPickUp } from './state/orderStatus';
 export { sharesOf } from './state/sharesOf';
 export { standingOf } from './state/standingOf';
 export { useLatestOrder } from './state/useLatestOrder';

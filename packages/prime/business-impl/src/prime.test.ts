@@ -93,8 +93,13 @@ it('says so when the back end does not know the plan', async () => {
 });
 
 it('names the card that pays the plan, and the one of each charge, while they are saved', async () => {
-  const cards = { listCreditCard: [{ gatewayId: 'a', lastNumbers: '4242' }] };
-  const plan = (cartToken: string) => ({ getCustomerPlanInfo: { access: true, data: { cartToken } } });
+  const cards = {
+    listCreditCard: [
+      { gatewayId: 'a', lastNumbers: '4242' },
+      { gatewayId: null, lastNumbers: '9999' },
+    ],
+  };
+  const plan = (cartToken: string | null) => ({ getCustomerPlanInfo: { access: true, data: { cartToken } } });
   const answers = {
     'ListCreditCard.listCreditCard': cards,
     'FindPrimeData.getCustomerPlanInfo': plan('a'),
@@ -105,8 +110,10 @@ it('names the card that pays the plan, and the one of each charge, while they ar
   const { container } = start('Calmitov', answers);
   const controller = container.inject('MyPrimeController');
   expect((await controller.getPrimePlanInfo()).data?.lastCardNumber).toBe('4242');
-  answers['FindPrimeData.getCustomerPlanInfo'] = plan('gone');
-  expect((await controller.getPrimePlanInfo()).data?.lastCardNumber).toBe('');
+  for (const token of ['gone', null]) {
+    answers['FindPrimeData.getCustomerPlanInfo'] = plan(token);
+    expect((await controller.getPrimePlanInfo()).data?.lastCardNumber).toBe('');
+  }
   const payments = await container.inject('PaymentHistoryController').getPaymentList();
   expect(payments.map(({ lastCardNumber }) => lastCardNumber)).toEqual(['4242', undefined]);
 });

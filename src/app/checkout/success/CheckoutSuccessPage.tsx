@@ -14,7 +14,7 @@ import { AppPagePureComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import type { OrderFragment, ScheduleInput } from '~/app/data/graphql/operations.generated';
 import { FeedbackReminderProvider } from '~/app/orders';
-import { DetailsControlledInfo, sellerOrders, thankForNotifications } from '~/app/orders/shared';
+import { DetailsControlledInfo, isPickUp, sellerOrders, thankForNotifications } from '~/app/orders/shared';
 import { InformativeMessage } from '~/app/subscriptions/shared';
 import { onBackButton } from '~/platform/backButton';
 import { BenefitDiscount } from './BenefitDiscount';
@@ -105,8 +105,8 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
     const { order, isSubscription, subscriptionBuyAndPickupToggle } = params;
     const { title, description, checkOrders } = Localized.strings.checkoutSuccess;
     const parts = sellerOrders(order);
-    const pickUp = parts.find(({ buyAndPickUp }) => buyAndPickUp)?.buyAndPickUp;
-    const isPickedUpSubscription = isSubscription && subscriptionBuyAndPickupToggle && Boolean(pickUp);
+    const isPickedUpSubscription =
+      isSubscription && subscriptionBuyAndPickupToggle && parts.some(({ buyAndPickUp }) => buyAndPickUp);
     return (
       <Root bgColor>
         <Scroll contentContainerStyle={{ gap: 16, paddingVertical: 24 }}>
@@ -124,7 +124,11 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
           <ZoltInvite paymentType={order.payment.type} />
           {isSubscription && !isPickedUpSubscription && <SubscriptionMessage />}
           <BenefitDiscount {...params} />
-          <PaymentAndPickUp order={order} pickUp={pickUp} userLocation={this.state.userLocation} />
+          <PaymentAndPickUp
+            order={order}
+            pickUp={parts.find(isPickUp)?.buyAndPickUp}
+            userLocation={this.state.userLocation}
+          />
           <OrderContents {...params} />
         </Scroll>
         <VBox style={{ paddingVertical: 16 }}>

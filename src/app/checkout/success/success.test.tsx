@@ -3,6 +3,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
+import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { OrderProvider } from '~/app/orders';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
@@ -14,7 +15,7 @@ import './CheckoutSuccessPage';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 
-async function buyByPix(): Promise<string> {
+async function buyByPix(change?: Partial<OrderFragment>): Promise<string> {
   const cart = Container.get(CartProvider);
   await cart.addItems([{ sku: 106000, skuString: '106000', qty: 1 }]);
   await cart.queryCart();
@@ -26,7 +27,7 @@ async function buyByPix(): Promise<string> {
   const form = { data: { payment: 'pix' }, other: {}, error: {} };
   const outcome = await createOrder({ form, seen: seeCart() });
   if (!('order' in outcome)) throw new Error('There is no order');
-  finishOrder(outcome.order);
+  finishOrder({ ...outcome.order, ...change });
   return outcome.order.idString;
 }
 
@@ -71,4 +72,12 @@ test('an order that is being cancelled is not called paid', async () => {
   await act(async () => Container.get(OrderProvider).setState({ cancellations: { [order]: 'asked' } }));
   await screen.findByText(/^Estamos cancelando/);
   expect(screen.queryByText('Pagamento confirmado!')).toBeNull();
+});
+
+test('an order that is brought home names no store to fetch it at, whatever its record holds', async () => {
+  await renderApp({ customer });
+  const buyAndPickUp = { store: { name: 'Bela Vista' } } as OrderFragment['buyAndPickUp'];
+  await act(() => buyByPix({ buyAndPickUp }));
+  await screen.findByRole('button', { name: 'Copiar código' });
+  expect(screen.queryByText('Retire na loja')).toBeNull();
 });

@@ -94,9 +94,13 @@ export class FieldStore extends StateContainer<FormFieldState> {
     } else if (next.initialValue !== previous.initialValue && next.initialValue !== this.state.value) {
       this.setValue(next.initialValue);
     }
-    if (next.externalErrors && next.externalErrors !== previous.externalErrors) {
-      const errors = [...this.ruleErrors, ...shown(next.externalErrors)];
-      // Screens build this list anew at every drawing; only other errors are worth another drawing of the field.
+    // What another field holds may have put the value right, as with a password that is typed twice.
+    const isWrong = this.ruleErrors.length > 0 && next.validators !== previous.validators;
+    if (isWrong || (next.externalErrors && next.externalErrors !== previous.externalErrors)) {
+      const errors = isWrong
+        ? this.check(this.state.value)
+        : [...this.ruleErrors, ...shown(next.externalErrors ?? [])];
+      // Screens build these lists anew at every drawing; only other errors are worth another drawing of the field.
       if (!sameErrors(errors, this.state.errors)) this.setState({ errors, dirty: true });
     }
   }

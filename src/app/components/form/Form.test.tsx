@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef, Profiler, type ReactNode, use, useEffect } from 'react';
+import { createRef, Profiler, type ReactNode, use, useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
 import { renderComponent } from '~/testing/renderComponent';
 import { Button } from '../button';
@@ -62,6 +62,34 @@ test('errors wait until the field is left, then follow each change', async () =>
   expect(screen.getByText('CEP incompleto')).toBeOnTheScreen();
   await type('CEP', '12345678');
   expect(screen.queryByText('CEP incompleto')).toBeNull();
+});
+
+function TwoPasswords() {
+  const [password, setPassword] = useState('');
+  return (
+    <>
+      <Form.Field name="password" onValueChange={setPassword}>
+        <TextField accessibilityLabel="Senha" />
+      </Form.Field>
+      <Form.Field name="confirmation" validators={[Validators.EqualsValue(password, 'Não são iguais')]}>
+        <TextField accessibilityLabel="Repita" />
+      </Form.Field>
+    </>
+  );
+}
+
+test('an error goes when another field puts it right, and none comes that way', async () => {
+  await renderComponent(formWith(<TwoPasswords />).element);
+  await type('Senha', 'segredo');
+  await type('Repita', 'segredos');
+  expect(screen.queryByText('Não são iguais')).toBeNull();
+  await fireEvent(screen.getByLabelText('Repita'), 'focus');
+  await fireEvent(screen.getByLabelText('Repita'), 'blur');
+  expect(screen.getByText('Não são iguais')).toBeOnTheScreen();
+  await type('Senha', 'segredos');
+  expect(screen.queryByText('Não são iguais')).toBeNull();
+  await type('Senha', 'segredo');
+  expect(screen.queryByText('Não são iguais')).toBeNull();
 });
 
 test('a submission validates untouched fields and nests dotted names', async () => {

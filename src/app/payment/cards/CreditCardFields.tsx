@@ -52,11 +52,10 @@ interface CreditCardFieldsProps {
   onFieldChange?: (change: CardReports) => void;
 }
 
-/** The checkbox itself says why. */
-const isTicked = {
+const isTicked = (message: string) => ({
   validationFn: (value: unknown) => Array.isArray(value) && value.length > 0,
-  error: { name: 'saveCreditCard', message: '' },
-};
+  error: { name: 'saveCreditCard', message },
+});
 
 /** Asks for a card that isn't saved. Its number is kept by its own field only. */
 export function CreditCardFields(props: CreditCardFieldsProps) {
@@ -117,10 +116,10 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
         <Form.Field
           name="card.saveCreditCard"
           initialValue={unticked}
-          validators={[mustSave && isTicked]}
+          validators={[mustSave && isTicked(texts.save.required)]}
           onValueChange={(saveCreditCard: string[]) => onFieldChange?.({ saveCreditCard })}
         >
-          <CheckboxField id="saveCreditCard" description={mustSave ? texts.save.required : undefined}>
+          <CheckboxField id="saveCreditCard" description={mustSave ? texts.save.reason : undefined}>
             {texts.save.value}
           </CheckboxField>
         </Form.Field>

@@ -15,7 +15,7 @@ export class MyPrimeControllerImpl extends AbstractController implements MyPrime
     ]);
     if (!plan.data) return { ...plan, data: null };
     const { cartToken } = plan.data;
-    const card = cards.findLast(({ gatewayId }) => gatewayId === cartToken);
+    const card = cartToken ? cards.findLast(({ gatewayId }) => gatewayId === cartToken) : undefined;
     return { ...plan, data: { ...plan.data, lastCardNumber: card?.lastNumbers ?? '' } };
   }
 

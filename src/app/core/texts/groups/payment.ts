@@ -87,7 +87,8 @@ export const creditCardFields = {
   isDefault: { value: 'Usar como cartão principal' },
   save: {
     value: 'Salvar cartão para as próximas compras',
-    required: 'A assinatura é paga com um cartão salvo',
+    reason: 'A assinatura é paga com um cartão salvo',
+    required: 'Marque para continuar',
   },
   installments: {
     interestFree: (installments: string) => `${installments} sem juros`,
