@@ -1,6 +1,5 @@
-import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon, useTitleFocus } from '@zq-bc/design-system';
 import { type TextProps, View } from 'react-native';
-import { useTitleFocus } from '~/app/components/header';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';

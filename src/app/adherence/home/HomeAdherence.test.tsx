@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clock } from '@zq-bc/ports';
 import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { AccessibilityInfo, AppState, type TextProps } from 'react-native';
@@ -26,8 +26,10 @@ test('a changed reminder of a treatment that is over promises no notice', async 
   const { continue: goOn, register } = Localized.strings.adherence.scheduleReminder;
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   await fireEvent.press(await screen.findByRole('button', { name: goOn }));
-  const focused = focus.mock.lastCall?.[0] as unknown as { props: TextProps } | undefined;
-  expect(focused?.props.accessibilityLabel).toBe('Lembrete, Passo 2 de 2');
+  await waitFor(() => {
+    const focused = focus.mock.lastCall?.[0] as unknown as { props: TextProps } | undefined;
+    expect(focused?.props.accessibilityLabel).toBe('Lembrete, Passo 2 de 2');
+  });
   // The phone's way back leads one step back, and the next one out of the flow.
   await act(async () => getNavigationRef(isOn('enable_boilerplate_micro4x')).navigationRef.goBack());
   await fireEvent.press(await screen.findByRole('button', { name: goOn }));

@@ -1,3 +1,4 @@
+import { useTitleFocus } from '@zq-bc/design-system';
 import { Platform } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
@@ -9,7 +10,7 @@ import {
 } from '~/app/core/page';
 import { commonStrings } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { NavButton, useTitleFocus } from '../header';
+import { NavButton } from '../header';
 import {
   CenterWrapper,
   ClearButton,
@@ -37,10 +38,15 @@ const closeIds = ['close', 'closeOrBack'];
 const labelOf = ({ id }: HeaderButton) =>
   closeIds.includes(id) ? general.close : automationTestId.backButton;
 
+const Title = ({ text }: { text: string }) => (
+  <TitleText ref={useTitleFocus(text)} role="heading">
+    {text}
+  </TitleText>
+);
+
 /** The bar of the pages that lie on the tab bar. */
 export function HeaderSimple(props: HeaderSimpleProps) {
   const { newHeader } = useTheme();
-  const titleText = useTitleFocus();
   const { key } = props.route;
   const topBar: TopBarOptions = {
     ...props.headerOptions,
@@ -97,15 +103,7 @@ export function HeaderSimple(props: HeaderSimpleProps) {
           </LeftButtonWrapper>
         )}
         <CenterWrapper centerLogo={topBar.showCenterLogo} hideBackButton={topBar.hideBackButton}>
-          {topBar.showCenterLogo ? (
-            <NavbarLogoZolt />
-          ) : (
-            title && (
-              <TitleText ref={titleText} role="heading">
-                {title}
-              </TitleText>
-            )
-          )}
+          {topBar.showCenterLogo ? <NavbarLogoZolt /> : title && <Title text={title} />}
         </CenterWrapper>
         <RightButtonWrapper>
           {hasCart && !hasClear && (

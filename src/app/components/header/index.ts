@@ -12,4 +12,3 @@ export { closeOnLeave, keepFocus } from './keepFocus';
 export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';
 export { useCartLines } from './useCartLines';
 export { useCloseOnBack } from './useCloseOnBack';
-export { useTitleFocus } from './useTitleFocus';
