@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 import { renderInTheme } from '../testing/renderInTheme';
 import { InputToken, type InputTokenProps } from './InputToken';
 
@@ -48,6 +49,26 @@ test.each(['7987654', '9876547'])('a code pasted over another comes out as paste
   await fireEvent.changeText(digit(0), '123789');
   await fireEvent.changeText(digit(3), text);
   expect(shown()).toBe('987654');
+});
+
+function Refusing({ onChangeText }: Pick<InputTokenProps, 'onChangeText'>) {
+  const [code, setCode] = useState('');
+  const change = (next: string) => {
+    onChangeText?.(next);
+    setCode(next);
+  };
+  return <InputToken inputsProps={inputsProps} error={code === '111111'} onChangeText={change} />;
+}
+
+test('a refused code is typed anew from the chosen field on, and is whole only with its last digit', async () => {
+  const told: string[] = [];
+  await renderInTheme(<Refusing onChangeText={code => told.push(code)} />);
+  await fireEvent.changeText(digit(0), '111111');
+  for (const [place, typed] of [...'2345'].entries()) {
+    await fireEvent(digit(place + 2), 'focus');
+    await fireEvent.changeText(digit(place + 2), typed);
+  }
+  expect(told).toEqual(['111111', '11', '112', '1123', '11234', '112345']);
 });
 
 test('only the first field takes the focus at first show; read-only fields take no digit', async () => {

@@ -44,12 +44,22 @@ export function InputToken({
   const isBrowser = Platform.OS === 'web';
   const noteId = useId();
 
-  const change = (place: number, text: string) => {
-    const next = spreadDigits(digits, place, text);
+  const hold = (next: string[]) => {
     setDigits(next);
     onChangeText?.(next.join(''));
+  };
+
+  const change = (place: number, text: string) => {
+    const next = spreadDigits(digits, place, text);
+    hold(next);
     const firstEmpty = next.indexOf('', place);
     if (text) fields.current[firstEmpty < 0 ? next.length - 1 : firstEmpty]?.focus();
+  };
+
+  /** A refused code is typed anew from here on: over the old digits, each new one would make another wrong code. */
+  const enter = (place: number) => {
+    setFocused(place);
+    if (error && digits[place]) hold(digits.map((digit, other) => (other < place ? digit : '')));
   };
 
   const goBack = (place: number) => {
@@ -85,7 +95,7 @@ export function InputToken({
                 focused={focused === place}
                 onChangeText={text => change(place, text)}
                 onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && goBack(place)}
-                {...selectOnFocus(() => setFocused(place))}
+                {...selectOnFocus(() => enter(place))}
                 onBlur={event => {
                   setFocused(current => (current === place ? undefined : current));
                   if (isBrowser) onBlur?.(event);

@@ -16,3 +16,11 @@ it('calls no token wrong that got no answer', async () => {
   expect(await screen.findByText('Não foi possível validar agora. Tente novamente.')).toBeOnTheScreen();
   expect(screen.queryByText('Token inválido. Confira os números.')).toBeNull();
 });
+
+it('says that a token was accepted, on the page that is there next', async () => {
+  const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+  await renderApp({ customer: joaquim, page: 'BenviraValidationPage' });
+  await validate('123456');
+  expect(await screen.findByText('Desconto em folha validado!')).toBeOnTheScreen();
+  expect(screen.queryByText('Digite o token')).toBeNull();
+});

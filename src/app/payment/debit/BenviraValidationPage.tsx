@@ -6,6 +6,7 @@ import { Root, Scroll } from '~/app/components/layout';
 import { Body, Bold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -49,6 +50,7 @@ export function BenviraValidationPage({ route: { params, key } }: PageProps<'Ben
     params?.onValidateBenviraDebit?.();
     debitEvents.tokenAccepted();
     Navigation.close(key);
+    FlashMessageService.show({ type: FlashMessageType.Success, message: texts.accepted }, true);
   }
   function onError(error?: Error) {
     if (error?.message === WRONG_TOKEN) {

@@ -89,6 +89,7 @@ export const benvira = {
       subtitle: 'Digite o token',
       description: 'Abra o aplicativo do benefício e copie o token de 6 números.',
       inputErrorText: 'Token inválido. Confira os números.',
+      accepted: 'Desconto em folha validado!',
       buttons: { tokenValidate: 'Validar', openBenviraApp: 'Abrir aplicativo do benefício' },
       toast: { error: 'Não foi possível validar agora. Tente novamente.' },
     },
