@@ -211,6 +211,7 @@ export interface ReminderController extends Told<ReminderState>, ReminderOptions
   setScheduleType(type: string): void;
   getScheduleType(): string;
   setSchedules(schedules: Schedule[]): void;
+  getSchedules(): Schedule[];
   setAllDays(): void;
   setDaysInterval(days: number): void;
   setWeekDays(days: string[]): void;

@@ -1,5 +1,6 @@
 import { Announced, Icon } from '@zq-bc/design-system';
 import { clock } from '@zq-bc/ports';
+import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
 import { View } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
 import { BodyBold, H3, InputCaptionError } from '~/app/components/typography';
@@ -17,8 +18,18 @@ import {
   DaysIntervalOptions,
   DurationOptions,
   endsBeforeStart,
+  planOf,
+  type ReminderForm,
   withChip,
 } from './reminderForm';
+
+/** The first dose may be days away: today's is over, or the days are counted from an earlier start. */
+function startText(form: ReminderForm, isEdit: boolean): string {
+  const texts = Localized.strings.adherence.scheduleReminder;
+  const day = findNextDay(planOf(form, isEdit));
+  if (!day) return texts.noDoseLeft;
+  return day === clock.today() ? texts.startToday : texts.startOn(dayText(day));
+}
 
 function DayInterval({ form, update, isEdit }: FormProps) {
   const texts = Localized.strings.adherence.scheduleReminder;
@@ -52,7 +63,7 @@ function DayInterval({ form, update, isEdit }: FormProps) {
       </ChipRow>
       {chipsSelected !== '' && (
         <CardInformativeDoses>
-          {`${texts.chipsSelectedText} ${chipsSelected} ${texts.chipsSelectedDays(Number(chipsSelected))} ${texts.startToday}`}
+          {`${texts.chipsSelectedText} ${chipsSelected} ${texts.chipsSelectedDays(Number(chipsSelected))} ${startText(form, isEdit)}`}
         </CardInformativeDoses>
       )}
     </>

@@ -13,7 +13,7 @@ import { ReminderFlow } from './ReminderFlow';
 import { formOf, type ReminderForm, settle } from './reminderForm';
 
 function toVariables(form: ReminderForm, { schedule_info, care }: EditParams) {
-  const settled = settle(form);
+  const settled = settle(form, true);
   const { dateSendReminderRebuy, reminderRebuyRepetition, initialDate, finalDate } = settled;
   const member_medication_info = {
     cpf: Container.get(UserProvider).state.user?.cpf ?? '',

@@ -1,9 +1,11 @@
+import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
 import { dayOfDoses, toClock } from '../pickers/dayOfDoses';
 import {
   emptyForm,
   formOf,
   isFirstPhaseReady,
   isSecondLevelReady,
+  planOf,
   type ReminderForm,
   settle,
   withChip,
@@ -86,7 +88,7 @@ it('lets go of an end when the medicine is taken for good from now on', () => {
     reminderRebuyRepetition: 'Todo Mês',
   });
   expect(stored.chips).toContain('4');
-  expect(settle({ ...stored, duration: 'CONTINUED_USE', hasRebuy: false })).toMatchObject({
+  expect(settle({ ...stored, duration: 'CONTINUED_USE', hasRebuy: false }, true)).toMatchObject({
     finalDate: '',
     initialDate: '2025-03-10',
     dateSendReminderRebuy: '',
@@ -97,4 +99,14 @@ it('offers no interval of no days', () => {
   expect(withChip(['2'], '')).toEqual(['2']);
   expect(withChip(['2'], '00')).toEqual(['2']);
   expect(withChip(['2'], '010')).toEqual(['2', '10']);
+});
+
+it.each([
+  ['a new one whose hour is over today', false, '2025-04-09'],
+  ['a changed one by the days from its start on', true, '2025-03-31'],
+])('has the next dose of %s', (_, isEdit, day) => {
+  jest.useFakeTimers({ now: new Date('2025-03-10T22:13') });
+  const form = { ...ready, intervalOfDays: 'ALTERNATED', chipsSelected: '30', initialDate: '2025-03-01' };
+  expect(findNextDay(planOf(form, isEdit))).toBe(day);
+  jest.useRealTimers();
 });

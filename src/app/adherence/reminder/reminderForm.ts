@@ -1,11 +1,11 @@
 import { clock } from '@zq-bc/ports';
-import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import type { CalendarDay, DosePlan } from '@zq-bc-adherence/business-impl/contracts';
 import type { DayChoice } from '@zq-bc-adherence/business-impl/rules';
 import * as rules from '@zq-bc-adherence/business-impl/rules';
 import { Localized } from '~/app/core/texts';
 import { toDay } from '../state/nextDoseOf';
 import { labelOfRepetition } from '../state/repetitions';
-import { type DoseChoice, rowsOf } from '../state/scheduleInfo';
+import { type DoseChoice, rowsOf, toPlan, toScheduleInfo } from '../state/scheduleInfo';
 import type { EditParams } from './EditParams';
 
 /** What the pages of a dose reminder hold while the customer fills them in. */
@@ -137,8 +137,8 @@ export function isSecondLevelReady(form: ReminderForm, isEdit = false): boolean 
 }
 
 /** What holds of the form: a choice that belongs to another pattern or duration is left out. */
-export function settle(form: ReminderForm): ReminderForm {
-  const days = rules.settleDays(toDayChoice(form), clock.todayInBrazil(), false);
+export function settle(form: ReminderForm, isEdit = false): ReminderForm {
+  const days = rules.settleDays(toDayChoice(form), clock.todayInBrazil(), !isEdit);
   return {
     ...form,
     initialDate: days.start,
@@ -149,4 +149,10 @@ export function settle(form: ReminderForm): ReminderForm {
     dateSendReminderRebuy: days.rebuy?.date ?? '',
     reminderRebuyRepetition: days.rebuy?.frequency ?? '',
   };
+}
+
+/** When the medicine would be taken. */
+export function planOf(form: ReminderForm, isEdit: boolean): DosePlan<unknown> {
+  const settled = settle(form, isEdit);
+  return toPlan(toScheduleInfo(settled, settled.initialDate, settled.finalDate || null));
 }

@@ -31,6 +31,7 @@ export class ReminderControllerImpl extends AbstractReminderController implement
     this.treatmentId = id;
   }
 
+  getSchedules = () => this.schedules;
   setSchedules(schedules: Schedule[]): void {
     this.schedules = schedules;
   }

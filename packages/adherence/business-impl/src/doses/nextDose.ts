@@ -63,6 +63,12 @@ export function findNextDose<Dose>(plan: DosePlan<Dose>, now = clock.now()): Nex
   return undefined;
 }
 
+/** The day of the next dose. */
+export function findNextDay(plan: DosePlan<unknown>): CalendarDay | undefined {
+  const next = findNextDose(plan);
+  return next && toCalendarDay(next.at);
+}
+
 /** How long it is until then: "2 horas". */
 export const waitText = (until: Date, now = clock.now()): string =>
   dayjs(until).locale(portuguese).from(now, true);

@@ -32,19 +32,23 @@ function OtherInterval({ onConfirm, onClose }: { onConfirm: (days: string) => vo
   );
 }
 
+function startText(day?: CalendarDay): string {
+  if (!day) return ', mas não há mais doses até o fim do tratamento';
+  return day === clock.today() ? ' começando hoje' : ` começando em ${dayText(day)}`;
+}
+
 interface DayIntervalProps {
   days: string;
-  startDate: CalendarDay;
+  nextDay?: CalendarDay;
   onChange: (days: string) => void;
 }
 
 /** Chooses the days between two dose days. */
-export function DayInterval({ days, startDate, onChange }: DayIntervalProps) {
+export function DayInterval({ days, nextDay, onChange }: DayIntervalProps) {
   /** The one that isn't among the usual ones. */
   const [custom, setCustom] = useState(days);
   const [isAsking, setAsking] = useState(false);
   const intervals = [...new Set([...usualIntervals, custom].filter(Boolean))];
-  const start = startDate === clock.today() ? 'hoje' : `em ${dayText(startDate)}`;
   intervals.sort((one, other) => Number(one) - Number(other));
   const handleAddCustomFrequencyOption = (added: string) => {
     setCustom(added);
@@ -76,7 +80,7 @@ export function DayInterval({ days, startDate, onChange }: DayIntervalProps) {
           fullWidth
           color="informative"
           numberOfLabelLines={3}
-          label={`O medicamento será tomado à cada ${days} dias começando ${start}.`}
+          label={`O medicamento será tomado à cada ${days} dias${startText(nextDay)}.`}
         />
       )}
       {isAsking && (

@@ -1,6 +1,6 @@
 import { Chip } from '@zq-bc/design-system';
 import { BrandText, Rows } from '@zq-bc/ports';
-import type { FrequencyType, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
+import type { CalendarDay, FrequencyType, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DatePickerField } from '../components/DatePickerField';
 import { RadioButton } from '../components/RadioButton';
@@ -20,6 +20,8 @@ const durationTypes: ReminderOption<DurationType>[] = [
 
 export interface DoseDaysProps extends FormProps {
   weekDayOptions: readonly ReminderOption[];
+  /** The day of the next dose, if there is one left. */
+  nextDay?: CalendarDay;
 }
 
 function WeekDays({ form: { weekDays }, onChange, weekDayOptions }: DoseDaysProps) {
@@ -85,7 +87,7 @@ export function DoseDays(props: DoseDaysProps) {
       {form.frequencyType === 'ALTERNATED' && (
         <DayInterval
           days={form.frequency}
-          startDate={form.startDate}
+          nextDay={props.nextDay}
           onChange={frequency => onChange({ frequency })}
         />
       )}

@@ -1,10 +1,12 @@
 import { Button } from '@zq-bc/design-system';
 import { captureException, Frame, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { toPlan } from '@zq-bc-adherence/business-impl/contracts';
+import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
 import { useFlashMessage, useToldState } from '../components/useFlashMessage';
 import { DoseDays } from './DoseDays';
 import { ReminderSaved } from './ReminderSaved';
-import { areDaysReady, changeDays, emptyForm, makeReminder } from './reminderForm';
+import { areDaysReady, changeDays, emptyForm, makeReminder, type ReminderForm } from './reminderForm';
 
 /** The days of a reminder whose medicine and doses "ReminderController" holds already. */
 export function ReminderRegisterDetailsScreen({ route }: ScreenProps<'adherence/reminder-register-details'>) {
@@ -13,7 +15,10 @@ export function ReminderRegisterDetailsScreen({ route }: ScreenProps<'adherence/
   const permission = useRefInject('NotificationPermission');
   const [{ success }, outcome] = useToldState(controller);
   const { flashMessage, show } = useFlashMessage();
-  const [form, setForm] = useState(emptyForm);
+  const [form, setForm] = useState((): ReminderForm => {
+    const schedules = { 'fix-interval': [], 'free-hours': controller.getSchedules() };
+    return { ...emptyForm(), intervalType: 'free-hours', schedules };
+  });
   const [isBusy, submit] = useSubmission();
   if (success) return <ReminderSaved title="Lembrete cadastrado!" onClose={() => controller.goToHome()} />;
 
@@ -53,6 +58,7 @@ export function ReminderRegisterDetailsScreen({ route }: ScreenProps<'adherence/
     >
       <DoseDays
         form={form}
+        nextDay={findNextDay(toPlan(makeReminder(form)))}
         weekDayOptions={controller.getWeekDayFrequencyOptions()}
         onChange={change => setForm(held => changeDays(held, change))}
       />

@@ -5,7 +5,7 @@ import {
   type RegisterReminderController,
   toPlan,
 } from '@zq-bc-adherence/business-impl/contracts';
-import { findNextDose } from '@zq-bc-adherence/business-impl/rules';
+import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
 import { MedicineRow } from '../components/MedicineRow';
 import { StepperHeader } from '../components/StepperHeader';
@@ -50,8 +50,9 @@ export function ReminderSteps(props: ReminderStepsProps) {
   };
   const beginToLeave = useStepBack(step === 2 && !success, goBack);
 
+  const nextDay = () => findNextDay(toPlan(makeReminder(form, medication)));
   if (success) {
-    const rings = findNextDose(toPlan(makeReminder(form, medication))) !== undefined;
+    const rings = nextDay() !== undefined;
     return <ReminderSaved title={props.savedTitle} rings={rings} onClose={() => controller.goToHome()} />;
   }
 
@@ -99,6 +100,7 @@ export function ReminderSteps(props: ReminderStepsProps) {
         <ScheduleReminderStep2Form
           form={form}
           weekDayOptions={controller.getWeekDayFrequencyOptions()}
+          nextDay={nextDay()}
           repetitions={controller.getRunOutReminderOptions()}
           onChange={change => setForm(held => changeDays(held, change))}
         />

@@ -41,6 +41,7 @@ it('moves the doses of a day and leaves their amounts and their days as they are
   await turn('selecione intervalo horas');
   await press('selecionar');
   await press('Continuar');
+  expect(screen.getByText(/cada 3 dias começando em 11\/05\/2025/)).toBeOnTheScreen();
   await fireEvent.press(await screen.findByRole('switch'));
   await press('Salvar');
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
