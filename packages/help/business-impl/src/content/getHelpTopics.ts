@@ -6,8 +6,8 @@ type HelpTopic = HelpItem & HelpPage;
 const programmes = {
   Calmitov: `
     <h2>Laboratórios parceiros</h2>
-    <p>Vários laboratórios dão desconto em medicamentos de uso contínuo. Na página do produto, toque em
-    <b>Ver desconto do laboratório</b> e faça seu cadastro no programa com seu CPF.</p>
+    <p>Vários laboratórios dão desconto em medicamentos de uso contínuo. Na página do produto, informe
+    seu CPF e toque em <b>Aplicar desconto</b>. Quem ainda não participa do programa faz o cadastro na hora.</p>
     <h2>Um programa por cesta</h2>
     <p>A Calmitov aplica o desconto de um laboratório por compra. Para usar outro programa, finalize a primeira
     cesta e comece uma nova.</p>`,
@@ -33,7 +33,7 @@ export function getHelpTopics(brand: Brand): HelpTopic[] {
           <li>Procure o produto pelo nome, pela categoria ou pelo código de barras.</li>
           <li>Confira o preço para a sua região e toque em <b>Adicionar</b>.</li>
           <li>Na cesta, informe o CEP e escolha entre receber em casa e retirar na loja.</li>
-          <li>Escolha a forma de pagamento, revise o pedido e toque em <b>Finalizar compra</b>.</li>
+          <li>Escolha a forma de pagamento, revise o pedido e toque em <b>Finalizar</b>.</li>
         </ol>
         <p>Você acompanha cada etapa em <b>Pedidos</b>.</p>`,
     },
@@ -112,8 +112,9 @@ export function getHelpTopics(brand: Brand): HelpTopic[] {
       html: `
         <p>O app avisa a hora de cada dose e quando a caixa está acabando.</p>
         <ol>
-          <li>Abra <b>Mais › Meus lembretes</b> e toque em <b>Novo lembrete</b>.</li>
-          <li>Informe o medicamento, os horários e a quantidade da caixa.</li>
+          <li>Em <b>Início</b>, toque em <b>Criar lembrete</b>. Quem já tem lembretes toca antes em
+          <b>Ver todos os lembretes</b>.</li>
+          <li>Escolha o medicamento e informe a quantidade, o intervalo e a hora da primeira dose.</li>
           <li>Permita as notificações do app no celular.</li>
         </ol>`,
     },

@@ -39,7 +39,7 @@ export const reminder: LocalPage = () => [
   },
   {
     heading: 'Antes que acabe',
-    text: ['Informe quantas unidades você tem e receba um lembrete quando estiver perto de comprar de novo.'],
+    text: ['O aplicativo conta as doses da embalagem e lembra você quando estiver perto de comprar de novo.'],
   },
 ];
 
