@@ -38,7 +38,7 @@ interface AddressFormProps {
 }
 
 interface TextRowProps extends Omit<TextFieldProps, 'value'> {
-  name: 'name' | 'street' | 'number' | 'complement' | 'district' | 'city' | 'phone';
+  name: keyof Pick<AddressInput, 'name' | 'street' | 'number' | 'complement' | 'district' | 'city' | 'phone'>;
   value?: string | number | null;
   validators?: FieldValidator[];
 }

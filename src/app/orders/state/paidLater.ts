@@ -1,8 +1,16 @@
-import { PaymentType } from '~/app/core/enums';
+import type { PaymentType } from '~/app/core/enums';
 
 /** What is still to be paid when the customer leaves the checkout. */
-export const paidLater: readonly string[] = [
-  PaymentType.pix,
-  PaymentType.mundipagg_boleto,
-  PaymentType.payment_link,
-];
+const isPaidLater: Record<PaymentType, boolean> = {
+  creditcard: false,
+  esmart_creditcard: false,
+  mundipagg_boleto: true,
+  pix: true,
+  payment_link: true,
+  quorcalmitov_benvira: false,
+  empty: false,
+};
+
+export const paidLater: readonly string[] = Object.entries(isPaidLater).flatMap(([type, isLater]) =>
+  isLater ? type : [],
+);

@@ -25,17 +25,21 @@ import { maskPhone } from '../components/maskPhone';
 import { checkZipCode, unknownZipCode, zipCodeMask } from './zipCodes';
 
 /** The two letters of a state are what the back end is sent. */
-const toFields = ({ uf, state, ...address }: AddressInput) => ({
-  zipCode: address.zipCode ?? '',
-  street: address.street ?? '',
-  number: address.number ?? '',
-  complement: address.complement ?? '',
-  district: address.district ?? '',
-  city: address.city ?? '',
-  state: uf || state || '',
-  name: address.name ?? '',
-  phone: maskPhone(address.phone ?? ''),
-});
+const toFields = ({ uf, state, ...address }: AddressInput) =>
+  ({
+    zipCode: address.zipCode ?? '',
+    street: address.street ?? '',
+    number: address.number ?? '',
+    complement: address.complement ?? '',
+    district: address.district ?? '',
+    city: address.city ?? '',
+    state: uf || state || '',
+    name: address.name ?? '',
+    phone: maskPhone(address.phone ?? ''),
+  }) satisfies Record<
+    Exclude<keyof AddressInput, 'uf' | 'streetType' | 'isDefault' | 'isInActiveSubscription'>,
+    string
+  >;
 
 export type AddressFields = ReturnType<typeof toFields>;
 
