@@ -75,9 +75,9 @@ export const kepCoinRoutes: Route[] = [
       'GET agreements/terms/latest': () => ({ version: '3', text: termsOfKepCoins }),
       'GET member/:number/balance': ({ state, customer }) => {
         const { kepCoins } = accountOf(state, customer);
-        const value = (kepCoins * currentPrice().price).toFixed(2);
+        const value = Number((kepCoins * currentPrice().price).toFixed(2));
         return {
-          balance: { kepCoinAmount: String(kepCoins || ''), kepCoinCurrencyValue: kepCoins ? value : '' },
+          balance: { kepCoinAmount: kepCoins, kepCoinCurrencyValue: value },
           millisecondsToRefresh: '60000',
         };
       },

@@ -65,7 +65,7 @@ interface Converted {
   kepCoinAmount?: number;
 }
 
-const textOf = (value: string | number | undefined) => (value ? String(value) : NOTHING);
+const textOf = (value?: string | number | null) => String(value ?? '') || NOTHING;
 
 const createOperations = (self: ProviderState<typeof initial, { user: Partial<Member> }>) => ({
   /** Tells what has become of it. A price has to be known. */

@@ -17,6 +17,9 @@ export function find(list: unknown, wanted: string, by = 'name'): string {
   return entry?.value || '';
 }
 
+/** Rules come as yes and no, or as the text of it. */
+const isOn = (rules: unknown, name: string) => String(find(rules, name)) === 'true';
+
 const listOf = <Entry>(list: unknown): Entry[] => (Array.isArray(list) ? list : []);
 
 /** The settings that the programme hands out, from its document of them. */
@@ -46,8 +49,8 @@ export function toConfig(document: object) {
     qrCode: find(urls, 'qRcode'),
     deeplink: find(urls, 'deeplink'),
     prefixDeeplink: find(urls, 'prefixDeeplink'),
-    MGMEnabled: find(businessRules, 'MGMEnabled') || false,
-    MGMEnabledEmb: find(businessRules, 'MGMEnabledEmb') || false,
+    MGMEnabled: isOn(businessRules, 'MGMEnabled'),
+    MGMEnabledEmb: isOn(businessRules, 'MGMEnabledEmb'),
     businessRules: listOf<Named>(businessRules),
     businessMessages: listOf<BusinessMessage>(lists.businessMessages),
     socialNetworks: listOf<Named>(lists.socialNetworks),

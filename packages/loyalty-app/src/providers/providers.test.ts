@@ -3,6 +3,7 @@ import { Decision } from '../core/decisions';
 import { getState } from '../store/store';
 import { backend, caetano, lendTestPlatform, renderProgrammeHook, teodoro } from '../testing/programme';
 import { useApiConfig } from './ApiConfigProvider';
+import { toConfig } from './apiConfig';
 import { useCatalog } from './CatalogProvider';
 import { useMembreVoucher } from './MemberVoucherProvider';
 import { useOrders } from './OrderProvider';
@@ -54,6 +55,14 @@ test.each([
     await waitFor(() => expect(isWhole()).toBe(true));
   },
 );
+
+test.each([
+  [true, true],
+  ['true', true],
+  ['false', false],
+])('a rule that says %p is read as %p', (value, expected) => {
+  expect(toConfig({ businessRules: [{ name: 'MGMEnabled', value }] }).MGMEnabled).toBe(expected);
+});
 
 test('each list of exchanges goes on by itself, and nothing stays for another member', async () => {
   const { result, changeMember } = await renderProgrammeHook(useOrders);

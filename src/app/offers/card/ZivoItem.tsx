@@ -108,7 +108,9 @@ export function ZivoItem(props: ZivoItemProps) {
       if (code) openGroup(code);
     },
   });
-  if (isLocked(zivo, section?.title, agreement)) return <View style={{ flex: 1 }}>{card}</View>;
+  // Some kinds of offers have no card here, and nobody is to activate what they don't see.
+  const isInert = !card || isLocked(zivo, section?.title, agreement);
+  if (isInert) return <View style={{ flex: 1 }}>{card}</View>;
   // The button inside says and does the same, so the card itself is none for keyboards and screen readers.
   return (
     <Pressable accessible={false} focusable={false} tabIndex={-1} onPress={press} style={{ flex: 1 }}>

@@ -9,6 +9,7 @@ import {
   pressBack,
   renderProgrammeHook,
   requests,
+  teodoro,
 } from '../../testing/programme';
 import { canConvert, findReceivable } from './directions';
 import { useCoinRefresh } from './useCoinRefresh';
@@ -35,6 +36,13 @@ test('whoever agrees to the terms comes to their tokens, and next time at once',
   await openProgramme(caetano, 'KepCoinWelcome');
   await screen.findByRole('button', { name: 'Converter' });
   expect(openScreens()).toEqual(['KepCoinHome']);
+});
+
+test('who has no tokens reads that they have none', async () => {
+  await openProgramme(teodoro, 'KepCoinHome');
+  await press('Mostrar valores');
+  expect(await screen.findByText('R$ 0,00')).toBeOnTheScreen();
+  expect(screen.getByText('0')).toBeOnTheScreen();
 });
 
 test('points become tokens once, and no way leads back to the form', async () => {
