@@ -1,5 +1,6 @@
 import { generateNewCorrelator } from '~/app/components/native-ad';
 import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
 import { requestAd } from '~/platform/ads';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
@@ -10,6 +11,8 @@ import { sponsoredProductAd } from './useAdvertisedProduct';
 export interface SponsoredRow extends TradeSlot {
   isSponsored: true;
   product: Product;
+  /** Whose prices it has. */
+  priceKey: string;
 }
 
 /** Fills advertised places with their products. Places that nobody pays for are left out. */
@@ -24,9 +27,10 @@ export async function loadSponsoredRows(
     return Number(ad?.sku);
   };
   const skus = await Promise.all(slots.map(findSku));
+  const priceKey = Container.get(PriceProvider).getPriceKey();
   const products = await Container.get(ProductProvider).getProducts(skus);
   return slots.flatMap((place, index) => {
     const product = products.find(({ sku }) => sku === skus[index]);
-    return product ? { ...place, isSponsored: true, product } : [];
+    return product ? { ...place, isSponsored: true, product, priceKey } : [];
   });
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { SearchProvider } from '~/app/core/search';
@@ -84,6 +85,18 @@ test('advertised products stand before the others, and a place without one takes
   expect(await screen.findAllByRole('link', { name: /Patrocinado/ })).toHaveLength(1);
   const [, first] = screen.getAllByTestId('product-productName');
   expect(screen.getAllByText(first?.props.children)).toHaveLength(1);
+});
+
+test("an advertised product keeps its place and gets another region's price, as the same one beside it", async () => {
+  await open({ term: 'shampoo' });
+  await results();
+  const told = () =>
+    screen.getAllByRole('link', { name: /Lumiara Hidratação/ }).map(link => link.props['aria-label']);
+  const [advertised, listed] = told();
+  expect(advertised).toBe(`${listed}. Patrocinado`);
+  await act(() => Container.get(GlobalAddressProvider).setZipCode('22041-001'));
+  await waitFor(() => expect(told()[1]).not.toBe(listed));
+  await waitFor(() => expect(told()[0]).toBe(`${told()[1]}. Patrocinado`));
 });
 
 test('a term may lead to a page of its own, which takes the place of the results', async () => {

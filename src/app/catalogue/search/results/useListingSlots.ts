@@ -2,6 +2,9 @@ import { useEffect, useState } from 'react';
 import type { CampaignBanner } from '~/app/components/campaign-banners';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
+import { useQuery } from '~/app/core/query';
+import { PriceProvider } from '~/app/core/region';
+import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { resultsEvents } from '../../list-analytics';
 import { loadSponsoredRows, type SponsoredRow, TradeProvider, type TradeSlot } from '../../trade';
@@ -127,6 +130,23 @@ function useFoundInTime<Found>(
   return found?.asked === asked ? found.value : undefined;
 }
 
+/** The ads keep their places when another region's or benefit card's prices hold. Only their products are read again. */
+function usePricesOfNow(rows: readonly SponsoredRow[] = noSponsored): readonly SponsoredRow[] {
+  const prices = Container.get(PriceProvider);
+  const priceKey = useContainer(prices, () => prices.getPriceKey());
+  const isOld = rows.some(row => row.priceKey !== priceKey);
+  // biome-ignore lint/plugin: until there is an answer, the last prices stay
+  const { data } = useQuery(
+    'list-combo-products',
+    isOld ? { skus: rows.map(({ product }) => product.sku) } : null,
+    { fetchPolicy: 'network-only', keepsLast: true },
+  );
+  return rows.map(row => {
+    const product = data?.listComboProducts.find(({ sku }) => sku === row.product.sku);
+    return product ? { ...row, product } : row;
+  });
+}
+
 /**
  * All that advertisers have around and among the products of a listing; nothing as long as it is not known. It is found
  * out before the products show, which would otherwise move under the customer's finger.
@@ -134,5 +154,6 @@ function useFoundInTime<Found>(
 export function useListingSlots({ term, categoryId, campaignId }: Listing) {
   const slots = useFoundInTime({ term: term ? 'any' : null, categoryId, campaignId }, findSlots, noSlots);
   const sponsored = useFoundInTime(term ? { term } : { categoryId }, findSponsored, noSponsored);
-  return slots && sponsored && { ...slots, sponsored };
+  const priced = usePricesOfNow(sponsored);
+  return slots && sponsored && { ...slots, sponsored: priced };
 }
