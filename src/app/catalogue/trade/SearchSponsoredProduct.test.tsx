@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ads from '~/platform/ads';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
-import { CustomTargetingType, SearchSponsoredProduct } from '.';
+import { CustomTargetingType, SearchSponsoredProduct, SearchSponsoredProductAutocomplete } from '.';
 
 const slot = { slot: '/4000/app/produto_patrocinado/1', type: '12001' };
 const requests = () => jest.mocked(ads.requestAd).mock.calls.map(([request]) => request);
@@ -29,6 +29,21 @@ test('an ad is asked for once the term stands still, and its product opens', asy
   await fireEvent.press(name);
   expect(onTap.mock.calls[0][0]).toMatchObject({ __typename: 'Product', sku: expect.any(Number) });
   expect(click).toHaveBeenCalledWith('click', slot.slot);
+});
+
+test('while a product is chosen for a reminder, an advertised suggestion is one to choose', async () => {
+  const onTapGoToReminder = jest.fn();
+  await renderComponent(
+    <SearchSponsoredProductAutocomplete
+      {...slot}
+      index={0}
+      term="dipirona"
+      onTapGoToReminder={onTapGoToReminder}
+    />,
+  );
+  await fireEvent.press(await screen.findByRole('button', { name: /Dipirona/ }, { timeout: 3000 }));
+  const chosen = { sku: expect.any(Number), name: expect.stringMatching(/^Dipirona/) };
+  expect(onTapGoToReminder.mock.calls).toEqual([[chosen]]);
 });
 
 test('a category has ads of its own, and a list without term and category has none', async () => {

@@ -2,7 +2,10 @@ import { memo } from 'react';
 import { type AdCallbacks, NativeAd } from '~/app/components/native-ad';
 import { useElapsed } from '../useElapsed';
 import { TERM_PAUSE } from './SearchSponsoredProduct';
-import { SponsoredProductSuggestion } from './SponsoredProductSuggestion';
+import {
+  SponsoredProductSuggestion,
+  type SponsoredProductSuggestionProps,
+} from './SponsoredProductSuggestion';
 import { type SponsoredProductAd, sponsoredProductAd } from './useAdvertisedProduct';
 
 interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredProductAd> {
@@ -13,9 +16,11 @@ interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredP
   type?: string | null;
   /** Position among the sponsored rows. */
   index: number;
+  onTapGoToReminder?: SponsoredProductSuggestionProps['onTapGoToReminder'];
 }
 
-function AdRow({ term, slot, type, index, ...callbacks }: SearchSponsoredProductAutocompleteProps) {
+function AdRow(props: SearchSponsoredProductAutocompleteProps) {
+  const { term, slot, type, index, onTapGoToReminder, ...callbacks } = props;
   const isSettled = useElapsed(TERM_PAUSE);
   if (!isSettled || !term) return null;
   return (
@@ -28,7 +33,7 @@ function AdRow({ term, slot, type, index, ...callbacks }: SearchSponsoredProduct
     >
       {ad => (
         <SponsoredProductSuggestion
-          {...{ ad, term, index }}
+          {...{ ad, term, index, onTapGoToReminder }}
           onMissing={() => callbacks.onAdFailedToLoad?.(new Error(`No product ${ad.sku}`))}
         />
       )}

@@ -8,6 +8,7 @@ import { BodyBold } from '~/app/components/typography';
 import { keepUnits } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { styled } from '~/app/core/theme';
+import type { Product } from '../Product';
 import { PriceComponent } from '../price';
 import { ProductSponsoredLabel } from '../product-card';
 import { cardEvents } from '../product-card/cardEvents';
@@ -16,16 +17,19 @@ import { type SponsoredProductAd, useAdvertisedProduct } from './useAdvertisedPr
 
 const GAP = 15;
 
-interface SponsoredProductSuggestionProps {
+export interface SponsoredProductSuggestionProps {
   ad: SponsoredProductAd;
   term: string;
   index: number;
   /** The product can't be had. */
   onMissing: () => void;
+  /** The search picks a product for a medication reminder. */
+  onTapGoToReminder?: (product: Pick<Product, 'sku' | 'name'>) => void;
 }
 
 /** The product that an ad among the suggestions names. */
-export function SponsoredProductSuggestion({ ad, term, index, onMissing }: SponsoredProductSuggestionProps) {
+export function SponsoredProductSuggestion(props: SponsoredProductSuggestionProps) {
+  const { ad, term, index, onMissing, onTapGoToReminder } = props;
   const product = useAdvertisedProduct(ad, found => {
     if (found) cardEvents.sponsoredSeen(found, { term, index });
     else onMissing();
@@ -34,7 +38,11 @@ export function SponsoredProductSuggestion({ ad, term, index, onMissing }: Spons
   if (product === undefined) return <LoadingRow />;
   if (!product) return null;
 
-  const openProduct = () => {
+  const choose = () => {
+    if (onTapGoToReminder) {
+      onTapGoToReminder({ sku: product.sku, name: product.name });
+      return;
+    }
     cardEvents.suggestionOpened(product, term, index);
     Navigation.showModal('ProductDetailPage', { sku: Number.parseInt(ad.sku, 10), skuString: ad.sku });
   };
@@ -48,11 +56,13 @@ export function SponsoredProductSuggestion({ ad, term, index, onMissing }: Spons
           <BodyBold numberOfLines={2}>{keepUnits(product.name)}</BodyBold>
           {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
           <ProductSponsoredLabel visible alignItem="flex-start" />
-          <Price>
-            <PriceComponent product={product} />
-          </Price>
+          {!onTapGoToReminder && (
+            <Price>
+              <PriceComponent product={product} />
+            </Price>
+          )}
         </Texts>
-        <Triggerable aria-label={product.name} onPress={openProduct} />
+        <Triggerable aria-label={product.name} onPress={choose} />
       </Row>
       <DividerGray />
     </>

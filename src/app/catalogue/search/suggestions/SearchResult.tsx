@@ -91,6 +91,7 @@ export function SearchResult(props: SearchResultProps) {
           slot={slot}
           type={type}
           index={index}
+          onTapGoToReminder={props.onTapGoToReminder}
           onAdLoaded={() => loadedSlots.add(slot)}
           onAdFailedToLoad={() => loadedSlots.remove(slot)}
         />
