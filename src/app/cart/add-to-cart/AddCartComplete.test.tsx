@@ -5,6 +5,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
+import { LinxImpulseService } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
@@ -61,6 +62,17 @@ test('an owner who asks twice at once adds once', async () => {
     await Promise.all([add(), add()]);
   });
   expect(ref.current?.getCartQty()).toBe(2);
+});
+
+test.each([
+  ["the product page's ways to buy", undefined, 1],
+  ['the bar at its foot', 0, 0],
+])('of what %s sells the search service hears as it should', async (_place, fixedFooterHeight, reports) => {
+  const post = jest.spyOn(Container.get(LinxImpulseService), 'postLinx');
+  const ref = createRef<AddToCart>();
+  await show(IN_STOCK, 0, { ref, screenName: '/produto', fixedFooterHeight });
+  await act(async () => ref.current?.handleAddProducts([{ sku: IN_STOCK, qty: 2 }]));
+  expect(post.mock.calls.filter(([path]) => path === 'cart')).toHaveLength(reports);
 });
 
 test('taps in quick succession are one change to the last number', async () => {

@@ -101,7 +101,8 @@ export class AddToCart extends StateContainer<ControlState> {
       else if (this.showsProgramme() && product.pbm) await this.addToCart(await this.activatePbm(items));
       else {
         await this.addToCart(items);
-        if (this.props.screenName !== PRODUCT_PAGE)
+        // Only what the bar at a page's foot sells goes unreported.
+        if (this.props.fixedFooterHeight === undefined)
           void addToCartEvents.sendLinxEventAddCart(this.props, items);
       }
     });
