@@ -10,7 +10,7 @@ import type { ProductDetail } from '../ProductDetail';
 export function ProductStatusInApp({ product, screenName }: { product: ProductDetail; screenName: string }) {
   const { loading, isDone, notifyMe } = useNotifyMe(product, screenName);
   const { isNotSellable, notifyDoneCalmiQuor, wantNotify, isControlled } = Localized.strings.productDetail;
-  const { hasStock, isControlled: isOnlyInStores } = product.availability ?? {};
+  const { hasStock, isControlled: needsPrescription } = product.availability ?? {};
   return (
     <>
       <IsNotSellableText accessibilityRole="text">{isNotSellable}</IsNotSellableText>
@@ -21,8 +21,8 @@ export function ProductStatusInApp({ product, screenName }: { product: ProductDe
       ) : (
         <>
           <Notifytext>
-            {!hasStock && !isOnlyInStores && wantNotify}
-            {isOnlyInStores && isControlled}
+            {!hasStock && !needsPrescription && wantNotify}
+            {needsPrescription && isControlled}
           </Notifytext>
           <VSeparator />
           <Button

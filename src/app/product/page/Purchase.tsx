@@ -53,14 +53,14 @@ export function Purchase({ store, product, standing }: PurchaseProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const region = Container.get(AccessAvailabilityProvider);
   const isEligible = useContainer(region, () => region.isProductEligible(product));
-  const { isControlled: isOnlyByPrescription, onlyInStores } = Localized.strings.productDetail;
+  const { onlyInStores, onlyInStoresByPrescription } = Localized.strings.productDetail;
   if (!isForSale(product)) {
     return (
       <VBox bgColor>
         <VSeparator />
         <ProductPrice noGutter product={product} screenName="/produto" />
         <VSeparator small />
-        <InfoMessageCard text={isControlledMedicine(product) ? isOnlyByPrescription : onlyInStores} />
+        <InfoMessageCard text={isControlledMedicine(product) ? onlyInStoresByPrescription : onlyInStores} />
         <VSeparator />
       </VBox>
     );

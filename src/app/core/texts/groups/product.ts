@@ -29,7 +29,7 @@ export const productDetail = {
   marketplaceDisclaimer:
     'As fotos são ilustrativas. Produto vendido por loja parceira, que responde por preço e estoque.',
   isNotSellable: 'Produto indisponível no momento',
-  isControlled: 'Este medicamento é vendido só em nossas lojas, com receita médica.',
+  isControlled: 'Para comprar este medicamento, é preciso ter receita médica. Quer saber quando ele voltar?',
   wantNotify: 'Quer saber quando ele voltar?',
   notifyDoneCalmiQuor: 'Combinado! Avisamos você quando o produto voltar.',
   notifyMeSuccess: 'Pronto! Avisamos você quando o produto voltar.',
@@ -49,6 +49,7 @@ export const productDetail = {
     message: (brand?: string) => `Compre pelo aplicativo e retire em uma loja ${brand ?? 'perto de você'}.`,
   },
   onlyInStores: 'Este produto é vendido só em nossas lojas.',
+  onlyInStoresByPrescription: 'Este medicamento é vendido só em nossas lojas, com receita médica.',
   gallery: {
     enlarge: (position: number, count: number) => `Ampliar foto ${position} de ${count}`,
     show: (position: number, count: number) => `Ver foto ${position} de ${count}`,
