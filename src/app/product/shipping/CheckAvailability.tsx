@@ -79,7 +79,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
           setValue(toOnlyNumbers(text));
           setProblem(undefined);
         }}
-        onBlur={() => setProblem(isComplete ? undefined : 'incomplete')}
+        onBlur={() => !isComplete && setProblem('incomplete')}
       />
       <VSeparator small={!problem} />
       <Label style={{ color: hues.noteInk }}>{texts.availability}</Label>
