@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
@@ -12,6 +12,7 @@ const LINE_HEIGHT = 20;
 export function DescriptionModule({ text }: { text?: string | null }) {
   const [isCollapsible, setIsCollapsible] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
+  const { fontScale } = useWindowDimensions();
   if (!text) return null;
   const isCut = isCollapsible && !isExpanded;
   return (
@@ -20,7 +21,7 @@ export function DescriptionModule({ text }: { text?: string | null }) {
         <Body
           numberOfLines={isCut ? LINES : undefined}
           onLayout={({ nativeEvent }) =>
-            nativeEvent.layout.height > LINES * LINE_HEIGHT + 1 && setIsCollapsible(true)
+            nativeEvent.layout.height > (LINES + 0.5) * LINE_HEIGHT * fontScale && setIsCollapsible(true)
           }
           style={{ textAlign: 'justify', lineHeight: LINE_HEIGHT }}
         >
