@@ -46,8 +46,11 @@ export interface AddressRepository {
   getCachedAddressById(id: string): Promise<AddressRecord | undefined>;
   getAddressById(id: string): Promise<AddressRecord | undefined>;
   getDefaultAddress(): Promise<AddressRecord | undefined>;
-  /** Sends what was changed of the address since it was `opened`, and leaves the rest as the back end has it by now. */
-  updateAddress(id: string, address: AddressInput, opened?: AddressInput): Promise<void>;
+  /**
+   * Sends what was changed of the address, and leaves the rest as the back end has it by now. `known`: as it was opened, and
+   * what was sent since without an answer
+   */
+  updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void>;
   deleteAddress(id: string): Promise<void>;
   setAsDefault(id: string): Promise<void>;
   /** The id of the customer's first address with exactly this postal code. */
@@ -120,7 +123,7 @@ export interface AddressCreationController extends Observed<CreatedAddress> {
 export interface AddressEditController extends Observed<AddressInput> {
   getAddressById(id: string): Promise<void>;
   getAddressByZipCode(zipCode: string): Promise<void>;
-  updateAddress(id: string, address: AddressInput, opened?: AddressInput): Promise<void>;
+  updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void>;
   navigateToAddressesScreen(): void;
   navigateGoBack(): void;
   subscribeGetAddress(observer: Observer<AddressRecord>): () => void;

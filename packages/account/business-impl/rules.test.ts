@@ -39,5 +39,12 @@ it.each([
     { city: 'São Paulo', number: '300' },
   ],
 ])('takes what was changed here over an address that has changed elsewhere: %s', (_, there, here, saved) => {
-  expect(correctAddress({ ...opened, ...there }, { ...typed, ...here }, opened)).toMatchObject(saved);
+  expect(correctAddress({ ...opened, ...there }, { ...typed, ...here }, [opened])).toMatchObject(saved);
+});
+
+it('takes back what was sent and went unanswered', () => {
+  const sent = { ...typed, number: '200', complement: 'Fundos' };
+  const wanted = { ...typed, name: 'Lar' };
+  const expected = { number: '100', complement: '', name: 'Lar' };
+  expect(correctAddress({ ...opened, ...sent }, wanted, [opened, sent])).toMatchObject(expected);
 });

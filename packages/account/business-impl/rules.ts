@@ -69,19 +69,19 @@ const typedOfPlace: readonly Field[] = ['zipCode', 'street', 'number', 'compleme
 const place: readonly Field[] = [...typedOfPlace, 'city', 'state'];
 
 /**
- * The address as it is now, with what was changed since it was `opened`: another phone may have corrected the rest. When
- * that phone has moved it to another postal code, one of the two places holds whole.
+ * The address as it is now, with what was changed here: another phone may have corrected the rest. When that phone has
+ * moved it to another postal code, one of the two places holds whole. `known` is the address as it was opened, and what was
+ * sent of it since without an answer, which may hold by now.
  */
 export function correctAddress(
   held: AddressInput | undefined,
   typed: AddressInput,
-  opened: AddressInput = {},
+  known: readonly AddressInput[] = [{}],
 ): AddressInput {
   if (!held) throw new GoneError('Este endereço já foi excluído.');
   const now = toAddressInput(held);
-  const before = toAddressInput(opened);
   const isChanged = (field: Field) =>
-    typed[field] !== undefined && asText(typed, field) !== asText(before, field);
+    typed[field] !== undefined && known.some(before => asText(typed, field) !== asText(before, field));
   const isMoved = typed.zipCode !== undefined && asText(typed, 'zipCode') !== asText(now, 'zipCode');
   const isPlaceChanged = typedOfPlace.some(isChanged);
   const changed = (Object.keys(now) as Field[]).filter(field =>

@@ -80,18 +80,26 @@ test('the next address takes the place of a removed one', async () => {
   expect(subscribed.getAddress()).toBeUndefined();
 });
 
-test('what was typed stays when it could not be saved', async () => {
+const homeOnRecord = () =>
+  backend.state.customers.flatMap(({ addresses }) => addresses).find(({ name }) => name === 'Casa');
+
+test('what was typed stays when no answer came, and can be taken back', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
   await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
   await press('Editar endereço');
+  const before = homeOnRecord()?.number ?? '';
   await type('Número', '77');
-  backend.misbehave({ operation: 'UpdateAddress', kind: 'lost', times: 2 });
+  backend.misbehave({ operation: 'UpdateAddress', kind: 'cut', times: 2 });
   await press('Salvar endereço');
   await waitFor(() => expect(sent('UpdateAddress')).toBeDefined());
   await screen.findByText('Não foi possível salvar o endereço. Tente novamente.');
   expect(screen.getByLabelText('Número').props.value).toBe('77');
+  expect(homeOnRecord()?.number).toBe('77');
+  await type('Número', before);
+  await type('Complemento', 'Fundos');
   await press('Salvar endereço');
   await waitFor(() => expect(screen.queryByLabelText('Número')).toBeNull());
+  expect(homeOnRecord()).toMatchObject({ number: before, complement: 'Fundos' });
 });
 
 test('only what was changed here goes over an address that another phone has corrected meanwhile', async () => {
@@ -99,8 +107,7 @@ test('only what was changed here goes over an address that another phone has cor
   await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
   await press('Editar endereço');
   await type('Complemento', 'Fundos');
-  const book = backend.state.customers.flatMap(({ addresses }) => addresses);
-  const home = book.find(({ name }) => name === 'Casa');
+  const home = homeOnRecord();
   if (home) home.number = '2000';
   await press('Salvar endereço');
   await waitFor(() =>

@@ -10,11 +10,15 @@ export const holds = <Name extends string>(
   names: readonly Name[],
 ): boolean => names.every(name => plain(record[name]) === plain(other[name]));
 
-/** What is another value than before, so that a change sends nothing else: it may have been corrected elsewhere since. */
+/**
+ * What is another value than before, so that a change sends nothing else: it may have been corrected elsewhere since. What
+ * was sent and went unanswered may hold by now, so that is `known` as well.
+ */
 export const changesOf = <Values extends object>(
   values: Values,
-  before: Partial<Values>,
+  ...known: readonly Partial<Values>[]
 ): Partial<Values> => {
-  const isNew = ([name, value]: [string, unknown]) => value !== before[name as keyof Values];
+  const isNew = ([name, value]: [string, unknown]) =>
+    known.some(before => value !== before[name as keyof Values]);
   return Object.fromEntries(Object.entries(values).filter(isNew)) as Partial<Values>;
 };

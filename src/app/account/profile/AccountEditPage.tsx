@@ -27,7 +27,8 @@ const toInput = ({ name, email, phoneMobile, phoneResidential, gender }: Partial
 
 function Profile({ user }: { user: User }) {
   const [isSaving, submit] = useSubmission();
-  const saved = useRef({ ...toInput(user), birthdate: user.birthdate?.slice(0, 10) });
+  /** As it was saved, and what was sent since. */
+  const known = useRef([{ ...toInput(user), birthdate: user.birthdate?.slice(0, 10) }]);
 
   async function save({ birthdate, ...data }: AccountData) {
     const session = Container.get(UserProvider);
@@ -35,10 +36,11 @@ function Profile({ user }: { user: User }) {
       ...toInput(data),
       birthdate: birthdate ? dayjs(birthdate).format('YYYY-MM-DD') : undefined,
     };
-    const change = { user: changesOf(typed, saved.current) };
+    const change = { user: changesOf(typed, ...known.current) };
+    known.current.push(typed);
     const answer = await mutate('update-user', change, { whenLost: 'repeat' });
     if (!answer || !session.state.user) return;
-    saved.current = typed;
+    known.current = [typed];
     session.setUserInfo({ ...session.state.user, ...answer.updateUser });
     const { saved: message } = Localized.strings.accountEdit;
     FlashMessageService.show({ type: FlashMessageType.Success, message });

@@ -1,6 +1,6 @@
 import { GoneError, useSubmission } from '@zq-bc/ports';
 import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useCloseOnBack } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
@@ -56,6 +56,8 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   const [isRemoving, setRemoving] = useState(false);
   const { address, from, subscriptionId, subscriptionAddress, handleUpdateSuccess } = params;
   const { success, errors, ...labels } = Localized.strings.addressUpdate;
+  /** As it was opened, and what was sent since. */
+  const known = useRef<AddressInput[]>([address]);
   const [canRemove] = useState(() => !isOn('enable_checkout_address_edit'));
   // As the header's button does
   useCloseOnBack(true, () => Navigation.showOverlay('AddressFormBottomSheet'));
@@ -65,9 +67,10 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
     const variables = {
       addressId: toNumber(addressIdString),
       addressIdString,
-      address: await readCorrected(addressIdString, typed, address),
+      address: await readCorrected(addressIdString, typed, known.current),
       subscriptionId: subscription,
     };
+    known.current.push(typed);
     return mutate('update-address', variables, { whenLost: 'repeat' });
   }
   const save: AddressSubmit = async (typed, subscription) => {

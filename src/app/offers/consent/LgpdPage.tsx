@@ -66,7 +66,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   }, [customerId]);
   useRetryOnReturn(Boolean(customerId) && !isReading && !held && read);
 
-  const save = async (answers?: LgpdRecord, shown?: LgpdRecord) => {
+  const save = async (answers?: LgpdRecord, known?: readonly LgpdRecord[]) => {
     if (!answers) consentEvents.allAccepted();
     const record = answers ?? allGiven;
     const consents = Container.get(LgpdProvider);
@@ -75,7 +75,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
       return;
     }
     try {
-      if (!(await consents.setClientAgreements(record, shown))) return;
+      if (!(await consents.setClientAgreements(record, known))) return;
     } catch (error) {
       showFailure((error as Error).message);
       return;

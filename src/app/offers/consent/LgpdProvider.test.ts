@@ -44,7 +44,7 @@ test('a consent that was taken back on another phone is not given again', async 
   takeBack('email');
   await consents.updateLgpdZivo();
   takeBack('sms');
-  await consents.setClientAgreements({ ...shown, telefone: 'N' }, shown);
+  await consents.setClientAgreements({ ...shown, telefone: 'N' }, [shown]);
   expect(customer?.consents).toEqual({ ...shown, email: 'N', sms: 'N', telefone: 'N' });
 });
 

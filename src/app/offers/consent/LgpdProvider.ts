@@ -130,13 +130,13 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   }
 
   /**
-   * Registers what the customer has answered otherwise than what was `shown`. Gives whether it could; fails with the back
+   * Registers what the customer has answered otherwise than what was `known`: shown to them, or sent since. Gives whether it could; fails with the back
    * end's reason when it doesn't take the answers.
    */
-  setClientAgreements = async (record: LgpdRecord, shown: LgpdRecord = {}): Promise<boolean> => {
+  setClientAgreements = async (record: LgpdRecord, known: readonly LgpdRecord[] = [{}]): Promise<boolean> => {
     this.setState({ setAgreementsLoading: true });
     try {
-      const answers = await this.withOtherAnswers(changesOf(record, shown));
+      const answers = await this.withOtherAnswers(changesOf(record, ...known));
       if (answers) await this.register(answers);
       return Boolean(answers);
     } finally {

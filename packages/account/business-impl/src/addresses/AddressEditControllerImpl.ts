@@ -57,11 +57,11 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
     }
   }
 
-  async updateAddress(id: string, address: AddressInput, opened?: AddressInput): Promise<void> {
+  async updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void> {
     const screen = this.navigator.topKey();
     const asker = this.ask();
     try {
-      await this.addresses.updateAddress(id, address, opened);
+      await this.addresses.updateAddress(id, address, known);
       // The next form is filled from the addresses as they were last loaded.
       await this.addresses.getAddresses().catch(() => {});
       asker.onSuccess(address);

@@ -47,8 +47,12 @@ export class AddressRepositoryImpl implements AddressRepository {
     return (await this.getAddresses()).find(({ isDefault }) => isDefault);
   }
 
-  async updateAddress(addressId: string, typed: AddressInput, opened?: AddressInput): Promise<void> {
-    const address = correctAddress(await this.getAddressById(addressId), typed, opened);
+  async updateAddress(
+    addressId: string,
+    typed: AddressInput,
+    known?: readonly AddressInput[],
+  ): Promise<void> {
+    const address = correctAddress(await this.getAddressById(addressId), typed, known);
     await this.operations.change('AddressEditRepository.updateAddress', { addressId, address }, 'repeat');
   }
 

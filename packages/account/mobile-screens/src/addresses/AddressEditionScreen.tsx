@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { Frame, type ScreenProps, useRefInject, useResults } from '@zq-bc/ports';
-import type { AddressRecord, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
-import { useState } from 'react';
+import type { AddressInput, AddressRecord, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
+import { useRef, useState } from 'react';
 import { type AddressFields, AddressForm, useAddressForm } from './AddressForm';
 
 /** Changes an address of the address book. */
@@ -11,11 +11,14 @@ export function AddressEditionScreen({ route }: ScreenProps<'account/address/add
   const analytics = useRefInject('AnalyticsAccountController');
   const screen = useRefInject('ScreenNavHook');
   const [held, setHeld] = useState<AddressRecord>();
+  /** As it was opened, and what was sent since. */
+  const known = useRef<AddressInput[]>([]);
   const { form, fill, place } = useAddressForm();
   const [notice, setNotice] = useResults(controller);
   useResults<AddressRecord>(observer => controller.subscribeGetAddress(observer), {
     onSuccess: address => {
       setHeld(address);
+      known.current = [address];
       fill(address);
     },
   });
@@ -34,7 +37,9 @@ export function AddressEditionScreen({ route }: ScreenProps<'account/address/add
   const save = async (address: AddressFields) => {
     setNotice(undefined);
     void analytics.getEvent('Address', 'AddressEdition')();
-    await controller.updateAddress(addressId, address, held);
+    const saving = controller.updateAddress(addressId, address, [...known.current]);
+    known.current.push(address);
+    await saving;
   };
   if (held)
     return <AddressForm form={form} saved={held} notice={notice} onZipCode={search} onSubmit={save} />;

@@ -17,7 +17,7 @@ import {
   useSubmission,
 } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { maskPhone } from '../components/maskPhone';
 import { RadioOption } from '../components/RadioOption';
@@ -53,6 +53,8 @@ export function AccountEditScreen() {
     phoneResidential: phoneResidential !== '' && !isPhone(phoneResidential) && 'Telefone inválido',
     birthdate: birthdate !== '' && !isPastDay(dayOf(birthdate)) && 'Data inválida',
   }));
+  /** What was sent since without an answer. */
+  const sent = useRef<Fields[]>([]);
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: (answer, message) => {
@@ -60,6 +62,7 @@ export function AccountEditScreen() {
       if (user && !message) return;
       const record = { ...user, ...answer };
       setUser(record);
+      sent.current = [];
       form.change(toFields(record));
       if (message) setNotice({ message, isGood: true });
     },
@@ -96,7 +99,8 @@ export function AccountEditScreen() {
     setNotice(undefined);
     const { name, email } = form.values;
     const typed = { ...form.values, name: tidy(name), email: tidy(email) };
-    const { birthdate, ...change } = changesOf(typed, toFields(user));
+    const { birthdate, ...change } = changesOf(typed, toFields(user), ...sent.current);
+    sent.current.push(typed);
     const { phoneMobile, phoneResidential } = user;
     void submit(() =>
       controller.updateUser({

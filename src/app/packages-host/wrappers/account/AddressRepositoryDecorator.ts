@@ -23,8 +23,8 @@ export class AddressRepositoryDecorator implements AddressRepository {
     return created;
   }
 
-  async updateAddress(id: string, address: AddressInput, opened?: AddressInput): Promise<void> {
-    await this.repository.updateAddress(id, address, opened);
+  async updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void> {
+    await this.repository.updateAddress(id, address, known);
     this.follow();
   }
 
