@@ -8,7 +8,7 @@ import type { ComponentProps, ReactElement } from 'react';
 import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
+import { AppPageNavigationType, HeaderFocus, type PageEntry, PageFocus } from '~/app/core/page';
 import { withGuard } from '~/app/core/page/withGuard';
 import { NavigationLayout } from './layout/NavigationLayout';
 import { pagesOfKind } from './registry';
@@ -36,12 +36,14 @@ const overlayOptions: StackNavigationOptions = {
 const cardOptions = ({ component, options: { topBar = {} } }: PageEntry): StackNavigationOptions => ({
   title: topBar.title?.text,
   header: props => (
-    <HeaderSimple
-      {...props}
-      headerOptions={topBar}
-      onPressCart={topBar.onPressCart}
-      pageComponent={component}
-    />
+    <HeaderFocus>
+      <HeaderSimple
+        {...props}
+        headerOptions={topBar}
+        onPressCart={topBar.onPressCart}
+        pageComponent={component}
+      />
+    </HeaderFocus>
   ),
   presentation: 'card',
 });

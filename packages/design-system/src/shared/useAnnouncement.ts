@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
 import { InFrontContext } from './InFrontContext';
+import { sayAfterTitle } from './titleFocus';
 
 /** For the view that holds the text: browsers say what appears or changes there, while phones are told by the hook. */
 export type LiveRegion = Pick<ViewProps, 'role' | 'aria-live'>;
@@ -17,8 +18,10 @@ function announce(text: string): void {
   if (isBrowser) return;
   const time = Date.now();
   // A form may have several errors, and an iPhone would break off each for the next.
-  if (text !== last.text || time - last.time > AT_ONCE)
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  if (text !== last.text || time - last.time > AT_ONCE) {
+    const { announceForAccessibilityWithOptions: say } = AccessibilityInfo;
+    sayAfterTitle(() => say(text, { queue: true }));
+  }
   last = { text, time };
 }
 

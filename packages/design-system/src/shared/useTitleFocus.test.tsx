@@ -1,30 +1,88 @@
 import { act, render } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, type HostInstance, Text, TextInput } from 'react-native';
+import { Announced } from './Announced';
 import { InFrontContext } from './InFrontContext';
 import { useTitleFocus } from './useTitleFocus';
 
-const Title = () => <Text ref={useTitleFocus()}>Lembrete</Text>;
+const Title = ({ text }: { text?: string }) => <Text ref={useTitleFocus(text)}>{text}</Text>;
+const Page = ({ isInFront = true, titles }: { isInFront?: boolean; titles: string[] }) => (
+  <InFrontContext value={isInFront}>
+    {titles.map((text, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a title that changes stays the same view
+      <Title key={place} text={text} />
+    ))}
+  </InFrontContext>
+);
 
-const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue(undefined);
+const heard: unknown[] = [];
+const read = (view: HostInstance) =>
+  heard.push((view as unknown as { props: { children: string } }).props.children);
 beforeEach(() => {
   jest.useFakeTimers();
-  lead.mockClear();
+  heard.length = 0;
+  jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(read);
+  jest
+    .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+    .mockImplementation(text => heard.push(text));
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 const pass = () => act(async () => jest.advanceTimersByTime(1000));
 
-test('a title on a covered page takes the focus once that page is in front, and not at each return', async () => {
-  const page = (isInFront: boolean) => (
-    <InFrontContext value={isInFront}>
-      <Title />
-    </InFrontContext>
-  );
-  const { rerender } = await render(page(false));
+test('a title takes the focus once its page is in front, and not at each return', async () => {
+  const { rerender } = await render(<Page isInFront={false} titles={['Cesta']} />);
   await pass();
-  expect(lead).not.toHaveBeenCalled();
+  expect(heard).toEqual([]);
   for (const isInFront of [true, false, true]) {
-    await rerender(page(isInFront));
+    await rerender(<Page isInFront={isInFront} titles={['Cesta']} />);
     await pass();
   }
-  expect(lead).toHaveBeenCalledTimes(1);
+  expect(heard).toEqual(['Cesta']);
+});
+
+test('of the titles of an opening page the last one does; one that comes later or changes, too', async () => {
+  const { rerender } = await render(<Page titles={['Vacinas', 'Escolha a loja']} />);
+  await pass();
+  await rerender(<Page titles={['Vacinas', 'Escolha o dia']} />);
+  await pass();
+  for (const isInFront of [false, true])
+    await rerender(<Page isInFront={isInFront} titles={['Vacinas', 'Escolha o dia']} />);
+  await pass();
+  expect(heard).toEqual(['Escolha a loja', 'Escolha o dia']);
+});
+
+test('a field that opens with the keyboard keeps it', async () => {
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  await render(<Page titles={['Código']} />);
+  focused.mockReturnValue({} as HostInstance);
+  await pass();
+  expect(heard).toEqual([]);
+});
+
+test('what is announced meanwhile comes after the title, or without it when the page goes', async () => {
+  const failure = (text: string) => (
+    <Announced>
+      <Text>{text}</Text>
+    </Announced>
+  );
+  const { rerender } = await render(
+    <>
+      <Page titles={['Pedidos']} />
+      {failure('Sem conexão')}
+    </>,
+  );
+  expect(heard).toEqual([]);
+  await pass();
+  expect(heard).toEqual(['Pedidos', 'Sem conexão']);
+  await rerender(
+    <>
+      <Page titles={['Ofertas']} />
+      {failure('Sessão encerrada')}
+    </>,
+  );
+  await rerender(failure('Sessão encerrada'));
+  await pass();
+  expect(heard.slice(2)).toEqual(['Sessão encerrada']);
 });

@@ -1,4 +1,5 @@
 export { AppPageComponent, AppPagePureComponent } from './AppPageComponent';
+export { HeaderFocus } from './HeaderFocus';
 export { NavigationGuard } from './NavigationGuard';
 export { PageFocus } from './PageFocus';
 // With a star, so that features can add to the interface `Pages`.

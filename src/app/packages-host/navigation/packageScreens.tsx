@@ -9,7 +9,7 @@ import { HeaderSimple } from '~/app/components/header-simple';
 import { later } from '~/app/components/later';
 import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
-import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
+import { AppPageNavigationType, HeaderFocus, type PageComponent, PageFocus } from '~/app/core/page';
 import { usePageLife } from '~/app/core/page/usePageLife';
 import { DarkenedStripContext, useDarkenedStrip } from '~/app/core/StatusStrip';
 import { useTheme } from '~/app/core/theme';
@@ -41,7 +41,11 @@ const card = { options: { navigation: AppPageNavigationType.Stack } } as PageCom
 
 /** The header that a package screen may ask for is the one of the host's pages. */
 export const withAppHeader: StackNavigationOptions = {
-  header: props => <HeaderSimple {...props} headerOptions={{}} pageComponent={card} />,
+  header: props => (
+    <HeaderFocus>
+      <HeaderSimple {...props} headerOptions={{}} pageComponent={card} />
+    </HeaderFocus>
+  ),
   // Without this the screen would open like a sheet over the last one.
   presentation: 'card',
 };
