@@ -60,6 +60,7 @@ export { KeyboardArea, useIsAboveKeyboard } from './shared/KeyboardArea';
 export { blend, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
+export { TitleFocus } from './shared/TitleFocus';
 export { useAnnouncement, useChangeAnnouncement } from './shared/useAnnouncement';
 export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useIsKeyboardShown, useKeyboardTop } from './shared/useKeyboardTop';

@@ -1,4 +1,5 @@
-import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { textOf } from './textOf';
 import { type LiveRegion, useAnnouncement, useChangeAnnouncement } from './useAnnouncement';
 
 interface AnnouncedProps {
@@ -9,15 +10,9 @@ interface AnnouncedProps {
   children: ReactElement<LiveRegion & { children?: ReactNode }>;
 }
 
-function textOf(node: ReactNode): string {
-  if (Array.isArray(node)) return node.map(textOf).join('');
-  if (isValidElement<{ children?: ReactNode }>(node)) return `${textOf(node.props.children)} `;
-  return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
-}
-
 /** Has screen readers say what appears, or changes, by itself. */
 export function Announced({ isChange, text, children }: AnnouncedProps) {
-  const said = text ?? textOf(children.props.children).trim();
+  const said = text ?? textOf(children.props.children);
   const appearing = useAnnouncement(isChange ? undefined : said);
   const changing = useChangeAnnouncement(isChange ? said : undefined);
   return cloneElement(children, isChange ? changing : appearing);

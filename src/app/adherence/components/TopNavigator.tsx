@@ -1,4 +1,4 @@
-import { BRAND_TOKENS, Icon, useTitleFocus } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon, TitleFocus } from '@zq-bc/design-system';
 import { type TextProps, View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
@@ -68,7 +68,9 @@ const TitleCentered = styledText('small', 'bold', {
   textAlign: 'center',
 });
 export const PageTitle = (props: TextProps) => (
-  <TitleCentered ref={useTitleFocus()} role="heading" aria-level={1} {...props} />
+  <TitleFocus>
+    <TitleCentered role="heading" aria-level={1} {...props} />
+  </TitleFocus>
 );
 export const StepsText = styledText('xSmall', 'regular', ({ redesignTheme }) => ({
   textAlign: 'center',

@@ -1,4 +1,4 @@
-import { useTitleFocus } from '@zq-bc/design-system';
+import { TitleFocus } from '@zq-bc/design-system';
 import { Platform } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
@@ -37,12 +37,6 @@ const { headerSimple, automationTestId, general } = commonStrings;
 const closeIds = ['close', 'closeOrBack'];
 const labelOf = ({ id }: HeaderButton) =>
   closeIds.includes(id) ? general.close : automationTestId.backButton;
-
-const Title = ({ text }: { text: string }) => (
-  <TitleText ref={useTitleFocus(text)} role="heading">
-    {text}
-  </TitleText>
-);
 
 /** The bar of the pages that lie on the tab bar. */
 export function HeaderSimple(props: HeaderSimpleProps) {
@@ -103,7 +97,15 @@ export function HeaderSimple(props: HeaderSimpleProps) {
           </LeftButtonWrapper>
         )}
         <CenterWrapper centerLogo={topBar.showCenterLogo} hideBackButton={topBar.hideBackButton}>
-          {topBar.showCenterLogo ? <NavbarLogoZolt /> : title && <Title text={title} />}
+          {topBar.showCenterLogo ? (
+            <NavbarLogoZolt />
+          ) : (
+            title && (
+              <TitleFocus>
+                <TitleText role="heading">{title}</TitleText>
+              </TitleFocus>
+            )
+          )}
         </CenterWrapper>
         <RightButtonWrapper>
           {hasCart && !hasClear && (
