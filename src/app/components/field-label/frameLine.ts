@@ -6,6 +6,7 @@ export interface FrameLook {
   info?: boolean;
   success?: boolean;
   focus?: boolean;
+  borderWidth?: number;
 }
 
 /** The colour of a field's frame; the first that applies. */
@@ -19,12 +20,16 @@ function frameColor({ color }: AppTheme, look: FrameLook): string {
   return color.store.gray;
 }
 
-/** The line around everything that takes text or a choice. The focus widens it without moving what it frames. */
+/**
+ * The line around everything that takes text or a choice. The focus widens it without moving what it frames; a field
+ * without a line stands in another frame.
+ */
 export function frameLine(theme: AppTheme, look: FrameLook) {
+  const { borderWidth = 1, focus } = look;
   const borderColor = frameColor(theme, look);
   return {
-    borderWidth: 1,
+    borderWidth,
     borderColor,
-    boxShadow: look.focus ? `0px 0px 0px 1px ${borderColor}` : undefined,
+    boxShadow: focus && borderWidth > 0 ? `0px 0px 0px 1px ${borderColor}` : undefined,
   };
 }

@@ -30,6 +30,9 @@ const dropDown = Platform.select<StyleProp<TextStyle>>({
   ios: { backgroundColor: 'white' },
 });
 
+/** Lists that begin with a blank entry on Android have that of the drop-down in its place. */
+const hasValue = ({ value }: { value: PickerValue | null }) => value !== null && value !== '';
+
 /** The system's picker. The drop-down begins with a blank entry, which can't be chosen. */
 export function PickerSelection({
   value,
@@ -64,7 +67,7 @@ export function PickerSelection({
       style={[{ fontFamily, fontSize, color: isBlank ? theme.color.gray : color }, dropDown]}
     >
       {!isIOS && <Picker.Item key="empty-item" value="" label={placeholder ?? ''} />}
-      {items.map(item => (
+      {items.filter(hasValue).map(item => (
         <Picker.Item
           key={item.value}
           value={item.value}

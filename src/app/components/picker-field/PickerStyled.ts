@@ -15,8 +15,7 @@ interface PickerFrame {
 /** The field's frame. */
 export const PickerViewStyled = styled(View)<PickerFrame>(
   (theme, { disabled, hasError, focus, borderWidth }) => ({
-    ...frameLine(theme, { editable: !disabled, hasError: hasError && !disabled, focus }),
-    ...(borderWidth !== undefined && { borderWidth }),
+    ...frameLine(theme, { editable: !disabled, hasError: hasError && !disabled, focus, borderWidth }),
     alignSelf: 'stretch',
     justifyContent: 'center',
     borderRadius: theme.border.radius,

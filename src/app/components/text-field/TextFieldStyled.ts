@@ -7,7 +7,6 @@ import { inputValueCss } from '../typography';
 export interface FrameStyle extends FrameLook {
   /** With rounder corners. */
   slim?: boolean;
-  borderWidth?: number;
   borderRadius?: number;
   /** The frame's colour until the field has a state to show. */
   initialBorderColor?: string;
@@ -19,7 +18,6 @@ const isAtRest = ({ hasError, editable, success, focus }: FrameLook) =>
 export const TextFieldWrapperStyled = styled(View)<FrameStyle>((theme, look) => ({
   ...frameLine(theme, look),
   ...(isAtRest(look) && look.initialBorderColor && { borderColor: look.initialBorderColor }),
-  ...(look.borderWidth !== undefined && { borderWidth: look.borderWidth }),
   flexDirection: 'row',
   alignItems: 'center',
   marginBottom: theme.spacing.xSmall,

@@ -1,7 +1,8 @@
-import type { Ref } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
-import { type FieldStore, Form, type FormFieldProps } from '~/app/components/form';
+import { frameLine } from '~/app/components/field-label';
+import { type FieldStore, Form, FormFieldContext, type FormFieldProps } from '~/app/components/form';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { Body } from '~/app/components/typography';
 import { styled, useTheme } from '~/app/core/theme';
@@ -17,17 +18,23 @@ interface ScheduleSearchBarProps
   ref?: Ref<Pick<FieldStore, 'clear'>>;
 }
 
-const Frame = styled(View)<{ disabled: boolean }>(({ border, color, fieldHeight }, { disabled }) => ({
-  minHeight: fieldHeight,
+const Frame = styled(View)<{ disabled?: boolean; focus?: boolean }>((theme, { disabled, focus }) => ({
+  minHeight: theme.fieldHeight,
   flexDirection: 'row',
   alignItems: 'center',
   overflow: 'hidden',
   paddingLeft: 12,
-  borderWidth: border.width,
-  borderRadius: fieldHeight / 2,
-  borderColor: color.grayLight,
-  backgroundColor: disabled ? color.grayXLight : color.white,
+  borderWidth: theme.border.width,
+  borderColor: theme.color.grayLight,
+  ...(focus && frameLine(theme, { focus })),
+  borderRadius: theme.fieldHeight / 2,
+  backgroundColor: disabled ? theme.color.grayXLight : theme.color.white,
 }));
+
+/** Around what is typed into: it shows the focus in its field's place. */
+const FieldFrame = ({ children }: { children: ReactNode }) => (
+  <Frame focus={use(FormFieldContext)?.focus}>{children}</Frame>
+);
 
 /** Takes what to look for. */
 export function ScheduleSearchBar(props: ScheduleSearchBarProps) {
@@ -52,7 +59,7 @@ export function ScheduleSearchBar(props: ScheduleSearchBarProps) {
       fieldRef={ref as Ref<FieldStore>}
       onValueChange={onValueChange}
     >
-      <Frame disabled={false}>
+      <FieldFrame>
         {icon(color.brand.pure)}
         <View style={{ flex: 1 }}>
           <TextField
@@ -64,7 +71,7 @@ export function ScheduleSearchBar(props: ScheduleSearchBarProps) {
             {...input}
           />
         </View>
-      </Frame>
+      </FieldFrame>
     </Form.Field>
   );
 }
