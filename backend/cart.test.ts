@@ -2,6 +2,7 @@ import { collections, isInSelection } from './data/campaigns';
 import { findCoupon } from './data/coupons';
 import { type CatalogueProduct, products, stockIn } from './data/products';
 import { regions } from './data/regions';
+import { OWN_SELLER } from './data/sellers';
 import { backend, run } from './testing/runOperation';
 
 const cartToken = 'cesta';
@@ -99,7 +100,11 @@ it('lowers the sum by an activated coupon for the whole purchase, unless another
   const lia = { username: 'lia@exemplo.com', password: 'lia12345', rcToken: '' };
   const { token } = (await run('login.mutation', lia)).login;
   await run('new-activate-coupon.mutation', { token, cds: 'APP15' });
-  await change(find(isPlain), 2);
+  const isOwn = ({ sellerId }: CatalogueProduct) => sellerId === OWN_SELLER;
+  await change(
+    find(product => isPlain(product) && isOwn(product)),
+    2,
+  );
   const read = async (asked = {}) => (await run('cart.query', { token, cartToken, ...asked })).cart.cart;
   const without = await read({ removeCoupon: true });
   const { CouponZQ, discount, subtotal } = await read();
@@ -107,6 +112,12 @@ it('lowers the sum by an activated coupon for the whole purchase, unless another
   expect(CouponZQ).toMatchObject({ cds: 'APP15', savingCartValue: { value: saving } });
   expect(subtotal.value).toBeCloseTo(without.subtotal.value - saving);
   expect(discount.value).toBeCloseTo(without.discount.value + saving);
+  // What partners sell is no part of it.
+  await change(
+    find(product => !isOwn(product)),
+    1,
+  );
+  expect((await read()).CouponZQ?.savingCartValue.value).toBe(saving);
   await run('add-cart-coupon.mutation', { token, cartToken, cartCoupon: { coupon: 'BEMVINDO10' } });
   expect((await read()).CouponZQ).toBeNull();
 });

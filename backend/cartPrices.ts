@@ -5,6 +5,7 @@ import { findCoupon } from './data/coupons.ts';
 import { pricesWith, walletCoupons } from './data/offers.ts';
 import { type CatalogueProduct, findProduct, priceIn } from './data/products.ts';
 import type { Region } from './data/regions.ts';
+import { OWN_SELLER } from './data/sellers.ts';
 import { toCents } from './money.ts';
 import { priceWithProgramme } from './programmeDiscounts.ts';
 import type { Cart } from './state.ts';
@@ -79,9 +80,13 @@ export function priceLines(cart: Cart, region: Region, card?: BenefitCard): Pric
 
 export const sumOf = (lines: PricedLine[]) => lines.reduce((sum, { cents, qty }) => sum + cents * qty, 0);
 
-/** The best of the customer's coupons for a whole purchase. It applies by itself where they have typed none. */
-export function ownCouponOf({ coupons, activatedOffers = [], hasNoOwnCoupon }: Cart, cents: number) {
+/**
+ * The best of the customer's coupons for a whole purchase, of which partners' products are no part. It applies by itself
+ * where they have typed none.
+ */
+export function ownCouponOf({ coupons, activatedOffers = [], hasNoOwnCoupon }: Cart, lines: PricedLine[]) {
   if (coupons.length > 0 || hasNoOwnCoupon) return undefined;
+  const cents = sumOf(lines.filter(({ product }) => product.sellerId === OWN_SELLER));
   return walletCoupons
     .filter(({ type, code }) => (type === 0 || type === 1) && activatedOffers.includes(code))
     .map(coupon => ({ coupon, saving: couponSaving(coupon.code, cents) }))
@@ -91,8 +96,7 @@ export function ownCouponOf({ coupons, activatedOffers = [], hasNoOwnCoupon }: C
 
 /** What the products of a cart cost, before a coupon that was typed. */
 export function subtotalOf(cart: Cart, lines: PricedLine[]): number {
-  const cents = sumOf(lines);
-  return cents - (ownCouponOf(cart, cents)?.saving ?? 0);
+  return sumOf(lines) - (ownCouponOf(cart, lines)?.saving ?? 0);
 }
 
 /** What a coupon takes off, besides the freight. */

@@ -39,6 +39,18 @@ it('delivers from two sellers, charges the freight of both and empties the cart'
   expect(orders[0]).toMatchObject({ idString: order.idString, childrenOrder: [{}, {}] });
 });
 
+it('takes an activated coupon off one order', async () => {
+  await run('new-activate-coupon.mutation', { token, cds: 'APP15' });
+  const { shippings } = await quote();
+  const { cart } = (await run('cart.query', { token, cartToken })).cart;
+  expect(cart.CouponZQ).toMatchObject({ cds: 'APP15' });
+  await run('create-order.mutation', { token, cartToken, order: { shippings, payment: { id: 'pix' } } });
+  const { coupons } = (await run('list-coupons.query', { token })).listCoupons;
+  expect(coupons.map(({ cds }) => cds)).not.toContain('APP15');
+  const { associateCoupon } = await run('associate-coupon.mutation', { token, cdCoupon: 'APP15' });
+  expect(associateCoupon.active).toBeFalsy();
+});
+
 it('offers instalments of all that is to be paid', async () => {
   const { cart, chosen } = await quote();
   const label = async (deliveries: typeof chosen) => {

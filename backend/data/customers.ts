@@ -15,6 +15,8 @@ export interface Customer {
   consents: LgpdConsentRecord | null;
   /** Codes of offers and coupons */
   activatedOffers: string[];
+  /** Coupons for a whole purchase that an order has had */
+  usedCoupons?: string[];
   /** What the customer allowed when the offers were last put together */
   offersMadeFor?: { isAllowed: boolean };
   /** Has no offers of their own yet */

@@ -165,7 +165,7 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
   const cents = sumOf(lines);
   const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
   held.hasNoOwnCoupon = Boolean(asked.removeCoupon || asked.removeNRP);
-  const own = ownCouponOf(held, cents);
+  const own = ownCouponOf(held, lines);
   const ownCents = own?.saving ?? 0;
   const couponCents = held.coupons.reduce((sum, id) => sum + couponSaving(id, cents), 0);
   return {
@@ -193,9 +193,11 @@ function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): bool
   const coupon = findCoupon(asked.cartCoupon.coupon);
   if (!coupon) throw serviceError('Cupom inválido.');
   if (coupon.isExpired) throw serviceError('Este cupom já venceu.');
-  if (coupon.isClub && !clubOf(customerOf(asked, context))) {
+  const customer = customerOf(asked, context);
+  if (coupon.isClub && !clubOf(customer)) {
     throw serviceError('Este cupom é só para quem faz parte do clube.');
   }
+  if (customer?.usedCoupons?.includes(coupon.id)) throw serviceError('Você já usou este cupom.');
   const cents = sumOf(
     priceLines(held, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context), context.benefitCard),
   );

@@ -100,6 +100,12 @@ function activateZivo({ zivoCode, token }: MutationActivateZivoArgs, context: Co
   return { code: zivoCode };
 }
 
+/** An order has had it. */
+export function spendCoupon(customer: Customer, code: string): void {
+  customer.activatedOffers = customer.activatedOffers.filter(other => other !== code);
+  customer.usedCoupons = [...(customer.usedCoupons ?? []), code];
+}
+
 function cleanZivoCache({ token }: MutationCleanZivoCacheArgs, context: Context): boolean {
   const customer = customerOf({ token }, context);
   if (customer) customer.offersMadeFor = undefined;
@@ -126,12 +132,19 @@ function toWalletCoupon(coupon: Coupon, activated: readonly string[]): WalletCou
   };
 }
 
+/** What the customer may have: the club's are for members, and each is for one purchase. */
+const couponsFor = (customer: Customer) =>
+  walletCoupons.filter(
+    ({ code, isClub }) => (!isClub || clubOf(customer)) && !customer.usedCoupons?.includes(code),
+  );
+
 /** Those in force first. */
 function couponsOf(customer: Customer): WalletCoupon[] {
   const { activatedOffers, hasNoOffers } = customer;
-  const isHeld = ({ code, isSecret, isClub }: Coupon) =>
-    (!isClub || clubOf(customer)) && (activatedOffers.includes(code) || !(isSecret || hasNoOffers));
-  const held = walletCoupons.filter(isHeld).map(coupon => toWalletCoupon(coupon, activatedOffers));
+  const isHeld = ({ code, isSecret }: Coupon) => activatedOffers.includes(code) || !(isSecret || hasNoOffers);
+  const held = couponsFor(customer)
+    .filter(isHeld)
+    .map(coupon => toWalletCoupon(coupon, activatedOffers));
   return held.sort((a, b) => Number(b.isActivated) - Number(a.isActivated));
 }
 
@@ -144,8 +157,8 @@ function newActivateCoupon(
   context: Context,
 ): ActivateCouponResult {
   const customer = requireCustomer({ token }, context);
-  const coupon = walletCoupons.find(({ code }) => code === cds);
-  if (!coupon || (coupon.isClub && !clubOf(customer))) throw businessError('Este cupom não existe mais.');
+  if (!couponsFor(customer).some(({ code }) => code === cds))
+    throw businessError('Este cupom não existe mais.');
   activate(customer, cds);
   return { coupons: couponsOf(customer) };
 }
@@ -156,7 +169,7 @@ function associateCoupon(
   context: Context,
 ): AssociateCouponResult {
   const customer = requireCustomer({ token }, context);
-  const coupon = walletCoupons.find(({ code }) => code === cdCoupon.trim().toUpperCase());
+  const coupon = couponsFor(customer).find(({ code }) => code === cdCoupon.trim().toUpperCase());
   if (!coupon) return { error: [{ message: 'Cupom inválido.' }] };
   activate(customer, coupon.code);
   return { active: true };

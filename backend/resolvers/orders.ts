@@ -32,6 +32,7 @@ import { saveCard } from './cards.ts';
 import { openCart } from './cart.ts';
 import { requireCustomer } from './customerOf.ts';
 import { quoteShipping } from './delivery.ts';
+import { spendCoupon } from './offers.ts';
 import { regionOf } from './regionOf.ts';
 
 /** The quote chosen for each seller; who picks up at a store needs none for the group's own articles. */
@@ -117,7 +118,8 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   const [coupon = ''] = cart.coupons;
   const cents = sumOf(lines);
   const typedSaving = findCoupon(coupon)?.freeShipping ? freight : couponSaving(coupon, cents);
-  const saving = typedSaving + (asked.removeNRP ? 0 : (ownCouponOf(cart, cents)?.saving ?? 0));
+  const own = asked.removeNRP ? undefined : ownCouponOf(cart, lines);
+  const saving = typedSaving + (own?.saving ?? 0);
   const bill = { id, placedAt, total: (cents + freight - saving) / 100 };
   const paid = pay(payment, customer, bill, context);
   const { clientType } = asked;
@@ -129,6 +131,7 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
     paidAt: paid.creditCard || payment.id === 'quorcalmitov_benvira' ? placedAt : undefined,
   };
   context.state.orders.unshift(placed);
+  if (own) spendCoupon(customer, own.coupon.code);
   subscribeOrdered(asked, { placed, address }, customer, context);
   cart.lines = [];
   cart.coupons = [];

@@ -4,7 +4,7 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
-import { ZivoProvider } from '~/app/offers';
+import { CouponProvider, ZivoProvider } from '~/app/offers';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import { AccessAvailabilityProvider } from '../region';
@@ -249,23 +249,45 @@ describe('freight', () => {
   });
 });
 
-test('the own coupon is missed once for every fall below its minimum', async () => {
-  const show = jest.spyOn(FlashMessageService, 'show');
-  await openWith({ ...dipirona, qty: 10 });
+describe("the brand's own coupon", () => {
   const minPrice = { value: 50, label: 'R$ 50,00' };
-  Container.set(ZivoProvider, {
-    state: { activatedZivo: [{ cds: 'ZQ50', savingPriceV2: { minPrice } }] },
-  } as never);
-  const coupon = { cds: 'ZQ50', savingPercentage: null, savingCartValue: minPrice };
-  const change = async (qty: number) => {
-    show.mockClear();
-    const { cart: held } = cart().state;
-    if (held) cart().setState({ cart: { ...held, CouponZQ: coupon } });
-    await changeQuantity(firstProduct(), qty);
-    return show.mock.calls.length;
-  };
-  expect(await change(8)).toBe(1);
-  expect(await change(7)).toBe(0);
-  expect(await change(10)).toBe(0);
-  expect(await change(8)).toBe(1);
+  const offer = { cds: 'ZQ50', savingPriceV2: { minPrice } };
+  const coupon = { cds: 'ZQ50', savingPrice: { minPrice } };
+  const isTold = () => page().state.showCouponZQfeedback;
+
+  test.each([
+    ['an offer', () => Container.set(ZivoProvider, { state: { activatedZivo: [offer] } } as never)],
+    ['a coupon', () => Container.set(CouponProvider, { state: { coupons: [coupon] } } as never)],
+  ])('that came with %s is missed once for every fall below its minimum', async (_, know) => {
+    const show = jest.spyOn(FlashMessageService, 'show');
+    await openWith({ ...dipirona, qty: 10 });
+    know();
+    const held = { cds: 'ZQ50', savingPercentage: null, savingCartValue: minPrice };
+    const change = async (qty: number) => {
+      show.mockClear();
+      const { cart: record } = cart().state;
+      if (record) cart().setState({ cart: { ...record, CouponZQ: held } });
+      await changeQuantity(firstProduct(), qty);
+      return show.mock.calls.length;
+    };
+    expect(await change(8)).toBe(1);
+    expect(await change(7)).toBe(0);
+    expect(await change(10)).toBe(0);
+    expect(await change(8)).toBe(1);
+    await cart().setQuantities([{ ...dipirona, qty: 10 }]);
+    await page().load();
+    expect(await change(8)).toBe(1);
+  });
+
+  test('is told of while it holds, also when it comes back', async () => {
+    await startApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+    await Container.get(CouponProvider).activateCoupon({ cds: 'CASA30' });
+    await cart().addItems([{ sku: 313001, qty: 2 }]);
+    await page().open();
+    expect(isTold()).toBe(true);
+    await changeQuantity(firstProduct(), 1);
+    expect(isTold()).toBe(false);
+    await changeQuantity(firstProduct(), 2);
+    expect(isTold()).toBe(true);
+  });
 });

@@ -7,7 +7,6 @@ import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
-import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { freightEvents } from '../freightEvents';
 import { AccessAvailabilityProvider } from '../region';
@@ -33,7 +32,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private readonly cart = Container.get(CartProvider);
   private readonly region = Container.get(AccessAvailabilityProvider);
   private readonly quotes = Container.get(CartQuotesProvider);
-  private readonly ownCoupon = new OwnCouponWatch();
+  private ownCoupon = new OwnCouponWatch();
   private openPages = 0;
   private stopReading?: () => void;
   private lastRecord?: CartRecord;
@@ -61,6 +60,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     // Couriers' offers change with the hour.
     this.quotes.reset();
     this.lastRecord = undefined;
+    this.ownCoupon = new OwnCouponWatch();
     this.quotes.askAhead();
     const membership = Container.get(PrimeProvider).getIsPrime();
     const cart = await this.cart.queryCart();
@@ -102,19 +102,15 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** After an attempt to change a quantity, whatever came of it. */
   handleProductQtyChange = async (): Promise<void> => {
-    const coupon = this.cart.state.cart?.CouponZQ;
     this.quotes.askAhead();
-    const cart = await this.cart.queryCart();
-    this.checkOwnCoupon(coupon ?? cart?.CouponZQ);
+    await this.cart.queryCart();
     void cartEvents.sendLinxEventCart();
   };
 
   handleProductRemove = async (removed: CartProduct): Promise<void> => {
-    const { CouponZQ: coupon } = this.cart.state.cart ?? {};
     const rest = this.products.filter(product => codeOf(product) !== codeOf(removed));
     await this.checkRegionWithout(removed, rest);
     await this.cart.queryCart();
-    this.checkOwnCoupon(coupon);
     void cartEvents.sendLinxEventCart();
     if (!removed.pbm?.isApplied) return;
     const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
@@ -145,14 +141,19 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private followCart = (): void => {
     const { cart, isCartStale } = this.cart.state;
     if (!this.openPages || !cart || isCartStale || cart === this.lastRecord) return;
+    this.followOwnCoupon(cart);
     this.lastRecord = cart;
     Container.get(BenviraProvider).setShowFreeShipping(cart);
     void Container.get(SubscriptionCartProvider).revalidateCart();
     void this.getShippingListAndSellersMarketplace();
   };
 
-  private checkOwnCoupon(coupon: CartFragment['CouponZQ'] = null): void {
-    if (coupon) this.ownCoupon.showMessageNRP(coupon.cds, this.products);
+  /** The brand's own coupon comes and goes with the cart's total. */
+  private followOwnCoupon(cart: CartRecord): void {
+    this.ownCoupon.follow(cart);
+    const isBack = this.lastRecord && !this.lastRecord.CouponZQ && this.quotes.isOnScreen;
+    if (!cart.CouponZQ) this.closeCouponFeedback();
+    else if (isBack) this.setState({ showCouponZQfeedback: true });
   }
 
   /** What has to be kept cool goes only by the stores' own couriers; without it the others may have a choice. */

@@ -1,30 +1,52 @@
 import { sellerIsZQ } from '~/app/core/address';
+import type { CartRecord } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { brandName, sumReais } from '~/app/core/format';
 import { showError } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { APP_THEME } from '~/app/core/theme';
-import { ZivoProvider } from '~/app/offers';
-import type { CartProduct } from './CartProduct';
+import { CouponProvider, ZivoProvider } from '~/app/offers';
+
+type Products = CartRecord['products'];
+
+/** The smallest purchase that a coupon holds for, by its code. It stands among the offers or the coupons. */
+function findMinimum(cds: string) {
+  const isIt = (deal: { cds?: string | null }) => deal.cds === cds;
+  const offer = Container.get(ZivoProvider).state.activatedZivo.find(isIt);
+  const coupon = Container.get(CouponProvider).state.coupons.find(isIt);
+  return offer?.savingPriceV2?.minPrice ?? coupon?.savingPrice?.minPrice;
+}
+
+const ownOf = (products: Products) => products.filter(({ seller }) => sellerIsZQ(seller.id));
+
+/** What the brand's own products lack, if anything. */
+function findMissedMinimum(cds: string, products: Products) {
+  const minimum = findMinimum(cds);
+  const total = sumReais(ownOf(products).map(({ totalPrice }) => totalPrice.value));
+  return minimum && total < minimum.value ? minimum : undefined;
+}
 
 /** Tells the customer when a change of the cart costs it the brand's own coupon, once for every fall. */
 export class OwnCouponWatch {
-  private showMessageCouponRemove = true;
+  /** The code of the coupon that the last record was worth. */
+  private held?: string;
 
-  /** `cds` is the coupon's code. */
-  showMessageNRP(cds: string, products: readonly CartProduct[]): void {
-    const { activatedZivo } = Container.get(ZivoProvider).state;
-    const minimum = activatedZivo.find(offer => offer.cds === cds)?.savingPriceV2?.minPrice;
-    const own = products.filter(({ seller }) => sellerIsZQ(seller.id));
-    const isEnough = !minimum || sumReais(own.map(({ totalPrice }) => totalPrice.value)) >= minimum.value;
-    if (!isEnough && this.showMessageCouponRemove) {
-      const { errorProduct3P, removeItemCart } = Localized.strings.zivo.feedbackCoupon;
-      const hasOtherSellers = own.length < products.length;
-      const message = hasOtherSellers
+  /** Takes each new record of the cart. */
+  follow({ CouponZQ, products }: CartRecord): void {
+    if (this.held && products.length > 0) this.showMessageNRP(this.held, products);
+    const isHeld = CouponZQ && !findMissedMinimum(CouponZQ.cds, products);
+    this.held = isHeld ? CouponZQ.cds : undefined;
+  }
+
+  private showMessageNRP(cds: string, products: Products): void {
+    const minimum = findMissedMinimum(cds, products);
+    if (!minimum) return;
+    const { errorProduct3P, removeItemCart } = Localized.strings.zivo.feedbackCoupon;
+    const hasOtherSellers = ownOf(products).length < products.length;
+    showError(
+      hasOtherSellers
         ? errorProduct3P(brandName(Container.get(APP_THEME).theme) ?? '')
-        : removeItemCart(minimum.label);
-      showError(message);
-    }
-    this.showMessageCouponRemove = isEnough;
+        : removeItemCart(minimum.label),
+    );
   }
 }
