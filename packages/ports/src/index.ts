@@ -69,6 +69,7 @@ export { Message, type MessageProps } from './screens/Message';
 export { NoticeBar } from './screens/NoticeBar';
 export { PageGroundContext, usePageGround } from './screens/pageGround';
 export { Rows } from './screens/Rows';
+export { ScreenTitle } from './screens/ScreenTitle';
 export { Tabs } from './screens/Tabs';
 export { TitleBar } from './screens/TitleBar';
 export { TwoActions } from './screens/TwoActions';

@@ -1,11 +1,12 @@
-import { Text, type TextProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 import { useRefInject } from '../container/DIProvider';
 import type { ThemePath } from '../services/theme';
 
 /** With the height of their lines. */
 const sizes = { 12: 17, 14: 20, 16: 24, 18: 26, 20: 28 };
 
-interface BrandTextProps extends TextProps {
+export interface BrandTextProps extends ComponentProps<typeof Text> {
   size?: keyof typeof sizes;
   /** Strong, and a heading to screen readers. */
   isHeading?: boolean;

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
 import { type Form, FormContext } from '../forms/useForm';
 import { useMessageFloor } from '../messages/messageFloor';
 import { NoticeBar } from './NoticeBar';
+import { ScreenTitle } from './ScreenTitle';
 import type { Notice } from './useNotice';
 
 export interface FrameProps {
@@ -38,11 +38,7 @@ export function Frame({ title, header, notice, footer, hasTabBar, isWhole, child
     <View style={styles.screen}>{children}</View>
   ) : (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      {title && (
-        <BrandText isHeading size={20}>
-          {title}
-        </BrandText>
-      )}
+      {title && <ScreenTitle size={20}>{title}</ScreenTitle>}
       {children}
     </ScrollView>
   );

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { Illustration, type IllustrationProps } from './Illustration';
+import { ScreenTitle } from './ScreenTitle';
 
 export interface MessageProps extends Partial<IllustrationProps> {
   title?: string;
@@ -10,30 +11,29 @@ export interface MessageProps extends Partial<IllustrationProps> {
   titleLabel?: string;
   titleTestID?: string;
   text?: string;
-  /** It says how something ended: screen readers tell it at once. */
+  /** It says how something ended: screen readers tell also the text at once, as they do where there is no title. */
   isAlert?: boolean;
   /** What the customer can do about it. */
   children?: ReactNode;
 }
 
 /** Stands where a screen's content would be. */
-export function Message({ symbol, sign, size, title, text, isAlert, children, ...ids }: MessageProps) {
-  const announced = useAnnouncement(isAlert ? [title, text].filter(Boolean).join(' ') : undefined);
+export function Message({ symbol, sign, size, title, text, isAlert = !title, children, ...ids }: MessageProps) {
+  const announced = useAnnouncement(isAlert ? text : undefined);
   const live = isAlert ? announced : undefined;
   return (
     <View style={styles.message}>
       {symbol && <Illustration symbol={symbol} sign={sign} size={size} />}
       {title && (
         <View {...live}>
-          <BrandText
-            isHeading
+          <ScreenTitle
             size={20}
             style={styles.text}
             testID={ids.titleTestID}
             accessibilityLabel={ids.titleLabel}
           >
             {title}
-          </BrandText>
+          </ScreenTitle>
         </View>
       )}
       {text && (

@@ -1,8 +1,8 @@
 import { Button, type ButtonProps } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
+import { ScreenTitle } from './ScreenTitle';
 
 interface TitleBarProps {
   title: string;
@@ -24,9 +24,9 @@ export function TitleBar({ title, titleLabel, titleTestID, back, close, children
         {back && <Button styleType="icon-only" iconName="zqicon-chevron-left" {...back} />}
       </View>
       <View style={styles.middle}>
-        <BrandText isHeading style={styles.text} accessibilityLabel={titleLabel} testID={titleTestID}>
+        <ScreenTitle style={styles.text} accessibilityLabel={titleLabel} testID={titleTestID}>
           {title}
-        </BrandText>
+        </ScreenTitle>
         {children}
       </View>
       <View style={styles.corner}>
