@@ -1,5 +1,6 @@
-import { useInFront, useRefInject } from '@zq-bc/ports';
+import { Frame, useInFront, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
+import { HeaderBack } from './components/HeaderBack';
 import { useBenefits } from './components/useBenefits';
 
 /** The customer's benefit cards, or first the introduction for who doesn't know them yet. */
@@ -17,5 +18,18 @@ export function BenefitHomeScreen() {
   };
   useRefInject('ScreenNavHook').useFocusEffect(() => void load(), []);
   useEffect(() => () => void marks.setSkippedOnboarding(false), [marks]);
-  return content.create(cards, hasError, load);
+  return (
+    <Frame
+      isWhole
+      header={
+        <HeaderBack
+          title="Meus benefícios"
+          testID="title_MeusBeneficios"
+          accessibilityLabel="Meus Beneficios"
+        />
+      }
+    >
+      {content.create(cards, hasError, load)}
+    </Frame>
+  );
 }

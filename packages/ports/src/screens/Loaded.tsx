@@ -31,7 +31,6 @@ function Shown<Data>({ load, symbol, failure, empty, children }: LoadedProps<Dat
   if (error === undefined) return <Waiting style={styles.waiting} />;
   return (
     <Message
-      isAlert
       symbol={symbol ?? 'zqicon-warning-circle'}
       size={symbol ? undefined : SMALL}
       text={failure ?? (error || 'Não conseguimos carregar.')}

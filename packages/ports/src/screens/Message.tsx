@@ -18,7 +18,16 @@ export interface MessageProps extends Partial<IllustrationProps> {
 }
 
 /** Stands where a screen's content would be. */
-export function Message({ symbol, sign, size, title, text, isAlert = !title, children, ...ids }: MessageProps) {
+export function Message({
+  symbol,
+  sign,
+  size,
+  title,
+  text,
+  isAlert = !title,
+  children,
+  ...ids
+}: MessageProps) {
   const announced = useAnnouncement(isAlert ? text : undefined);
   const live = isAlert ? announced : undefined;
   return (

@@ -1,6 +1,5 @@
-import { InFrontContext, useAnnouncement } from '@zq-bc/design-system';
+import { useAnnouncement } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header, type HeaderProps } from './Header';
 
@@ -8,22 +7,24 @@ interface StepperHeaderProps extends Omit<HeaderProps, 'children'> {
   /** From 1 on */
   currentStep: number;
   steps: number;
+  /** The title's label names the step, too. */
+  isStepInTitle?: boolean;
   accessibilityLabelStep?: string;
   testIDStep?: string;
 }
 
 /** The bar of a flow in steps, with how far the customer has come. */
 export function StepperHeader(props: StepperHeaderProps) {
-  const { currentStep, steps, accessibilityLabelStep, testIDStep, ...header } = props;
+  const { currentStep, steps, isStepInTitle, accessibilityLabelStep, testIDStep, ...header } = props;
   const step = `Passo ${currentStep} de ${steps}`;
-  // Also to whoever comes back from the next one.
-  const announced = useAnnouncement(use(InFrontContext) ? step : undefined);
+  const announced = useAnnouncement(isStepInTitle ? undefined : step);
   const backgroundColor = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <View style={styles.top}>
       <Header {...header}>
         <BrandText
           {...announced}
+          aria-hidden={isStepInTitle}
           isQuiet
           size={12}
           style={styles.step}

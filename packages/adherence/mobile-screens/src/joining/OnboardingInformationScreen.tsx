@@ -51,6 +51,8 @@ export function OnboardingInformationScreen({ route }: ScreenProps<'adherence/on
       notice={notice}
       header={
         <StepperHeader
+          key={step}
+          isStepInTitle
           title="+ Sorvexa"
           currentStep={step}
           steps={items.length}

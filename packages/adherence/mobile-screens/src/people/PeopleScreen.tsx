@@ -1,5 +1,5 @@
-import { Icon } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, useControllerState, useRefInject } from '@zq-bc/ports';
+import { Announced, Icon } from '@zq-bc/design-system';
+import { Frame, Loaded, ScreenTitle, useControllerState, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { Box } from '../components/Box';
 import { EmptyState } from '../components/EmptyState';
@@ -19,14 +19,13 @@ function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon }: Peo
   return (
     <Box row aCenter gap={8}>
       {canShowIcon && <Icon symbol="zqicon-pill" size="medium" color={color} />}
-      <BrandText
-        isHeading
+      <ScreenTitle
         size={18}
         accessibilityLabel={total > 0 ? `${title} total de ${total}.` : title}
         testID="rot_txt_maintitle"
       >
         {total > 0 ? `${title} (${total})` : title}
-      </BrandText>
+      </ScreenTitle>
     </Box>
   );
 }
@@ -63,7 +62,14 @@ export function PeopleScreen({ title, emptyText, load, onBack, children }: Peopl
   return (
     <Frame header={<ProgrammeHeader onBackPress={goBack} />} notice={flashMessage}>
       <PeopleHeader canShowIcon title={title} total={children.length} />
-      <Loaded load={toLoad(children, told, () => void ask())} empty={<EmptyState text={emptyText} />}>
+      <Loaded
+        load={toLoad(children, told, () => void ask())}
+        empty={
+          <Announced text={emptyText}>
+            <EmptyState text={emptyText} />
+          </Announced>
+        }
+      >
         {people => people}
       </Loaded>
     </Frame>

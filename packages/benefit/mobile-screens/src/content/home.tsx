@@ -5,13 +5,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DollarSign } from '../components/DollarSign';
 import { FlowerSpinner } from '../components/FlowerSpinner';
 import { Description, FullScreen } from '../components/FullScreen';
-import { HeaderBack } from '../components/HeaderBack';
 import { SwitchButton } from '../components/SwitchButton';
 import { useCardSwitch } from '../components/useBenefits';
-
-const HomeBar = () => (
-  <HeaderBack title="Meus benefícios" testID="title_MeusBeneficios" accessibilityLabel="Meus Beneficios" />
-);
 
 /** The help's entry for who doesn't find a benefit. */
 const NOT_FOUND = 6;
@@ -136,7 +131,7 @@ export function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
   const { messages, toggle } = useCardSwitch('home', load);
   return (
     <>
-      <Frame header={<HomeBar />}>
+      <Frame>
         <View style={styles.texts}>
           <DollarSign size={38} />
           <BrandText
@@ -185,7 +180,6 @@ export function BenefitHomeEmpty() {
   const analytics = useRefInject('AnalyticsBenefitController');
   return (
     <FullScreen
-      header={<HomeBar />}
       picture="SearchWoman"
       title="Você não tem benefícios disponíveis no momento."
       titleTestID="text_AtivarBeneficios_Empty"
@@ -198,7 +192,6 @@ export function BenefitHomeError({ load }: { load: () => Promise<void> }) {
   const [isTrying, start] = useTask();
   return (
     <FullScreen
-      header={<HomeBar />}
       picture="YogaWoman"
       title="Desculpe! Ocorreu um erro para carregar seus benefícios."
       titleTestID="text_AtivarBeneficios_Error"
@@ -213,7 +206,7 @@ export function BenefitHomeError({ load }: { load: () => Promise<void> }) {
 export function BenefitHomeLoading() {
   const color = useRefInject('Theme').get('colors.globalBrand500');
   return (
-    <Frame isWhole header={<HomeBar />}>
+    <Frame isWhole>
       <FlowerSpinner styleSpinner={styles.waiting} size={35} color={color} />
     </Frame>
   );

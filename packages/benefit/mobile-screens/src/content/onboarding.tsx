@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Illustration, useRefInject } from '@zq-bc/ports';
+import { BrandText, Illustration, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Description, FullScreen } from '../components/FullScreen';
@@ -147,7 +147,11 @@ export function BenefitOnboardingStep({ number }: { number: number }) {
         onBackPress={goBack}
         onClosePress={skip}
       />
-      {heading && <BrandText style={styles.heading}>{heading}</BrandText>}
+      {heading && (
+        <ScreenTitle isStrong={false} style={styles.heading}>
+          {heading}
+        </ScreenTitle>
+      )}
     </>
   );
   return (

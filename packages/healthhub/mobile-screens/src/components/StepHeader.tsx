@@ -1,5 +1,5 @@
 import { Icon, StepRing } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 
 const STEPS = 5;
@@ -11,7 +11,7 @@ interface StepHeaderProps {
   subtitle?: string;
 }
 
-/** Says how far the booking has come. */
+/** Says how far the booking has come, above the step's own title, or that it is made. */
 export function StepHeader({ step, title, subtitle }: StepHeaderProps) {
   const theme = useRefInject('Theme');
   const green = theme.get('colors.globalFeedbackPositive500');
@@ -32,7 +32,7 @@ export function StepHeader({ step, title, subtitle }: StepHeaderProps) {
         )}
       </StepRing>
       <View style={styles.texts}>
-        <BrandText isHeading>{title}</BrandText>
+        {step ? <BrandText isHeading>{title}</BrandText> : <ScreenTitle>{title}</ScreenTitle>}
         {subtitle && (
           <BrandText isQuiet size={14}>
             {subtitle}

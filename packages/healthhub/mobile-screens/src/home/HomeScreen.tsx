@@ -1,4 +1,4 @@
-import { ListItem } from '@zq-bc/design-system';
+import { Announced, ListItem } from '@zq-bc/design-system';
 import {
   BrandText,
   Frame,
@@ -105,7 +105,14 @@ function Appointments({ isPast, empty, onCancelled, children }: AppointmentsProp
   const close = () => controller.selectAppointment('', isPast);
   return (
     <>
-      <Loaded load={{ ...load, data }} empty={<BrandText isQuiet>{empty}</BrandText>}>
+      <Loaded
+        load={{ ...load, data }}
+        empty={
+          <Announced>
+            <BrandText isQuiet>{empty}</BrandText>
+          </Announced>
+        }
+      >
         {appointments =>
           appointments.map(appointment => (
             <AppointmentCard

@@ -1,6 +1,5 @@
 import { applyMask, ListItem, masks } from '@zq-bc/design-system';
 import {
-  BrandText,
   digitsOf,
   Field,
   type Form,
@@ -11,6 +10,7 @@ import {
   isPhone,
   type Problems,
   Rows,
+  ScreenTitle,
 } from '@zq-bc/ports';
 import type { Person } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
@@ -42,9 +42,7 @@ export function PersonFields({ title, form, getUser }: PersonFormProps) {
   };
   return (
     <>
-      <BrandText isHeading size={18}>
-        {title}
-      </BrandText>
+      <ScreenTitle size={18}>{title}</ScreenTitle>
       <Rows>
         <ListItem
           label="Usar os meus dados"

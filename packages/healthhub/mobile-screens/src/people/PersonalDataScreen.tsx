@@ -1,5 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, formatCpf, Rows, useRefInject } from '@zq-bc/ports';
+import { formatCpf, Rows, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { placePeople, type TimeSchedule, toTypedPeople } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Step } from '../components/Step';
@@ -51,9 +51,7 @@ export function PersonalDataScreen() {
   return (
     <Step controller={controller} next={{ disabled: people.length !== hours.length, onPress: goOn }}>
       <StepHeader step={5} title="Dados das pessoas" subtitle="Preencha os dados de quem será atendido." />
-      <BrandText isHeading size={18}>
-        Quem vai em cada horário?
-      </BrandText>
+      <ScreenTitle size={18}>Quem vai em cada horário?</ScreenTitle>
       <Rows>
         {hours.map((slot, index) => {
           const person = personAt(slot.hour);

@@ -1,4 +1,4 @@
-import { BrandText, Loaded, useLoaded, useRefInject } from '@zq-bc/ports';
+import { Loaded, ScreenTitle, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Choice } from '../components/Choice';
@@ -21,9 +21,7 @@ export function DateScreen() {
   return (
     <Step controller={controller} next={{ disabled: !isOffered, onPress: goOn }}>
       <StepHeader step={3} title="Data" />
-      <BrandText isHeading size={18}>
-        Escolha o dia
-      </BrandText>
+      <ScreenTitle size={18}>Escolha o dia</ScreenTitle>
       <Loaded load={{ ...load, data: days }} empty="Não há dias disponíveis para este serviço.">
         {offered =>
           offered.map(day => {

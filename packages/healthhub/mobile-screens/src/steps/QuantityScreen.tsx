@@ -1,4 +1,4 @@
-import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
+import { Loaded, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
@@ -18,9 +18,7 @@ export function QuantityScreen() {
   return (
     <Step controller={controller} next={{ disabled: !chosen, onPress: goOn }}>
       <StepHeader step={2} title="Quantidade de pessoas" />
-      <BrandText isHeading size={18}>
-        Para quantas pessoas é o agendamento?
-      </BrandText>
+      <ScreenTitle size={18}>Para quantas pessoas é o agendamento?</ScreenTitle>
       <Loaded load={() => controller.getMaxSlotsPerUser()}>
         {most => (
           <View role="radiogroup" style={styles.row}>

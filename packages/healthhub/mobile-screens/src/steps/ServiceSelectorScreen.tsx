@@ -1,5 +1,5 @@
 import { CardInformative, ListItem } from '@zq-bc/design-system';
-import { BrandText, Loaded, Rows, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
+import { Loaded, Rows, type ScreenProps, ScreenTitle, useLoaded, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Step } from '../components/Step';
 import { StepHeader } from '../components/StepHeader';
@@ -25,9 +25,7 @@ export function ServiceSelectorScreen({ route }: ScreenProps<'healthhub/service-
         title={username ? `Olá, ${username.split(' ')[0]}!` : 'Olá!'}
         subtitle="Agende para você e quem mais quiser."
       />
-      <BrandText isHeading size={18}>
-        {categoryName || 'Escolha o serviço'}
-      </BrandText>
+      <ScreenTitle size={18}>{categoryName || 'Escolha o serviço'}</ScreenTitle>
       <Loaded load={load} empty="Não há serviços deste tipo para agendar agora.">
         {services => (
           <Rows role="radiogroup">

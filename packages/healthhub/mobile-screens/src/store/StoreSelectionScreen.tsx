@@ -1,5 +1,5 @@
 import { useLargeText } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import type { CardOption } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -56,9 +56,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
       next={{ disabled: !store || picked.length !== multiSchedules, onPress: goOn }}
     >
       <StepHeader step={4} title="Loja e horário" subtitle={dateFormated} />
-      <BrandText isHeading size={18}>
-        Como você quer encontrar a loja?
-      </BrandText>
+      <ScreenTitle size={18}>Como você quer encontrar a loja?</ScreenTitle>
       <View role="radiogroup" style={styles.methods}>
         {controller.getCardOptions().map(option => (
           <Choice

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { BrandText, type ScreenProps, useLoaded, usePageGround, useRefInject, Waiting } from '@zq-bc/ports';
 import { activatedOf, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
@@ -15,9 +16,11 @@ function EmptyOffersDisclaimerComponent() {
   usePageGround(backgroundColor);
   return (
     <View style={[styles.empty, { backgroundColor }]}>
-      <BrandText isStrong size={20} style={styles.centred}>
-        {'Sem ofertas ativas por\nenquanto!'}
-      </BrandText>
+      <Announced>
+        <BrandText isStrong size={20} style={styles.centred}>
+          {'Sem ofertas ativas por\nenquanto!'}
+        </BrandText>
+      </Announced>
     </View>
   );
 }

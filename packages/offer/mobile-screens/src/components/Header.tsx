@@ -1,5 +1,5 @@
 import { Button, Drawing, logoArtwork } from '@zq-bc/design-system';
-import { BrandText, brandOf, useRefInject } from '@zq-bc/ports';
+import { brandOf, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accessibilityLabels, testIds } from './identifiers';
@@ -47,9 +47,9 @@ export function Header({ showLogo, title, showBackButton, actions = [] }: Header
       <View style={styles.middle}>
         {showLogo && <Logo name={isQuor ? 'calmiquor' : 'calmitov'} />}
         {title && (
-          <BrandText isHeading size={16} testID={testIds.activatedOffers.screenTitle}>
+          <ScreenTitle size={16} testID={testIds.activatedOffers.screenTitle}>
             {title}
-          </BrandText>
+          </ScreenTitle>
         )}
       </View>
       {actions.map(({ key, component }) => (

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { activatedOf, type Offer, type OfferHomeState } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
@@ -67,6 +68,8 @@ export function OfferHomeScreen({ route }: Partial<ScreenProps<'offer/home'>>) {
   const home = useRefInject('OfferHomeController');
   const [state, setState] = useState(first);
   const isLoggedIn = useCustomerCheck(state);
+  const isOwnPage = route?.name === HOME;
+  useAnnouncement(isOwnPage ? 'Ofertas' : undefined);
   const [isNoticeShown, setNoticeShown] = useState(false);
   useEffect(() => {
     const stop = home.subscribe(setState);
@@ -84,7 +87,7 @@ export function OfferHomeScreen({ route }: Partial<ScreenProps<'offer/home'>>) {
       header={
         <Header
           showLogo
-          showBackButton={route?.name === HOME}
+          showBackButton={isOwnPage}
           actions={[{ key: 'cart', component: <CartButtonComponent /> }]}
         />
       }

@@ -49,7 +49,7 @@ export function StoreScreen({ route }: ScreenProps<'store/store-screen'>) {
       <Loaded
         load={list}
         empty={
-          <Message isAlert symbol="zqicon-map-variant" text="Nenhuma loja encontrada">
+          <Message symbol="zqicon-map-variant" text="Nenhuma loja encontrada">
             {search !== '' && (
               <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
             )}
