@@ -1,5 +1,6 @@
-import { Frame, useInFront, useRefInject } from '@zq-bc/ports';
+import { useInFront, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { HeaderBack } from './components/HeaderBack';
 import { useBenefits } from './components/useBenefits';
 
@@ -19,17 +20,14 @@ export function BenefitHomeScreen() {
   useRefInject('ScreenNavHook').useFocusEffect(() => void load(), []);
   useEffect(() => () => void marks.setSkippedOnboarding(false), [marks]);
   return (
-    <Frame
-      isWhole
-      header={
-        <HeaderBack
-          title="Meus benefícios"
-          testID="title_MeusBeneficios"
-          accessibilityLabel="Meus Beneficios"
-        />
-      }
-    >
+    <View style={{ flex: 1 }}>
+      {/* Screen readers are led to its title once, whatever shows below it. */}
+      <HeaderBack
+        title="Meus benefícios"
+        testID="title_MeusBeneficios"
+        accessibilityLabel="Meus Beneficios"
+      />
       {content.create(cards, hasError, load)}
-    </Frame>
+    </View>
   );
 }

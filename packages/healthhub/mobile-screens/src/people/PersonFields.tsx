@@ -1,5 +1,6 @@
 import { applyMask, ListItem, masks } from '@zq-bc/design-system';
 import {
+  BrandText,
   digitsOf,
   Field,
   type Form,
