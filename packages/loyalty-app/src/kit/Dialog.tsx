@@ -5,7 +5,8 @@ import { Button } from './Button';
 import { IconButton } from './IconButton';
 import { Illustrations } from './Illustrations';
 import type { IconSource } from './KitIcon';
-import { Text } from './Text';
+import { ScreenTitle } from './ScreenTitle';
+import { Text, type TextProps } from './Text';
 import { styled, useThemeContext, ValuePx } from './theme';
 
 export interface DialogProps extends ModalProps {
@@ -176,7 +177,5 @@ const Buttons = styled(View)({
   paddingHorizontal: ValuePx(16),
 });
 
-const TitleText = styled(Text)(theme => ({ color: theme.colorsZolt.brands.secondary }));
-const Title = (props: Parameters<typeof Text>[0]) => (
-  <TitleText type="h4" align="center" role="heading" aria-level={1} {...props} />
-);
+const TitleText = styled(ScreenTitle)(theme => ({ color: theme.colorsZolt.brands.secondary }));
+const Title = (props: TextProps) => <TitleText type="h4" align="center" {...props} />;

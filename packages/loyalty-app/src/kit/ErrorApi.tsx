@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Button } from './Button';
 import { Illustrations } from './Illustrations';
@@ -25,16 +26,25 @@ export const ErrorApi = ({
 }: ErrorApiProps) => (
   <Column>
     <Illustrations.ApiError />
-    {Boolean(title) && (
-      <Text type="h3" align="center" role="heading" style={{ width: '75%', padding: 16, paddingBottom: 0 }}>
-        {title}
-      </Text>
-    )}
-    {Boolean(subtitle) && (
-      <Text align="center" style={{ width: '100%', padding: 16 }}>
-        {subtitle}
-      </Text>
-    )}
+    <Announced>
+      <View style={{ width: '100%', alignItems: 'center' }}>
+        {Boolean(title) && (
+          <Text
+            type="h3"
+            align="center"
+            role="heading"
+            style={{ width: '75%', padding: 16, paddingBottom: 0 }}
+          >
+            {title}
+          </Text>
+        )}
+        {Boolean(subtitle) && (
+          <Text align="center" style={{ width: '100%', padding: 16 }}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+    </Announced>
     {hasButton && (
       <View style={{ minWidth: '50%' }}>
         <Button text={buttonTitle} onPress={() => buttonAction?.()} />

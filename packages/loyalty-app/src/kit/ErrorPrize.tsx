@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Illustrations } from './Illustrations';
 import { Text } from './Text';
@@ -9,9 +10,11 @@ export const ErrorPrize = ({ label = '' }: { label?: string }) => (
     <Illustrations.NoPrize />
     <Divider />
     {Boolean(label) && (
-      <Text align="center" colorName="grey5" style={{ width: '75%' }}>
-        {label}
-      </Text>
+      <Announced>
+        <Text align="center" colorName="grey5" style={{ width: '75%' }}>
+          {label}
+        </Text>
+      </Announced>
     )}
   </Column>
 );

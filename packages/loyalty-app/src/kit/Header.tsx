@@ -3,7 +3,8 @@ import { Platform, type StyleProp, type TextStyle, View, type ViewProps, type Vi
 import { useParams } from '../providers/ParamsProvider';
 import { IconButton } from './IconButton';
 import type { IconSource } from './KitIcon';
-import { Text } from './Text';
+import { ScreenTitle } from './ScreenTitle';
+import type { TextProps } from './Text';
 import { styled, ValuePx } from './theme';
 
 export interface HeaderIcon {
@@ -156,11 +157,9 @@ const SecondLeft = styled(View)({ position: 'absolute', left: ValuePx(40), paddi
 const Middle = styled(View)({ flexShrink: 1, maxWidth: ValuePx(250), marginHorizontal: 'auto' });
 const RightBlock = styled(View)({ position: 'absolute', right: ValuePx(16) });
 
-const TitleText = styled(Text)(theme => ({
+const TitleText = styled(ScreenTitle)(theme => ({
   alignSelf: 'center',
   maxWidth: ValuePx(250),
   color: theme.colorsZolt.brands.secondary,
 }));
-const Title = (props: Parameters<typeof Text>[0]) => (
-  <TitleText type="h4" role="heading" aria-level={1} {...props} />
-);
+const Title = (props: TextProps) => <TitleText type="h4" {...props} />;

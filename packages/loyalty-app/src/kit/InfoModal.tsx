@@ -1,6 +1,7 @@
 import { inColumn, Window } from '@zq-bc/design-system';
 import { Image, ScrollView, View } from 'react-native';
 import { KitIcon } from './KitIcon';
+import { ScreenTitle } from './ScreenTitle';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { styled, useThemeContext, ValuePx } from './theme';
@@ -23,16 +24,15 @@ export function InfoModal({ visible = false, onClose, title, data = [] }: InfoMo
     <Window transparent statusBarTranslucent animationType="fade" visible={visible} aria-label={heading}>
       <Backdrop accessibilityViewIsModal>
         <Sheet>
-          <Text
+          <ScreenTitle
             type="h3"
             bold
             align="center"
             colorName="secondaryDark"
-            role="heading"
             style={{ width: '75%', marginTop: ValuePx(20), marginBottom: ValuePx(12) }}
           >
             {heading}
-          </Text>
+          </ScreenTitle>
           <ScrollView
             tabIndex={0}
             showsVerticalScrollIndicator={false}

@@ -2,7 +2,7 @@ import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { type ModalProps, ScrollView, View } from 'react-native';
 import { IconButton } from './IconButton';
-import { Text } from './Text';
+import { ScreenTitle } from './ScreenTitle';
 import { styled } from './theme';
 
 interface SelectDialogProps extends Omit<ModalProps, 'children'> {
@@ -41,7 +41,7 @@ export const SelectDialog = ({
                 onPress={() => onClose?.()}
               />
             </View>
-            <Title type="h4" align="center" colorName="secondary" role="heading">
+            <Title type="h4" align="center" colorName="secondary">
               {titleHeader}
             </Title>
           </Header>
@@ -74,5 +74,5 @@ const Box = styled(View)(theme => ({
 }));
 
 const Header = styled(View)({ minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 });
-const Title = styled(Text)({ flex: 1, paddingRight: 32 });
+const Title = styled(ScreenTitle)({ flex: 1, paddingRight: 32 });
 const Content = styled(ScrollView)({ maxHeight: 319, flexGrow: 0 });

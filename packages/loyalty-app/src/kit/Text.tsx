@@ -1,12 +1,12 @@
-import type { ReactNode } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { Text as PlatformText, type TextStyle } from 'react-native';
 import { styled, ValuePx, type ZoltTheme, ZoltThemeDefault } from './theme';
 
 type Colors = ZoltTheme['colorsZolt'];
 export type TypographyName = keyof ZoltTheme['typography'];
 export type TextColorName = keyof Colors['greys'] | keyof Colors['brands'] | keyof Colors['status'];
 
-export interface TextProps extends PlatformTextProps {
+export interface TextProps extends ComponentProps<typeof PlatformText> {
   type?: TypographyName;
   colorName?: TextColorName;
   bold?: boolean;

@@ -1,6 +1,8 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Illustrations } from '../kit/Illustrations';
 import { KitIcon } from '../kit/KitIcon';
+import { ScreenTitle } from '../kit/ScreenTitle';
 import { useStatusBarColor } from '../kit/StatusBarProvider';
 import { Text } from '../kit/Text';
 import { useThemeContext } from '../kit/theme';
@@ -35,13 +37,15 @@ export function ResultBand({ title, message, hasFailed = false }: ResultBandProp
       ) : (
         <Illustrations.Done width={161} height={133} />
       )}
-      <Text type="h3" bold align="center" colorName={colorName} role="heading" aria-level={1}>
+      <ScreenTitle type="h3" bold align="center" colorName={colorName}>
         {title}
-      </Text>
+      </ScreenTitle>
       {message && (
-        <Text align="center" colorName={colorName}>
-          {message}
-        </Text>
+        <Announced>
+          <Text align="center" colorName={colorName}>
+            {message}
+          </Text>
+        </Announced>
       )}
     </View>
   );

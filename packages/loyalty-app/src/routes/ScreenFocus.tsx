@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** On phones the navigator itself moves screen readers on. */
+/** On phones each screen's title leads screen readers on. */
 export const ScreenFocus = ({ children }: { children: ReactNode }) => children;

@@ -4,6 +4,7 @@ import { startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Link } from '../../kit/Link';
 import type { PictureProps } from '../../kit/picture';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 
 interface CancelNoticeProps {
@@ -18,9 +19,9 @@ export const CancelNotice = ({ picture: Picture, title, text, onContinue }: Canc
   <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 32 }}>
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingBottom: 32 }}>
       <Picture />
-      <Text type="h3" bold align="center" colorName="secondary" role="heading" aria-level={1}>
+      <ScreenTitle type="h3" bold align="center" colorName="secondary">
         {title}
-      </Text>
+      </ScreenTitle>
       <Text align="center" colorName="grey9">
         {text}
       </Text>

@@ -7,6 +7,7 @@ import { Header } from '../../kit/Header';
 import { Link } from '../../kit/Link';
 import { MessageBar } from '../../kit/MessageBar';
 import { scene } from '../../kit/picture';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { useThemeContext } from '../../kit/theme';
 import { useKeyboardVisibility } from '../../kit/useKeyboardVisibility';
@@ -99,9 +100,9 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
   const head = (title: string, text: string) => (
     <View style={{ alignItems: 'center', gap: 12 }}>
       {!isKeyboardVisible && <Picture width={128} height={96} />}
-      <Text type="h3" bold align="center" colorName="black" role="heading" aria-level={1}>
+      <ScreenTitle type="h3" bold align="center" colorName="black">
         {title}
-      </Text>
+      </ScreenTitle>
       <Text align="center" colorName="grey7">
         {text}
       </Text>

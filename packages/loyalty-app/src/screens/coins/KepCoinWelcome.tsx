@@ -7,6 +7,7 @@ import { Button } from '../../kit/Button';
 import { IconButton } from '../../kit/IconButton';
 import { type IconName, KitIcon } from '../../kit/KitIcon';
 import { MessageBar } from '../../kit/MessageBar';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { useStatusBarColor } from '../../kit/StatusBarProvider';
 import { Text } from '../../kit/Text';
 import { styled, useThemeContext } from '../../kit/theme';
@@ -65,9 +66,9 @@ export function KepCoinWelcome({ route, navigation }: ScreenProps<Params | undef
       </View>
       <Sheet>
         <ScrollView tabIndex={0} contentContainerStyle={{ gap: 16, padding: 16, paddingVertical: 32 }}>
-          <Text type="h2" bold align="center" role="heading" aria-level={1}>
+          <ScreenTitle type="h2" bold align="center">
             Converta seus zolt em Kepcoin
-          </Text>
+          </ScreenTitle>
           {facts.map(([icon, text]) => (
             <Fact key={icon}>
               <Holder>

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { goBack, knowsRoute, navigate } from '../../core/navigation';
@@ -61,7 +62,9 @@ export function EmptyReturnScreenNavigation() {
   return (
     <View style={{ alignItems: 'center', gap: 24, paddingVertical: 40, paddingHorizontal: 16 }}>
       <NoExchange />
-      <Text align="center">{'Todas as suas trocas realizadas aparecerão \npor aqui.'}</Text>
+      <Announced>
+        <Text align="center">{'Todas as suas trocas realizadas aparecerão \npor aqui.'}</Text>
+      </Announced>
       {knowsRoute('Catalog') && (
         <Touchable
           style={{ minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 }}

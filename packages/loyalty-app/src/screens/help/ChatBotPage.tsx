@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { IconButton } from '../../kit/IconButton';
 import { Illustrations } from '../../kit/Illustrations';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { useStatusBarColor } from '../../kit/StatusBarProvider';
-import { Text } from '../../kit/Text';
 import { styled, useThemeContext, ValuePx } from '../../kit/theme';
 import { useChatBot } from '../../kit/useChatBot';
 import { Message } from '../../routes/Message';
@@ -20,17 +20,9 @@ export function ChatBotPage() {
     <Column>
       <Bar>
         <Illustrations.Chat width={ValuePx(24)} height={ValuePx(24)} />
-        <Text
-          bold
-          align="center"
-          colorName="white"
-          numberOfLines={1}
-          role="heading"
-          aria-level={1}
-          style={{ flex: 1 }}
-        >
+        <ScreenTitle bold align="center" colorName="white" numberOfLines={1} style={{ flex: 1 }}>
           {TITLE}
-        </Text>
+        </ScreenTitle>
         <View style={{ width: ValuePx(24) }}>
           <IconButton small iconSource="times" onPress={() => navigate('Home')} />
         </View>

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useAnnouncement } from '@zq-bc/design-system';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { contentPage } from '../../core/content';
@@ -39,6 +40,7 @@ export function Home() {
   const expiredPoints = useExpiredPoints();
   const { isAsking, handleFacebookPolicyAccept } = useFacebookPolicy();
   useStatusBarColor(lightDefault);
+  useAnnouncement('Programa Zolt');
   useMemberData();
 
   return (

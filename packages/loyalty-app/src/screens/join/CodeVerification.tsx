@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { apiClient } from '../../core/clients';
 import { Button } from '../../kit/Button';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
@@ -77,9 +78,9 @@ export function CodeVerification({ navigation }: ScreenProps) {
         contentContainerStyle={{ padding: 16, paddingBottom: 32 }}
       >
         <pictures.OnboardingIllustration width={206} height={155} style={{ alignSelf: 'center' }} />
-        <Text type="h2" role="heading" aria-level={1} colorName="black" style={{ marginTop: 24 }}>
+        <ScreenTitle type="h2" colorName="black" style={{ marginTop: 24 }}>
           Alguém te indicou para fazer parte da Zolt?
-        </Text>
+        </ScreenTitle>
         <Text type="h4" style={{ marginTop: 16, marginBottom: 32 }}>
           Se você tem um código de indicação, a hora de usá-lo é agora!
         </Text>

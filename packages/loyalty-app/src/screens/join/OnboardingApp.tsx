@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { useAnnouncement, useColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { navigate } from '../../core/navigation';
@@ -31,6 +31,7 @@ export function OnboardingApp() {
   const { width } = useColumn();
   const swiper = useRef<SwiperHandle>(null);
   const [slideIndex, setSlideIndex] = useState(0);
+  useAnnouncement(slides[slideIndex]?.[1]);
 
   const reportSlide = (index: number) => {
     if (firstAccess) void trackScreenView('page_view', `onboarding/${index + 1}`);

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, type TextInputInstance, View } from 'react-native';
 import { Button } from '../../kit/Button';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { TextField, type TextFieldProps } from '../../kit/TextField';
 import { useMain } from '../../providers/MainProvider';
@@ -63,9 +64,9 @@ export function RegisterForm({ navigation }: ScreenProps) {
           contentContainerStyle={{ gap: 24, padding: 16, paddingBottom: 32 }}
         >
           <View style={{ gap: 8 }}>
-            <Text type="h4" bold role="heading" aria-level={1}>
+            <ScreenTitle type="h4" bold>
               Preencha seus dados para participar da Zolt
-            </Text>
+            </ScreenTitle>
             <Text type="cap1" bold>
               Todos os campos são obrigatórios
             </Text>

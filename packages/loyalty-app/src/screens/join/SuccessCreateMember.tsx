@@ -5,6 +5,7 @@ import { openLink } from '../../core/openLink';
 import { isStandAlone } from '../../core/settings';
 import { Button } from '../../kit/Button';
 import { IconButton } from '../../kit/IconButton';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { ValuePx } from '../../kit/theme';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
@@ -50,9 +51,9 @@ export function SuccessCreateMember() {
         <IconButton iconSource="times" onPress={() => startOver('Home')} />
       </View>
       <View style={{ gap: ValuePx(8), paddingVertical: ValuePx(42) }}>
-        <Text type="h1" bold align="center" colorName="primaryDark" role="heading" aria-level={1}>
+        <ScreenTitle type="h1" bold align="center" colorName="primaryDark">
           Boas-vindas à Zolt!
-        </Text>
+        </ScreenTitle>
         <Text type="h3" bold align="center" colorName="secondary">
           Agora você faz parte da Zolt. Aproveite todas as nossas recompensas!
         </Text>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { useWelcome } from '../../providers/WelcomeProvider';
 import type { ScreenProps } from '../../routes/family';
@@ -17,9 +18,9 @@ export function Welcome({ navigation }: ScreenProps) {
     <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: 24, padding: 16 }}>
       <pictures.OnboardingIllustration width={280} height={210} style={{ alignSelf: 'center' }} />
       <View style={{ gap: 12, marginBottom: 28 }}>
-        <Text type="h1" bold align="center" role="heading" aria-level={1}>
+        <ScreenTitle type="h1" bold align="center">
           Boas-vindas à Zolt!
-        </Text>
+        </ScreenTitle>
         <Text align="center">Entre na sua conta para juntar, trocar e enviar pontos.</Text>
       </View>
       <Button

@@ -6,6 +6,7 @@ import { goBack } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
 import { Button } from '../../kit/Button';
 import { LoadingSticks } from '../../kit/LoadingSticks';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { useStatusBarColor } from '../../kit/StatusBarProvider';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
@@ -80,9 +81,9 @@ export function Login({ route, navigation }: ScreenProps) {
           contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', padding: 16 }}
         >
           <View>
-            <Text type="h3" bold colorName="grey8" role="heading" aria-level={1} style={{ marginBottom: 12 }}>
+            <ScreenTitle type="h3" bold colorName="grey8" style={{ marginBottom: 12 }}>
               {'Olá! \nPara continuar, informe seu CPF'}
-            </Text>
+            </ScreenTitle>
             <Text type="body1" colorName="grey6">
               Seu CPF será a sua identificação na Zolt.
             </Text>

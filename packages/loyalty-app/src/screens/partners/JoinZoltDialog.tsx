@@ -2,7 +2,7 @@ import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { IconButton } from '../../kit/IconButton';
-import { Text } from '../../kit/Text';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { styled, ValuePx } from '../../kit/theme';
 
 interface JoinZoltDialogProps {
@@ -46,16 +46,9 @@ export const JoinZoltDialog = ({
             paddingHorizontal: ValuePx(48),
           }}
         >
-          <Text
-            type="h4"
-            align="center"
-            colorName="secondary"
-            numberOfLines={2}
-            role="heading"
-            aria-level={1}
-          >
+          <ScreenTitle type="h4" align="center" colorName="secondary" numberOfLines={2}>
             {titleHeader}
-          </Text>
+          </ScreenTitle>
           {hasCloseButton && (
             <View style={{ position: 'absolute', right: 16, width: ValuePx(24) }}>
               <IconButton small iconSource="times" onPress={onClickCloseButton} />

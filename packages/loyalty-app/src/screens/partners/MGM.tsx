@@ -10,6 +10,7 @@ import { ErrorApi } from '../../kit/ErrorApi';
 import { FilterButton } from '../../kit/FilterButton';
 import { Header } from '../../kit/Header';
 import { ListWithIcon } from '../../kit/ListWithIcon';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Separator } from '../../kit/Separator';
 import { Text } from '../../kit/Text';
 import { styled, useThemeContext } from '../../kit/theme';
@@ -74,14 +75,14 @@ export function MGM() {
       />
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={{ padding: 16, paddingVertical: 32 }}>
-          <Text type="h2" bold role="heading" aria-level={1}>
+          <ScreenTitle type="h2" bold>
             {`${title} \n`}
             {standing === 'loaded' && (
               <Text type="h2" bold colorName="primaryDark">
                 {`${formatToThousand(contacts.length * POINTS_A_FRIEND)} zolt`}
               </Text>
             )}
-          </Text>
+          </ScreenTitle>
           {Boolean(subtitle) && <Text>{subtitle}</Text>}
           {message && <Text style={{ marginTop: 16 }}>{`${message.split('.')[0]}.`}</Text>}
         </View>

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
@@ -38,10 +39,17 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
   </Touchable>
 );
 
+const texts = [
+  'Agora suas transações de PagZolt ficarão mais seguras',
+  'Crie uma senha de 4 dígitos para realizar transações de PagZolt',
+  'Aproveite seus zolt com tranquilidade nas lojas físicas e e-commerces de parceiros.',
+] as const;
+
 /** Tells what the PIN is for, to a member without one. */
 export function PINOnboarding({ navigation }: ScreenProps) {
   const swiper = useRef<SwiperHandle>(null);
   const [index, setIndex] = useState(0);
+  useAnnouncement(texts[index]);
   return (
     <Swiper
       ref={swiper}
@@ -63,17 +71,10 @@ export function PINOnboarding({ navigation }: ScreenProps) {
       <Slide
         head={<TextButton text="Pular" onPress={() => swiper.current?.scrollTo(2)} />}
         picture={pictures.Safer}
-        text="Agora suas transações de PagZolt ficarão mais seguras"
+        text={texts[0]}
       />
-      <Slide
-        picture={pictures.Choose}
-        pictureHeight={160}
-        text="Crie uma senha de 4 dígitos para realizar transações de PagZolt"
-      />
-      <Slide
-        picture={pictures.Enjoy}
-        text="Aproveite seus zolt com tranquilidade nas lojas físicas e e-commerces de parceiros."
-      >
+      <Slide picture={pictures.Choose} pictureHeight={160} text={texts[1]} />
+      <Slide picture={pictures.Enjoy} text={texts[2]}>
         <Button
           text="Criar senha de 4 dígitos"
           buttonBackgroundColor="green"

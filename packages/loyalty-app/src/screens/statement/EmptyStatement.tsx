@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { knowsRoute, navigate } from '../../core/navigation';
 import { Link } from '../../kit/Link';
@@ -10,9 +11,11 @@ const NoActivity = scene('receipt', 'plus');
 export const EmptyStatement = () => (
   <View style={{ alignItems: 'center', gap: 16, padding: 16 }}>
     <NoActivity />
-    <Text align="center" colorName="grey5">
-      Você ainda não juntou zolt. Assim que juntar, suas atividades aparecerão aqui.
-    </Text>
+    <Announced>
+      <Text align="center" colorName="grey5">
+        Você ainda não juntou zolt. Assim que juntar, suas atividades aparecerão aqui.
+      </Text>
+    </Announced>
     {knowsRoute('JoinZolt') && (
       <Link
         iconRight

@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { formatedStringDate, formatedStringDateWithoutDay, formatToThousand } from '../../core/formats';
@@ -93,7 +94,9 @@ export function PointsValidity() {
         {showsExpired && expiredPointsData?.length === 0 && (
           <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 }}>
             <NothingExpired />
-            <Text colorName="grey5">Você não possui pontos expirados!</Text>
+            <Announced>
+              <Text colorName="grey5">Você não possui pontos expirados!</Text>
+            </Announced>
           </View>
         )}
       </ScrollView>

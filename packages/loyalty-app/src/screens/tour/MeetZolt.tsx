@@ -4,6 +4,7 @@ import { isStandAlone } from '../../core/settings';
 import { tourStorage } from '../../core/tourStorage';
 import { Button } from '../../kit/Button';
 import { disc } from '../../kit/picture';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { styled, ValuePx, ZoltThemeDefault } from '../../kit/theme';
 import type { ScreenProps } from '../../routes/family';
@@ -44,14 +45,14 @@ export function MeetZolt({ navigation }: ScreenProps) {
 
   return (
     <Sheet contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: ValuePx(40), padding: 16 }}>
-      <Text role="heading" aria-level={1} bold style={titleSize}>
+      <ScreenTitle bold style={titleSize}>
         <Text bold colorName="grey5" style={titleSize}>
           {'Novidades\n'}
         </Text>
         <Text bold colorName="primaryDark" style={titleSize}>
           do app Zolt
         </Text>
-      </Text>
+      </ScreenTitle>
       <View style={{ gap: ValuePx(24) }}>
         {news.map(({ Picture, title, caption }) => (
           <View key={title} style={{ flexDirection: 'row', gap: ValuePx(8) }}>

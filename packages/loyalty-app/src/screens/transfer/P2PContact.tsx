@@ -5,6 +5,7 @@ import { isValidCPF } from '../../core/formats';
 import { goBack } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { LoadingSticks } from '../../kit/LoadingSticks';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
 import { useMain } from '../../providers/MainProvider';
@@ -80,9 +81,9 @@ export function P2PContact({ navigation }: ScreenProps) {
       ) : (
         <View style={{ gap: 24, padding: 16 }}>
           <View style={{ gap: 8 }}>
-            <Text type="h2" bold role="heading" aria-level={1}>
+            <ScreenTitle type="h2" bold>
               Para quem você quer enviar zolt?
-            </Text>
+            </ScreenTitle>
             <Text type="h4" colorName="grey5">
               Insira o CPF da pessoa para quem você quer enviar zolt.
             </Text>

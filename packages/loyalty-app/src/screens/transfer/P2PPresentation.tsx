@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { disc } from '../../kit/picture';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { ZoltThemeDefault } from '../../kit/ZoltThemeDefault';
 import { usePointsTransfer } from '../../providers/PointsTransferProvider';
@@ -46,12 +47,12 @@ export function P2PPresentation({ navigation }: ScreenProps) {
   return (
     <Page title="" foot={<Button text="Enviar zolt" iconRight iconSource="chevron-right" onPress={begin} />}>
       <View style={{ gap: 32, padding: 16, paddingBottom: 32 }}>
-        <Text type="largeText" bold role="heading" aria-level={1} colorName="grey5">
+        <ScreenTitle type="largeText" bold colorName="grey5">
           {'É muito fácil\n'}
           <Text type="largeText" bold colorName="primaryDark">
             enviar zolt
           </Text>
-        </Text>
+        </ScreenTitle>
         {instructions.map(({ Picture, title, subtitle }) => (
           <View key={title} style={{ flexDirection: 'row', gap: 16 }}>
             <Picture width={48} height={48} />

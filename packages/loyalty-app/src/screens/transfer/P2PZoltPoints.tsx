@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { isOpen } from '../../core/navigation';
 import { Button } from '../../kit/Button';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
@@ -52,9 +53,9 @@ export function P2PZoltPoints({ navigation }: ScreenProps) {
     <Page title="">
       <View style={{ gap: 24, padding: 16 }}>
         <View style={{ gap: 8 }}>
-          <Text type="h2" bold role="heading" aria-level={1}>
+          <ScreenTitle type="h2" bold>
             {`Quantos zolt você quer enviar para ${receiverName(pointsTransferValidationData)}?`}
-          </Text>
+          </ScreenTitle>
           {hasFailed ? (
             <NoBalance onRetry={load} />
           ) : (

@@ -45,7 +45,7 @@ export function ErrorStatus({ route }: ScreenProps<ErrorStatusParams | undefined
     <View style={{ flex: 1 }}>
       {params.headerVisible ? (
         <Header
-          titleCenter={params.headerTitle || ' '}
+          titleCenter={params.headerTitle ?? undefined}
           iconLeft={{ iconSource: 'chevron-left', onPress: params.goBack ?? leave }}
         />
       ) : (
