@@ -4,7 +4,7 @@ export { addRenewals } from './src/doses/addRenewals';
 export { addDays, daysBetween, readClock, toCalendarDay } from './src/doses/calendarDay';
 export { doseTexts, noDoseLeft, planDoses, toDoses } from './src/doses/DosesToRing';
 export { isSamePlan } from './src/doses/isSamePlan';
-export { findNextDay, findNextDose, isDoseDay, waitText } from './src/doses/nextDose';
+export { findNextDay, findNextDose, isDoseAt, isDoseDay, waitText } from './src/doses/nextDose';
 export { spreadTimes } from './src/doses/spreadTimes';
 
 /** On which days a medicine is taken, as a reminder's form holds it. What isn't chosen yet is empty. */

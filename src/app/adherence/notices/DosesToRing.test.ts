@@ -186,8 +186,7 @@ test.each([
   expect(await nextThree()).toEqual(next);
   await doses().renew();
   expect(await nextThree()).toEqual(next);
-  if (hoursAhead < 0) return;
-  // Nor when the customer saves the reminder again on that day.
+  // Nor does it change when the customer saves the reminder again on that day.
   const [{ id, name, schedule } = {}] = backend.state.treatments;
   const plan = { type: 'RECURRENT', startDate: '2025-03-01', weekDays: [], times: schedule?.times ?? [] };
   const saved = { medication: String(id), reminder: String(schedule?.id), name: String(name), plan };

@@ -1,11 +1,18 @@
 import { findPackageService } from '@zq-bc/ports';
 import type { Dose, DoseReminder, DosesToRing as Doses } from '@zq-bc-adherence/business-impl/contracts';
-import { planDoses } from '@zq-bc-adherence/business-impl/rules';
+import { isDoseAt, planDoses } from '@zq-bc-adherence/business-impl/rules';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { askToRing, isToCome, isUnplanned, LocalNotifications, type Notice } from '~/app/core/push';
+import {
+  askToRing,
+  isToCome,
+  isUnplanned,
+  LocalNotifications,
+  type Notice,
+  skippedTimeOf,
+} from '~/app/core/push';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
@@ -102,11 +109,18 @@ export class DosesToRing implements Doses {
   async change(isGone: (dose: Dose) => boolean, next?: DoseReminder): Promise<void> {
     this.forgetQuestions();
     const doses = next ? plan([next]) : [];
-    // What has rung of a changed medicine would ring again where a flight has put the clock back.
-    const isLeft = (notice: Notice) => !isFor(isGone)(notice) || (next !== undefined && !isToCome(notice));
+    // A changed medicine's dose that a flight has skipped is still to be taken, if the customer hasn't changed it.
+    const isOwed = (notice: Notice) => {
+      const skipped = skippedTimeOf(notice);
+      return Boolean(next && skipped && isDoseAt(next.plan, skipped));
+    };
+    // What has rung of it would ring again where a flight has put the clock back.
+    const hasRung = (notice: Notice) => next !== undefined && !isToCome(notice);
+    const isLeft = (notice: Notice) => !isFor(isGone)(notice) || isOwed(notice) || hasRung(notice);
     await this.ring(held => [...held.filter(dose => !isGone(dose)), ...doses], isLeft);
     // What the phone has shown of a removed medicine goes, too: it says "take it".
-    if (doses.length === 0) await this.notices.cancel(FEATURE, isFor(isGone));
+    if (doses.length === 0)
+      await this.notices.cancel(FEATURE, notice => isFor(isGone)(notice) && !isOwed(notice));
     void this.renew();
   }
 

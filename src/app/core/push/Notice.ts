@@ -58,6 +58,10 @@ export const isDue = ({ time }: { time: number }): boolean => time < Date.now() 
 export const isUnplanned = (notice: Notice): boolean =>
   notice.id === COME_BACK || notice.clock !== undefined || !isToCome(notice);
 
+/** When the clock would have shown its time, if a flight has skipped that. It still comes at its old moment. */
+export const skippedTimeOf = (notice: Notice): Date | undefined =>
+  notice.clock !== undefined && isToCome(notice) ? new Date(fromClock(notice.clock)) : undefined;
+
 const sayingOf = (notice: ScheduledNotice) =>
   [notice.feature, notice.clock ?? toClock(notice.time), notice.kind.title, notice.kind.text].join('\n');
 

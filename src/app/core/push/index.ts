@@ -1,6 +1,13 @@
 export { askToRing } from './askToRing';
 export { LocalNotifications } from './LocalNotifications';
-export { isToCome, isUnplanned, type Notice, type NoticeKind, type ScheduledNotice } from './Notice';
+export {
+  isToCome,
+  isUnplanned,
+  type Notice,
+  type NoticeKind,
+  type ScheduledNotice,
+  skippedTimeOf,
+} from './Notice';
 export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
 export {
   handleOpened,

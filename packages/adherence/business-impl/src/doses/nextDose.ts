@@ -50,6 +50,10 @@ export function findNextDoses<Dose>(plan: DosePlan<Dose>, day: CalendarDay, now:
     .sort((one, other) => one.at.getTime() - other.at.getTime());
 }
 
+/** Whether a dose is planned for this very minute. */
+export const isDoseAt = (plan: DosePlan<unknown>, at: Date): boolean =>
+  findNextDoses(plan, toCalendarDay(at), new Date(0)).some(dose => dose.at.getTime() === at.getTime());
+
 /** The dose that comes next, if there is one left. */
 export function findNextDose<Dose>(plan: DosePlan<Dose>, now = clock.now()): NextDose<Dose> | undefined {
   const today = toCalendarDay(now);
