@@ -56,7 +56,7 @@ const table: PastOrder[] = [
     staysAt: 1,
   },
   { customerId: 1001, daysAgo: 35, lines: [[112000, 1]], payment: 'pix' },
-  { customerId: 1001, daysAgo: 61, lines: [[111400, 1]], payment: 'esmart_creditcard' },
+  { customerId: 1001, daysAgo: 61, lines: [[111400, 1]], payment: 'esmart_creditcard', isPickedUp: true },
   {
     customerId: 1002,
     daysAgo: 9,

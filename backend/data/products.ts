@@ -155,6 +155,7 @@ function productsOf(line: Line): CatalogueProduct[] {
     const packaging = packagings.find(([words]) => words.test(text))?.[1] ?? 'box';
     const isMarketplace = !line.medicine && chance(sku, 'seller') < 0.15;
     const isControlled = (line.medicine?.tarja ?? 1) > 2;
+    const isCooled = line.medicine?.isCooled ?? false;
     const stock = chance(sku, 'stock');
     return {
       sku,
@@ -169,12 +170,12 @@ function productsOf(line: Line): CatalogueProduct[] {
       grams: grams[packaging],
       path: line.path,
       codTarja: line.medicine?.tarja ?? 1,
-      isCooled: line.medicine?.isCooled ?? false,
+      isCooled,
       sellerId: isMarketplace ? choose(['101', '102', '103'], sku, 'which') : '1',
       listCents: variant.cents,
       ...offersOf(variant, line),
       hasBenefit: !isMarketplace && chance(sku, 'benefit') < 0.25,
-      isSignable: !isMarketplace && !isControlled && chance(sku, 'signable') < 0.4,
+      isSignable: !isMarketplace && !isControlled && !isCooled && chance(sku, 'signable') < 0.4,
       isBlackFriday: chance(sku, 'season') < 0.1,
       stocked:
         stock < 0.04

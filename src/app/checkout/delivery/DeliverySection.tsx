@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { AccessAvailabilityProvider, type CartProduct, isFastDelivery } from '~/app/cart/shared';
+import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
 import { Form, Validators } from '~/app/components/form';
 import { VBox } from '~/app/components/layout';
@@ -9,14 +9,12 @@ import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
-import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
 import { useDevicePosition } from '~/app/core/location';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
-import { isControlledMedicine } from '~/app/prescription';
 import { StoreComponent } from '~/app/stores/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { CheckoutProvider } from '../CheckoutProvider';
@@ -151,13 +149,9 @@ interface CheckoutDeliveryProps {
 }
 
 interface DeliverySectionProps extends CheckoutDeliveryProps {
-  /** What has to be handed over in person isn't brought home. */
+  /** Something in the cart has to stay cool: the own stores bring nothing home, where they can hand it out. */
   disabledDelivery: boolean;
 }
-
-/** Sold against a prescription, or to be kept cool. */
-const isRestricted = (product: CartProduct) =>
-  isControlledMedicine(product) || Container.get(AccessAvailabilityProvider).isThermolabile(product);
 
 /** The kinds of delivery, of which one counts once its quote or store is chosen. */
 export function CheckoutDelivery({ seller, deliveryList: options, onFormField }: CheckoutDeliveryProps) {
@@ -212,10 +206,12 @@ export function DeliverySection({ deliveryList, disabledDelivery, ...props }: De
   const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const isOwn = sellerIsZQ(seller.id);
   const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
-  const canDeliver = useContainer(
-    CartProvider,
-    ({ cart }) => !disabledDelivery || !isOwn || !cart?.products.some(isRestricted),
-  );
+  const canDeliver = !disabledDelivery || !canPickUp;
+  const chosen = useContainer(CartProvider, state => findShipping(state, seller.id));
+  // The cart may have got it since.
+  useEffect(() => {
+    if (chosen && !canDeliver) followQuotes(seller.id, []);
+  }, [chosen, canDeliver, seller.id]);
   const options = deliveryList?.filter(({ type }) => (type === PICK_UP ? canPickUp : canDeliver));
 
   useEffect(() => {

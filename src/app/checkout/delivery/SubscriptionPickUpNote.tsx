@@ -6,7 +6,7 @@ import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { InformativeMessage } from '~/app/subscriptions/shared';
 
-/** Says at pick-up that what comes again and again can wait in a store too. */
+/** Says at pick-up that of what comes again and again only the first order waits in a store. */
 export function SubscriptionPickUpNote() {
   const canPickUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);

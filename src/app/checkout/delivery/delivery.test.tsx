@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { packageService } from '@zq-bc/ports';
 import { FormStore } from '~/app/components/form/FormStore';
-import { GlobalAddressProvider } from '~/app/core/address';
+import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
 import { seeCart } from '../gate/checkSeenCart';
 import { findObjection } from '../gate/orderGate';
@@ -23,6 +24,7 @@ const zipCode = '01310-100';
 const OWN = 106000;
 const PARTNERS = 311020;
 const CONTROLLED = 112000;
+const COOLED = 111302;
 
 const cart = () => Container.get(CartProvider);
 const visit = () => Container.get(CheckoutPageProvider);
@@ -80,15 +82,34 @@ test('the stores open at once or by a button, as remote config wants it', async 
   expect(Navigation.isOnTop('BuyAndPickUpPage')).toBe(true);
 });
 
-test.each([
-  { product: CONTROLLED, isBrought: false },
-  { product: OWN, isBrought: true },
-])('what must be handed over in person is only picked up: $product', async ({ product, isBrought }) => {
+const atHome = () => screen.queryAllByRole('radio', { name: /^Receber em casa/ });
+
+test('what has to stay cool keeps the own products in a store, also when it comes into the cart last', async () => {
   const onChangeCoupons = jest.fn();
-  await openCheckoutWith({ disabledDelivery: true, onChangeCoupons }, product);
+  await openCheckoutWith({ onChangeCoupons }, CONTROLLED, PARTNERS);
   expect(await choice(/^Retirar na loja/)).toBeVisible();
-  expect(screen.queryAllByRole('radio', { name: /^Receber em casa/ })).toHaveLength(isBrought ? 1 : 0);
+  expect(atHome()).toHaveLength(2);
   expect(onChangeCoupons).toHaveBeenCalled();
+
+  const quotes = [await findQuote(sellerIsZQ), await findQuote(id => !sellerIsZQ(id))];
+  await act(async () => quotes.forEach(chooseShipping));
+  // On another phone.
+  const products = [{ sku: COOLED, skuString: String(COOLED), qty: 1 }];
+  await act(() => mutate('add-cart-products', { products }));
+  await act(() => visit().reloadCart());
+  await waitFor(() => expect(atHome()).toHaveLength(1));
+  expect(cart().state.shippings.map(({ sellerId }) => sellerId)).toEqual([quotes[1]?.sellerId]);
+});
+
+test('it comes home beside a subscription that no store hands out', async () => {
+  backend.setRemoteConfig({ enable_subscription_buy_and_pick: false });
+  await renderApp({ customer });
+  await act(() => cart().addItems([OWN, COOLED].map(sku => ({ sku, skuString: String(sku), qty: 1 }))));
+  const subscribed = Container.get(SubscriptionCartProvider);
+  await act(() => subscribed.saveItem({ sku: String(OWN), quantity: 1, period: 1, frequency: 30 }));
+  await act(async () => Navigation.push('CheckoutPage'));
+  expect(await choice(/^Receber em casa/)).toBeVisible();
+  expect(screen.queryByRole('radio', { name: /^Retirar na loja/ })).toBeNull();
 });
 
 test('who has chosen a quote is led on to what comes next', async () => {

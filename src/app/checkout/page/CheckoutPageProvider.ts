@@ -25,14 +25,11 @@ export interface CheckoutForm {
 
 /** What the cart says to the visit that begins. */
 export interface CheckoutVisit {
-  /** What has to be handed over in person isn't brought home. */
-  disabledDelivery?: boolean;
   /** Called with every new record of the cart. */
   onChangeCoupons?: () => void;
 }
 
 interface CheckoutPageState {
-  disabledDelivery: boolean;
   isOpening: boolean;
   /** The first of the customer's addresses where they look, while they haven't selected one. */
   found?: Address;
@@ -56,7 +53,6 @@ interface CheckoutPageState {
 export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   state: CheckoutPageState = {
     isOpening: true,
-    disabledDelivery: false,
     found: undefined,
     unconfirmedAddresses: 0,
     checkoutForm: undefined,
@@ -83,9 +79,8 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   }
 
   /** Starts a visit: nothing is chosen yet. */
-  async open({ disabledDelivery = false, onChangeCoupons }: CheckoutVisit = {}): Promise<void> {
+  async open({ onChangeCoupons }: CheckoutVisit = {}): Promise<void> {
     this.resetState();
-    this.setState({ disabledDelivery });
     this.onChangeCoupons = onChangeCoupons;
     forgetDeliveryChoices();
     await Promise.all([this.readAddresses(), Container.get(CheckoutProvider).refresh(), this.reloadCart()]);

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type CartProduct, codeOf } from '~/app/cart/shared';
+import { type CartProduct, codeOf, hasCooledProduct } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { LazySection } from '~/app/components/lazy-section';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
-import type { Delivery } from '~/app/core/cart';
+import { CartProvider, type Delivery } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -60,7 +60,7 @@ const goOn = () => Container.get(CheckoutPageProvider).setState({ hasNewDelivery
 
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
-  const disabledDelivery = useContainer(CheckoutPageProvider, state => state.disabledDelivery);
+  const disabledDelivery = useContainer(CartProvider, hasCooledProduct);
   return (
     <View>
       <CardDeliverySteps

@@ -114,7 +114,7 @@ export function FreightSection(props: FreightSectionProps) {
         {hasOptions && <FreightTitle type="delivery" seller={seller.name} iconSize="xxsmall" />}
         {hasOptions && conditions.isPrime && <CartPrimeTagLabel />}
         {!hasOptions && conditions.isLoading && <OptionsShimmer count={buyAndPickup === false ? 1 : 3} />}
-        {!hasOptions && !conditions.isLoading && (onRetry || !buyAndPickup) && (
+        {!hasOptions && !conditions.isLoading && (onRetry || buyAndPickup === false) && (
           <NoOptions {...{ seller, onRetry }} />
         )}
         {shippings.map(option => (

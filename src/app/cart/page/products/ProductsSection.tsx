@@ -13,6 +13,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
+import { hasCooledProduct } from '../../shipping';
 import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { cartEvents } from '../cartEvents';
@@ -71,19 +72,21 @@ function SellerFreight({ seller, isHidden, ...props }: SellerFreightProps) {
   const canPickUpSubscriptions = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
   const { answer = quotes.shippings, hasSubscriptionsItems = hasSubscriptions } = props;
+  const isCooled = useContainer(CartProvider, hasCooledProduct);
   const isOwn = sellerIsZQ(seller.id);
+  const isOnlyHandedOut = isOwn && isCooled && (canPickUpSubscriptions || !hasSubscriptionsItems);
   const canPickUp = usePickUp(isOwn ? seller.products : []);
   const isAsking = canPickUp === undefined;
-  const shippings =
-    isHidden || isAsking ? undefined : answer?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
+  const quoted = isOnlyHandedOut ? [] : answer?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
+  const shippings = isHidden || isAsking ? undefined : quoted;
   const isForMembers = isMember && !isHidden && (isOwn || Boolean(shippings?.length));
   const freight = {
     seller: { name: seller.name, shippings },
     buyAndPickup: isAsking && isHidden ? false : isOwn && canPickUp,
-    isLoading: (loadingCep || isStale || isAsking) && !isHidden,
+    isLoading: (loadingCep || isStale || isAsking) && !isHidden && !isOnlyHandedOut,
     hasSubscriptionsItems,
     subscriptionBuyAndPickupToggle: canPickUpSubscriptions,
-    onRetry: hasFailed && !isHidden ? retryQuotes : undefined,
+    onRetry: hasFailed && !isHidden && !isOnlyHandedOut ? retryQuotes : undefined,
   };
   return isForMembers ? (
     <FreightSectionPrime {...freight} isPrime={Container.get(PrimeProvider).isFreeFreight(seller)} />
