@@ -167,8 +167,10 @@ export const cardFreight = {
       'Estes produtos são de uma loja parceira e não podem ser retirados em nossas lojas.',
     subscription: {
       prefix: 'Assinatura:',
-      sufix: 'retire de graça também os próximos pedidos',
-      accessibility: { withdrawFreeAccessibility: 'Assinatura: retire de graça também os próximos pedidos' },
+      sufix: 'só o primeiro pedido. Os próximos chegam no seu endereço.',
+      accessibility: {
+        withdrawFreeAccessibility: 'Assinatura: só o primeiro pedido. Os próximos chegam no seu endereço.',
+      },
     },
     withoutStockWathing: {
       start: (isPharmacy?: boolean) => `Estas ${isPharmacy ? 'farmácias' : 'lojas'} não têm`,
@@ -213,9 +215,16 @@ export const delivery = {
     newDescription: 'Cadastre o endereço de cobrança do seu cartão.',
   },
   subscription: {
-    buyAndPickUp: ['Na assinatura, ', 'retire na loja', ' e tenha ', 'frete grátis', ' em todos os pedidos.'],
+    buyAndPickUp: [
+      'Na assinatura, retire ',
+      'o primeiro pedido',
+      ' na loja ',
+      'de graça',
+      '. Os próximos chegam no seu endereço.',
+    ],
     accessibility: {
-      buyAndPickUpAccessibility: 'Na assinatura, retire na loja e tenha frete grátis em todos os pedidos.',
+      buyAndPickUpAccessibility:
+        'Na assinatura, retire o primeiro pedido na loja de graça. Os próximos chegam no seu endereço.',
     },
   },
   deliveryOption: {

@@ -487,7 +487,7 @@ export const subscriptions = {
     subscribeWithDiscount: 'Assine e ganhe {*}% de desconto',
     help: 'Como funciona a assinatura',
     advantages: ['Você escolhe a semana e a frequência da entrega.', 'Cancele quando quiser.'],
-    pickUpAdvantage: 'Retire na loja com frete grátis.',
+    pickUpAdvantage: 'Retire o primeiro pedido na loja de graça.',
   },
   edit: {
     updateSuccess: {
