@@ -99,6 +99,16 @@ it('removes once what the store lacks, and takes a complete store as it is', asy
   expect(updates()).toHaveLength(1);
 });
 
+it('offers another store where this one is short of all that it would hand out', async () => {
+  getLocation.mockResolvedValue({ location: paulista, hasChosenToActivateLocation: true });
+  await openStores({ 101011: 3, 311020: 1 });
+  await fireEvent.press(await screen.findByText('Avenida Brasil'));
+  await press('Escolher outra loja');
+  expect(screen.queryByRole('button', { name: /^Remover/ })).toBeNull();
+  expect(topPage()).toBe('BuyAndPickUpPage');
+  expect(quantities()).toEqual({ 101011: 3, 311020: 1 });
+});
+
 it('lets go of a store once the customer wants the order at home after all', async () => {
   backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
   await openStores({ 106000: 1 });

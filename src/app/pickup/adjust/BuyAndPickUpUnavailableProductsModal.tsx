@@ -25,7 +25,10 @@ const MAX_HEIGHT = 564;
 function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey: string }) {
   const { store, buyAndPickupTab, pageWhichOpenedModal } = params;
   const isOnMap = pageWhichOpenedModal === 'MapPage';
-  const products = findShortProducts(store, useOwnProducts());
+  const ownProducts = useOwnProducts();
+  const products = findShortProducts(store, ownProducts);
+  // Without them nothing would be left to pick up.
+  const isRemovable = products.length < ownProducts.length;
   const [isRemoving, submit] = useSubmission();
   const remove = () => confirmStore({ store, buyAndPickupTab, pageKey, getQuantity: () => 0 });
   useEffect(() => {
@@ -42,7 +45,7 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
       onClose={close}
     >
       <Content>
-        <Body>{subtitle}</Body>
+        {isRemovable && <Body>{subtitle}</Body>}
         {products.map(({ skuString, name, brand, image }, index) => (
           <ProductHeader
             key={skuString}
@@ -52,15 +55,17 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
             divisor={index < products.length - 1}
           />
         ))}
-        <Body>{confirmRemoveText}</Body>
+        {isRemovable && <Body>{confirmRemoveText}</Body>}
         <View style={{ gap: 8 }}>
-          <Button.BuyAndPickup
-            expanded
-            text={confirmRemoveButton(products.length)}
-            loading={isRemoving}
-            onTap={() => void submit(remove)}
-          />
-          {isOnMap && (
+          {isRemovable && (
+            <Button.BuyAndPickup
+              expanded
+              text={confirmRemoveButton(products.length)}
+              loading={isRemoving}
+              onTap={() => void submit(remove)}
+            />
+          )}
+          {(isOnMap || !isRemovable) && (
             <Button.BuyAndPickupSecondary
               expanded
               text={Localized.strings.checkout.buyAndPickUp.selectOtherStore}
@@ -73,7 +78,7 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
   );
 }
 
-/** Offers to leave out what the chosen store doesn't have. */
+/** Offers to leave out what the chosen store doesn't have, or another store where that is everything. */
 export function BuyAndPickUpUnavailableProductsModal({
   route,
 }: PageProps<'BuyAndPickUpUnavailableProductsModal'>) {
