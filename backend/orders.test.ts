@@ -51,6 +51,31 @@ it('takes an activated coupon off one order', async () => {
   expect(associateCoupon.active).toBeFalsy();
 });
 
+it('delivers a booked order on its day, counted in working days', async () => {
+  const friday = Date.parse('2027-01-08T15:00:00Z');
+  jest.useFakeTimers({ now: friday, doNotFake: ['setTimeout', 'setImmediate', 'nextTick'] });
+  const { login } = await run('login.mutation', { username: 'marina@exemplo.com', password: 'marina123' });
+  const products = [{ sku: findSku(true), qty: 1 }];
+  const { listShipping } = await run('list-shipping.query', { products, zipCode: '01310-100' });
+  const [booked] = listShipping.filter(({ scheduleOptions }) => scheduleOptions);
+  const deadlines: Record<string, number | undefined> = {};
+  for (const date of booked?.scheduleOptions?.availableDates ?? []) {
+    await run('add-cart-products.mutation', { cartToken: date, products });
+    const shippings = [{ id: booked?.id, addressIdString: '10011', schedule: { date } }];
+    const order = { shippings, payment: { id: 'pix' } };
+    const placed = await run('create-order.mutation', { token: login.token, cartToken: date, order });
+    deadlines[date] = placed.createOrder.order.shipping?.deadline;
+  }
+  jest.useRealTimers();
+  expect(deadlines).toEqual({
+    '09/01/2027': 1,
+    '10/01/2027': 1,
+    '11/01/2027': 1,
+    '12/01/2027': 2,
+    '13/01/2027': 3,
+  });
+});
+
 it('offers instalments of all that is to be paid', async () => {
   const { cart, chosen } = await quote();
   const label = async (deliveries: typeof chosen) => {

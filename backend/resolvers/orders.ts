@@ -10,6 +10,7 @@ import { drawInvoice } from '../orders/invoice.ts';
 import { pay, returnDebit } from '../orders/payments.ts';
 import { cancelPlacedOrder, orderToday } from '../orders/progress.ts';
 import { toOrder } from '../orders/toOrder.ts';
+import { workingDaysUntil } from '../orders/workingDays.ts';
 import type {
   Address,
   CreateOrderResult,
@@ -21,6 +22,7 @@ import type {
   QueryListOrderArgs,
   QueryOrderInvoiceArgs,
   QueryOrderV2Args,
+  ScheduleInput,
   Shipping,
 } from '../schema.generated.ts';
 import { paginate } from '../search/paginate.ts';
@@ -34,6 +36,13 @@ import { requireCustomer } from './customerOf.ts';
 import { quoteShipping } from './delivery.ts';
 import { spendCoupon } from './offers.ts';
 import { regionOf } from './regionOf.ts';
+
+/** A delivery that is booked comes on its day. */
+function atBookedDay(quote: Shipping, schedule?: ScheduleInput | null): Shipping {
+  const date = schedule?.date;
+  const isBooked = date && quote.scheduleOptions?.availableDates?.includes(date);
+  return isBooked ? { ...quote, deadline: workingDaysUntil(date) } : quote;
+}
 
 /** The quote chosen for each seller; who picks up at a store needs none for the group's own articles. */
 function findShippings(
@@ -58,7 +67,7 @@ function findShippings(
       ({ id, sellerId }) => sellerId === seller && shippings.some(other => other.id === id),
     );
     if (!chosen) throw serviceError('Escolha de novo como receber o pedido.');
-    return chosen;
+    return atBookedDay(chosen, shippings.find(({ id }) => id === chosen.id)?.schedule);
   });
 }
 

@@ -24,7 +24,7 @@ const storesClock = new Intl.DateTimeFormat('sv-SE', {
 });
 
 /** What the clocks in São Paulo show: "2027-01-04 14:30" */
-export const nowInStores = (): string => storesClock.format();
+export const nowInStores = (): string => storesClock.format(Date.now());
 
 /** A day so many days after another one, or before it; both are written "YYYY-MM-DD". */
 export const addDays = (date: string, days: number): string =>
