@@ -148,6 +148,8 @@ test('a payroll debit that was refused for its limit is validated anew within wh
   await validate();
   for (const account of backend.state.benefits.values()) account.creditLimit = 7;
   backend.misbehave({ operation: 'benefit-balance-check', kind: 'late', delay: 500 });
+  // The limit counts whether or not debits can be cancelled.
+  backend.misbehave({ operation: 'benvira-debit-cancel-enabled', kind: 'error' });
   await finish();
   // The order's window stays until it is known what the customer has to do.
   await waitFor(() => expect(names().at(-1)).toBe('BenefitBalanceCheck'));

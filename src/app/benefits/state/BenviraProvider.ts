@@ -77,9 +77,12 @@ export class BenviraProvider extends BenviraCards {
     }));
   }
 
-  /** Brings the limit of payroll debit up to date. */
+  /** Brings the limit of payroll debit up to date, where debits can be cancelled. */
   async benefitBalanceCheck(): Promise<void> {
-    if (!(await this.isBenviraCancelDebitEnabled())) return;
+    if (await this.isBenviraCancelDebitEnabled()) await this.renewCreditLimit();
+  }
+
+  async renewCreditLimit(): Promise<void> {
     if (!this.hasActiveCard() || !this.getActiveBenefitInfo().isBenvira) return;
     const isStillIn = this.watchCustomer();
     const answer = await this.during(() => query('benefit-balance-check', undefined, fresh));

@@ -142,7 +142,7 @@ export async function endUnwantedDebit({ data }: FormSubmitResult): Promise<void
 /** Why an order was refused: what has changed since its customer saw it says more than the back end's words. */
 async function explainRefusal(purchase: Purchase): Promise<Objection | undefined> {
   const benefits = Container.get(BenviraProvider);
-  if (benefits.hasDebit()) await benefits.benefitBalanceCheck();
+  if (benefits.hasDebit()) await benefits.renewCreditLimit();
   await Container.get(CheckoutPageProvider).reloadCart();
   await renewQuotes();
   return findObjection(purchase);
