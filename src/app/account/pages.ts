@@ -65,7 +65,7 @@ export const AccountNavigation: PageList = {
     ),
     {
       ...card('AccountEditPage', pageTitles.accountEdit, () => import('./profile/AccountEditPage')),
-      navigateFunction: LoginGuard({ popOnUnauthorized: true }),
+      navigateFunction: LoginGuard({ popOnUnauthorized: true, keepsInput: true }),
     },
     card('ChangePasswordPage', pageTitles.changePassword, () => import('./password/ChangePasswordPage'), {
       showBottomBar: true,

@@ -2,6 +2,7 @@ import { LoginGuard } from '~/app/components/login-guard';
 import {
   AppPageNavigationType,
   type PageEntry,
+  type PageGuard,
   type PageList,
   type PageLoader,
   type PageName,
@@ -39,27 +40,28 @@ const { Overlay, Stack } = AppPageNavigationType;
 const list = (...entries: PageEntry[]): PageList => ({ register: () => entries });
 
 const guard = LoginGuard({ popOnUnauthorized: true });
+const formGuard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 
-/** Each has a top bar of its own. */
-const card = <Name extends PageName>(name: Name, load: PageLoader<Name>, isPersonal = false) =>
+/** Each has a top bar of its own. Those for customers have a guard. */
+const card = <Name extends PageName>(name: Name, load: PageLoader<Name>, ofCustomer?: PageGuard) =>
   page(
     {
       name,
       navigation: Stack,
       topBar: { isVisible: false },
       screenOptions: { headerShown: false },
-      deeplinkingAuth: isPersonal,
+      deeplinkingAuth: ofCustomer !== undefined,
     },
     load,
-    isPersonal ? guard : undefined,
+    ofCustomer,
   );
 const sheet = <Name extends PageName>(name: Name, load: PageLoader<Name>) =>
   page({ name, navigation: Overlay }, load);
 
-const HomeAdherenceNavigation = list(card('HomeAdherence', () => import('./home/HomeAdherence'), true));
+const HomeAdherenceNavigation = list(card('HomeAdherence', () => import('./home/HomeAdherence'), guard));
 
 const MedicationRegistrationNavigation = list(
-  card('MedicationRegistration', () => import('./registration/MedicationRegistration'), true),
+  card('MedicationRegistration', () => import('./registration/MedicationRegistration'), guard),
   sheet(
     'AdherenceAddedMedicationBottomSheet',
     () => import('./registration/AdherenceAddedMedicationBottomSheet'),
@@ -67,7 +69,7 @@ const MedicationRegistrationNavigation = list(
 );
 
 const ScheduleReminderNavigation = list(
-  card('ScheduleReminder', () => import('./reminder/ScheduleReminder'), true),
+  card('ScheduleReminder', () => import('./reminder/ScheduleReminder'), formGuard),
   sheet('IntervalBottomSheet', () => import('./pickers/IntervalBottomSheet')),
   sheet('PickerHoursBottomSheet', () => import('./pickers/PickerHoursBottomSheet')),
   sheet('PickQuantityBottomSheet', () => import('./pickers/PickQuantityBottomSheet')),
@@ -81,7 +83,7 @@ const ScheduleReminderNavigation = list(
 );
 
 const ScheduleReminderEditNavigation = list(
-  card('ScheduleReminderEdit', () => import('./reminder/ScheduleReminderEdit'), true),
+  card('ScheduleReminderEdit', () => import('./reminder/ScheduleReminderEdit'), formGuard),
   sheet(
     'UpdatedReminderNotificationBottomSheet',
     () => import('./reminder/UpdatedReminderNotificationBottomSheet'),
@@ -89,11 +91,11 @@ const ScheduleReminderEditNavigation = list(
 );
 
 const DetailsTreatmentNavigation = list(
-  card('DetailsTreatment', () => import('./details/DetailsTreatment'), true),
+  card('DetailsTreatment', () => import('./details/DetailsTreatment'), guard),
 );
 
 const MotivationMedicationEditNavigation = list(
-  card('MotivationMedicationEdit', () => import('./details/MotivationMedicationEdit'), true),
+  card('MotivationMedicationEdit', () => import('./details/MotivationMedicationEdit'), guard),
   sheet('UpdatedMotivationBottomSheet', () => import('./details/UpdatedMotivationBottomSheet')),
 );
 
@@ -102,11 +104,11 @@ const SupportAdherenceNavigation = list(card('SupportAdhrence', () => import('./
 const ContactAdherenceNavigation = list(card('ContactAdherence', () => import('./support/ContactAdherence')));
 
 const UnsubscribeNavigation = list(
-  card('UnsubscribeAdherence', () => import('./leaving/UnsubscribeAdherence'), true),
+  card('UnsubscribeAdherence', () => import('./leaving/UnsubscribeAdherence'), guard),
 );
 
 const OnboardingWelcomePageNavigation = list(
-  card('OnboardingWelcome', () => import('./onboarding/OnboardingWelcome'), true),
+  card('OnboardingWelcome', () => import('./onboarding/OnboardingWelcome'), guard),
 );
 
 const OnboardingInfoNavigation = list(card('OnboardingInfo', () => import('./onboarding/OnboardingInfo')));

@@ -15,6 +15,7 @@ declare module '~/app/core/page' {
 
 const { Stack } = AppPageNavigationType;
 const guard = LoginGuard({ popOnUnauthorized: true });
+const formGuard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 
 handleReminderNotices();
 
@@ -39,7 +40,7 @@ export const ReminderNavigation: PageList = {
         topBar: { title: { text: pageTitles.newReminder } },
       },
       () => import('./form/ReminderCreatePage'),
-      guard,
+      formGuard,
     ),
     page(
       {
@@ -48,7 +49,7 @@ export const ReminderNavigation: PageList = {
         topBar: { title: { text: pageTitles.reminder } },
       },
       () => import('./form/ReminderUpdatePage'),
-      guard,
+      formGuard,
     ),
   ],
 };

@@ -95,7 +95,7 @@ describe('the phone', () => {
     const show = jest.spyOn(FlashMessageService, 'show');
     await reminders.fetch().catch(() => {});
     const { messageWithReminders: message } = Localized.strings.errors.expiredSession;
-    expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }));
+    expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }), true);
     expect(await scheduled()).toEqual([]);
     // With the app closed nobody has read it, so a later start asks again.
     expect(await Container.get(LocalNotifications).needLogin()).toBe(true);

@@ -38,7 +38,7 @@ const main: PackageMain = container => {
     load,
     [
       ['account/user/change-password-screen', 'ChangePasswordScreen', 'Alterar senha'],
-      ['account/user/account-edit-screen', 'AccountEditScreen', 'Meus dados'],
+      ['account/user/account-edit-screen', 'AccountEditScreen', 'Meus dados', { keepsInput: true }],
       ['account/address/addresses-screen', 'AddressesScreen', 'Meus endereços'],
       [
         'account/address/search-by-zip-code-screen',

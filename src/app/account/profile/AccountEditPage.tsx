@@ -1,6 +1,6 @@
 import { changesOf, tidy, useSubmission } from '@zq-bc/ports';
 import dayjs from 'dayjs';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { FormSubmitResult } from '~/app/components/form';
 import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
@@ -55,17 +55,20 @@ function Profile({ user }: { user: User }) {
 }
 
 function AccountEdit() {
-  const { data, error, retry } = useQuery('user', undefined, { fetchPolicy: 'no-cache' });
+  // The form keeps the answer that it began with, also while its customer logs in again.
+  const [user, setUser] = useState<User>();
+  const { data, error, retry } = useQuery('user', user && null, { fetchPolicy: 'no-cache' });
+  if (data?.user && !user) setUser(data.user);
   return (
     <Root>
-      <LoadingState loading={!error} error={error} data={Boolean(data?.user)}>
+      <LoadingState loading={!error} error={error} data={Boolean(user)}>
         <LoadingState.Shimmer>
           <FormShimmer />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
         </LoadingState.ErrorPlaceholder>
-        {data?.user && <Profile user={data.user} />}
+        {user && <Profile user={user} />}
       </LoadingState>
     </Root>
   );

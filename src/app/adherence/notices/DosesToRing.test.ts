@@ -207,8 +207,8 @@ test('nobody takes the doses away but their customer, or the next one', async ()
   await tellExpiredSession(true);
   const { messageWithDoses, messageWithBoth } = Localized.strings.errors.expiredSession;
   expect(show.mock.calls).toMatchObject([
-    [{ message: messageWithDoses, due: 'log-in' }],
-    [{ message: messageWithBoth, due: 'log-in' }],
+    [{ message: messageWithDoses, due: 'log-in' }, true],
+    [{ message: messageWithBoth, due: 'log-in' }, true],
   ]);
   await startApp({ keepStorage: true });
   expect(await phone.getScheduled()).toEqual(before);
@@ -294,7 +294,7 @@ test('whoever was left without doses by a session that ended is asked to log in,
   await comeBack(365 * DAY);
   await comeBack();
   expect(await phone.getScheduled()).toEqual([]);
-  expect(show.mock.calls).toEqual([[expect.objectContaining({ due: 'log-in' })]]);
+  expect(show.mock.calls).toEqual([[expect.objectContaining({ due: 'log-in' }), true]]);
 });
 
 test('a removed medicine leaves no notice in the list of the phone', async () => {

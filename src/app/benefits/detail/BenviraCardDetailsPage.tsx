@@ -1,3 +1,5 @@
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
@@ -6,6 +8,7 @@ import { Container } from '~/app/core/container';
 import { Navigation, type Subscription, toStores } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { benefitEvents } from '../benefitEvents';
 import { ActivateBenviraButton } from '../components/ActivateBenviraButton';
@@ -34,15 +37,21 @@ function openHelpPage({ onlineCheckout }: BenviraCard): void {
   openBenefitHelp('benvira#01');
 }
 
-function toggle({ clientId, companyName }: BenviraCard, isActive: boolean): void {
+async function toggle({ clientId, companyName }: BenviraCard, isActive: boolean): Promise<void> {
   const benefits = Container.get(BenviraProvider);
   if (isActive) {
     benefitEvents.switchPressed('details', false, findActiveCompany());
-    void benefits.disabledBenviraCard();
+    await benefits.disabledBenviraCard();
   } else {
     benefitEvents.switchPressed('details', true, companyName);
-    void benefits.activeBenviraCard({ clientId });
+    await benefits.activeBenviraCard({ clientId });
   }
+}
+
+async function load({ clientId, cardNumber }: BenviraCard): Promise<void> {
+  const benefits = Container.get(BenviraProvider);
+  await benefits.getBenviraCardInfos({ clientId, cardNumber });
+  await benefits.isBenviraDebitEnabled();
 }
 
 function CardDetails({ card }: { card: BenviraCard }) {
@@ -50,6 +59,12 @@ function CardDetails({ card }: { card: BenviraCard }) {
     BenviraProvider,
     state => state,
   );
+  const [, submit] = useSubmission();
+  const customer = useCustomer()?.id;
+  // Also after a login over the page, which has forgotten what it knew.
+  useEffect(() => {
+    if (customer) void load(card);
+  }, [customer, card]);
   const isActive = activeCard?.cardNumber === card.cardNumber;
   const color = card.cardColor?.toLowerCase() === 'verde' ? 'green' : 'orange';
   const hasDebit = card.paymentType === BenviraCardPaymentType.BENVIRA_DEBIT;
@@ -64,7 +79,7 @@ function CardDetails({ card }: { card: BenviraCard }) {
             width={96}
             loading={loading}
             active={isActive}
-            onTap={() => toggle(card, isActive)}
+            onTap={() => (customer ? void submit(() => toggle(card, isActive)) : openLogin())}
           />
         )}
       </View>
@@ -104,10 +119,8 @@ export class BenviraCardDetailsPage extends AppPageComponent<DetailsProps> {
   private comesFromOrder = this.props.route.params?.benefitButtonClickedCheck;
 
   override componentDidMount() {
-    const { card } = this.props.route.params ?? {};
     this.visits = Navigation.events().bindComponent(this);
-    if (card) void this.load(card);
-    else Navigation.pop();
+    if (!this.props.route.params?.card) Navigation.pop();
   }
 
   override componentWillUnmount() {
@@ -121,12 +134,6 @@ export class BenviraCardDetailsPage extends AppPageComponent<DetailsProps> {
       return;
     }
     benefitEvents.detailsOpened();
-  }
-
-  private async load({ clientId, cardNumber }: BenviraCard): Promise<void> {
-    const benefits = Container.get(BenviraProvider);
-    await benefits.getBenviraCardInfos({ clientId, cardNumber });
-    await benefits.isBenviraDebitEnabled();
   }
 
   override render() {

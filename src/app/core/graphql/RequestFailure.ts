@@ -21,7 +21,7 @@ export class RequestCancelled extends Error {
   override name = 'RequestCancelled';
 }
 
-/** Likewise. The back end did nothing: its customer has to log in first. */
+/** Likewise. The back end did nothing: its customer has to log in first, and the message says so. */
 export class LoginNeeded extends RequestCancelled {}
 
 /** The request never reached the back end, or its answer never came back. */
@@ -43,7 +43,8 @@ export class RequestFailure extends Error {
 
   constructor(cause: unknown) {
     const graphQLErrors = backendErrors(cause);
-    const otherwise = cause instanceof InDoubtError ? cause.message : transportMessage();
+    const isForCustomer = cause instanceof InDoubtError || cause instanceof LoginNeeded;
+    const otherwise = isForCustomer ? cause.message : transportMessage();
     super(formatErrorMessage(graphQLErrors[0]?.message ?? '') || otherwise, { cause });
     this.kind = failureKind(cause);
     this.graphQLErrors = graphQLErrors;

@@ -1,13 +1,18 @@
 import type { ApolloLink } from '@apollo/client';
 import { windowsSettled } from '@zq-bc/design-system';
 import { Container } from '../container';
+import { isPageHeld, Navigation } from '../navigation';
 import { LocalNotifications, REMINDERS } from '../push';
 import { AuthProvider, openLogin, tellExpiredSession, UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
+import { Localized } from '../texts';
 import { LoginNeeded, RequestCancelled, RequestFailure } from './RequestFailure';
 
 /** What becomes of the requests that waited for a new session token. */
 type ReloginStatus = 'forward' | 'cancel';
+
+/** Whether somebody has sent something from the page in front, and waits there for its end. */
+const isSending = () => isPageHeld(Navigation.topKey());
 
 /**
  * Renews the session, once for everybody who asks meanwhile. Fails when there was no real answer, and the session stays.
@@ -33,8 +38,10 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
     // The customer's pages go, and the windows in them.
     await windowsSettled();
     if (isOver()) return 'cancel';
+    const hasSent = isSending();
     await session.expire();
     await tellExpiredSession(hasReminders);
+    if (hasSent) openLogin();
     return 'cancel';
   }
 });
@@ -49,8 +56,12 @@ export async function renewTokenOf(operation: ApolloLink.Operation): Promise<voi
   const session = Container.get(UserProvider);
   const customer = session.getCustomerId();
   if (customer) await refreshToken();
-  // What a guest asks for by a tap needs a login first. Pages ask for much by themselves.
-  else if (session.state.user === null && operation.operationType === 'mutation') openLogin();
-  if (!customer || session.getCustomerId() !== customer) throw new LoginNeeded('Nobody is logged in');
+  // What is asked for by a tap needs a login first. Pages ask for much by themselves.
+  else if (session.state.user === null && (operation.operationType === 'mutation' || isSending()))
+    openLogin();
+  if (!customer || session.getCustomerId() !== customer) {
+    const { expiredSession, genericErrorMessage } = Localized.strings.errors;
+    throw new LoginNeeded(session.state.hasExpired ? expiredSession.message : genericErrorMessage);
+  }
   operation.variables = { ...operation.variables, token: session.getToken() };
 }

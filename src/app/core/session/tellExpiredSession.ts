@@ -14,9 +14,11 @@ export async function tellExpiredSession(hadReminders = false): Promise<void> {
   const withReminders = (await notices.outliveSession()) ? texts.messageWithBoth : texts.messageWithReminders;
   const needsLogin = hadReminders || (await notices.needLogin());
   const otherwise = needsLogin ? texts.messageWithDoses : texts.message;
-  showError(hadReminders ? withReminders : otherwise, {
+  const look = {
     link: texts.loginButton,
     onLinkTap: () => openLogin(),
     ...(needsLogin ? { due: 'log-in' } : { messageDuration: FlashMessageDuration.Long }),
-  });
+  };
+  // After what the page says, which only knows of failures.
+  showError(hadReminders ? withReminders : otherwise, look, true);
 }

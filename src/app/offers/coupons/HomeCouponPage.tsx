@@ -60,8 +60,8 @@ export function HomeCouponPage({ route }: PageProps<'Meus Cupons'>) {
     try {
       isInForce = await Container.get(CouponProvider).associateCoupon(code, cart);
     } catch (error) {
-      // A lost question says nothing of the code, and the customer has heard of it.
-      if (error instanceof RequestFailure && !error.isRefusal) return;
+      // Without a session or an answer nothing is known of the code, and the customer has heard of it.
+      if (error instanceof RequestFailure && (error.isForNobody || !error.isRefusal)) return;
       if (cart) await applyToCart();
       else showError(invalidCoupon);
       return;

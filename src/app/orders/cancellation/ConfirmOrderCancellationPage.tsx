@@ -69,8 +69,10 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
       const isShown = Navigation.endFlow(pageKey, steps, 'CancelledOrderPage', { order });
       if (!isShown) tell(FlashMessageType.Success, outcome.cancelled(idString));
     } catch (error) {
+      const failure = error instanceof RequestFailure ? error : undefined;
+      if (failure?.isForNobody) return;
       // In doubt, the customer has been told so already.
-      const isInDoubt = error instanceof RequestFailure && error.isInDoubt;
+      const isInDoubt = failure?.isInDoubt ?? false;
       if (Navigation.isOpen(pageKey)) {
         Navigation.push('ErrorCancellationPage', { orderNumber: idString, isInDoubt });
       } else if (!isInDoubt) tell(FlashMessageType.Error, outcome.notCancelled(idString));

@@ -136,7 +136,7 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
     return (answer.data.reasonsCancelOrder ?? []).map(({ id, name }) => ({ value: id, label: name }));
   }
 
-  /** Rejects with a failure that is in doubt when nobody knows whether the order was cancelled. */
+  /** Rejects with a failure that is in doubt when nobody knows whether the order was cancelled, or for nobody. */
   async cancelOrder(cancelOrder: MutationVariables<'cancel-order'>['cancelOrder']): Promise<void> {
     const { numberOrder } = cancelOrder;
     const note = (cancellation?: Cancellation) => {
@@ -151,7 +151,7 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
         {
           fetchPolicy: 'no-cache',
           onError(failure) {
-            throw failure.isInDoubt ? failure : genericError();
+            throw failure.isInDoubt || failure.isForNobody ? failure : genericError();
           },
           async whenLost(ask) {
             const { orderV2 } = await ask('order-v2', { orderIdString: numberOrder });

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
-import type { RequestFailure } from '~/app/core/graphql';
+import type { QueryData, RequestFailure } from '~/app/core/graphql';
 import { showError } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -21,8 +22,11 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
   const loading = useContainer(ReminderProvider, state => state.create.loading);
   // With the search in which the product was found.
   const close = useClosePage(2);
+  // The form keeps the answer that it began with, also while its customer logs in again.
+  const [first, setFirst] = useState<QueryData<'reminder-suggestion'>>();
   const variables = { productId: product.sku, productIdString: product.skuString };
-  const { data, error, retry } = useQuery('reminder-suggestion', variables);
+  const { data, error, retry } = useQuery('reminder-suggestion', first ? null : variables);
+  if (data && !first) setFirst(data);
 
   const save = async (input: ReminderInput) => {
     reminderEvents.created(product.name);
@@ -37,16 +41,16 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
     }
   };
   return (
-    <LoadingState loading={!error} error={error} data={Boolean(data)}>
+    <LoadingState loading={!error} error={error} data={Boolean(first)}>
       <LoadingState.Shimmer>
         <FormShimmer />
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
         <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
       </LoadingState.ErrorPlaceholder>
-      {data && (
+      {first && (
         <ReminderForm
-          reminder={data.reminderSuggestion}
+          reminder={first.reminderSuggestion}
           product={product}
           loading={loading}
           submitButtonLabel={texts.submit}

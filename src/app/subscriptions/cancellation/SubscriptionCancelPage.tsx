@@ -63,7 +63,8 @@ function Cancellation({ subscriptionId }: Params) {
         if (isCancelled) showNotice(FlashMessageType.Success, texts.TOAST.CANCELLED, true);
         else showNotice(FlashMessageType.Error, texts.TOAST.NOT_CANCELLED, true);
       },
-      ({ isInDoubt }) => {
+      ({ isInDoubt, isForNobody }) => {
+        if (isForNobody) return;
         if (page.isFocused()) openList();
         showNotice(FlashMessageType.Error, isInDoubt ? texts.TOAST.IN_DOUBT : texts.TOAST.ERROR, true);
       },

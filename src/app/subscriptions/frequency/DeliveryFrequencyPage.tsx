@@ -56,7 +56,7 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
           refusal = toast.notUpdated;
         },
       );
-    if (refusal) await tellNotChanged(subscriptionId, refusal, routeKey);
+    if (refusal && !(await tellNotChanged(subscriptionId, refusal, routeKey))) return;
     Navigation.close(routeKey);
   }
   return (

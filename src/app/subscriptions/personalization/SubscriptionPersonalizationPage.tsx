@@ -88,7 +88,7 @@ function Personalization({ params, routeKey }: PersonalizationProps) {
       const others = provider.getSubscriptionsNames().filter(other => other !== subscriptionName);
       provider.updateSubscriptionsNames([...others, wanted]);
       showNotice(FlashMessageType.Success, success);
-    } else await tellNotChanged(subscriptionId, error, routeKey);
+    } else if (!(await tellNotChanged(subscriptionId, error, routeKey))) return;
     Navigation.close(routeKey);
   }
   function save() {

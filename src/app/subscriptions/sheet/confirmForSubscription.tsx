@@ -39,7 +39,7 @@ function Confirmation({ subscriptionId, strings, data, message, listKey }: Confi
     const { updateError } = Localized.strings.subscriptions.edit;
     const notice = { Message: updateError[message], Icon: updateError.icon };
     if (await details.updateCreditCardOrAddressSubscription(subscriptionId, change)) tellChange(message);
-    else await tellNotChanged(subscriptionId, notice, sheetKey);
+    else if (!(await tellNotChanged(subscriptionId, notice, sheetKey))) return;
     closeSheet();
     Navigation.close(listKey);
   }
