@@ -1,2 +1,2 @@
 export { backend } from './backend';
-export { renderApp, startApp } from './renderApp';
+export { logInAbove, renderApp, startApp } from './renderApp';

@@ -1,4 +1,4 @@
-import { act, configure, render, screen } from '@testing-library/react-native';
+import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
@@ -13,11 +13,31 @@ import './backend';
 // The whole app takes its time on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
 
+/** See the customers in backend/README.md. */
+interface Customer {
+  username: string;
+  password: string;
+}
+
 interface Start {
-  /** Who is logged in; see the customers in backend/README.md. */
-  customer?: { username: string; password: string };
+  /** Who is logged in. */
+  customer?: Customer;
   /** Keeps what the last start left on the phone. */
   keepStorage?: boolean;
+}
+
+async function logIn(customer: Customer): Promise<void> {
+  const session = Container.get(UserProvider);
+  const answer = await mutate('login', { ...customer, rcToken: '' });
+  if (!answer) throw new Error(`${customer.username} could not log in`);
+  await session.login(answer.login.user, answer.login, () => true);
+}
+
+/** Logs in on the login page, which then closes. */
+export async function logInAbove(customer: Customer): Promise<void> {
+  await waitFor(() => expect(Navigation.isOnTop('LoginPage')).toBe(true));
+  await act(() => logIn(customer));
+  await act(async () => Navigation.pop());
 }
 
 /** The app up to the point where nothing is drawn yet: settings read, session restored, customer logged in. */
@@ -33,9 +53,7 @@ export async function startApp({ customer, keepStorage = false }: Start = {}): P
   const session = Container.get(UserProvider);
   await session.restored;
   if (!customer) return;
-  const answer = await mutate('login', { ...customer, rcToken: '' });
-  if (!answer) throw new Error(`${customer.username} could not log in`);
-  await session.login(answer.login.user, answer.login, () => true);
+  await logIn(customer);
   // The login has closed by then, but tests begin at rest.
   if (!Container.get(GlobalAddressProvider).getSelectedAddress()) await session.ensureAddress();
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const tap = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -38,6 +38,19 @@ test('a refused cancellation leads to customer service', async () => {
   backend.misbehave({ operation: 'CancelOrder', kind: 'error' });
   await tap('Confirmar cancelamento');
   await screen.findByText('Não foi possível cancelar');
+});
+
+test('a cancellation waits for the login when the session has ended, and then is made', async () => {
+  await openOrder('Aguardando\npagamento');
+  await tap('Cancelar pedido');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Comprei por engano' }));
+  await tap('Continuar');
+  for (const operation of ['CancelOrder', 'Relogin']) backend.misbehave({ operation, kind: 'expired-token' });
+  await tap('Confirmar cancelamento');
+  await logInAbove(customer);
+  expect(screen.queryByText('Não foi possível cancelar')).toBeNull();
+  await tap('Confirmar cancelamento');
+  await screen.findByText('Pedido cancelado!');
 });
 
 test('who leaves a cancellation before its answer sees it under way, and then hears how it ended', async () => {

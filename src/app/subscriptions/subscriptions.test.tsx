@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
-import { backend, renderApp } from '~/testing';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { backend, logInAbove, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './detail/SubscriptionDetailsPage';
 import './help/NeedHelpPage';
@@ -73,4 +75,24 @@ test('a subscription can be renamed, but not like another one', async () => {
   // The old name is gone before the new one is there.
   expect(screen.queryByTestId('subscription-details-page-title-page')).toBeNull();
   expect(await screen.findByTestId('subscription-details-page-title-page')).toHaveTextContent('Mãe');
+});
+
+test('changed products wait for the login when the session has ended, however often it is closed', async () => {
+  await openList();
+  await fireEvent.press(await screen.findByText('Remédios da mãe'));
+  await press('Editar produtos');
+  await press(/^Aumentar Losartana/);
+  for (const operation of ['SubscriptionDetails', 'Relogin'])
+    backend.misbehave({ operation, kind: 'expired-token' });
+  await press('Salvar alterações');
+  expect(await screen.findByText(Localized.strings.errors.expiredSession.message)).toBeOnTheScreen();
+  await act(async () => Navigation.pop());
+  expect(Navigation.isOnTop('EditProductsPage')).toBe(true);
+
+  await press('Salvar alterações');
+  await logInAbove(marina);
+  await press('Salvar alterações');
+  expect(await screen.findByText('Assinatura alterada com sucesso')).toBeOnTheScreen();
+  const [{ products } = {}] = backend.state.subscriptions;
+  expect(products?.[0]).toMatchObject({ sku: 109013, quantity: 3 });
 });

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const changes = () =>
@@ -17,4 +17,15 @@ it('sends only what was changed, so that what was corrected elsewhere stays', as
   await waitFor(() => expect(screen.getByRole('button', { name: 'Salvar' })).toBeEnabled());
   await saveName('Marina Teles');
   await waitFor(() => expect(changes().at(-1)).toEqual({ name: 'Marina Teles' }));
+});
+
+it('keeps what was typed when the session has ended, and saves it after the login', async () => {
+  await renderApp({ customer, page: 'AccountEditPage' });
+  for (const operation of ['UpdateUser', 'Relogin']) backend.misbehave({ operation, kind: 'expired-token' });
+  await saveName('Marina T. Teles');
+  await logInAbove(customer);
+  expect(screen.getByLabelText('Nome completo')).toHaveDisplayValue('Marina T. Teles');
+  await fireEvent.press(screen.getByRole('button', { name: 'Salvar' }));
+  expect(await screen.findByText('Seus dados foram atualizados!')).toBeOnTheScreen();
+  expect(backend.state.customers.find(({ user }) => user.id === 1001)?.user.name).toBe('Marina T. Teles');
 });
