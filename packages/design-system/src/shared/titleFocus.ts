@@ -5,6 +5,10 @@ const ARRIVAL = Platform.OS === 'ios' ? 700 : 500;
 /** Until a reader has begun to say the title */
 const BEGINNING = 200;
 
+/** A page's title: the view that shows it, or words for a page that shows none. */
+export type PageName = HostInstance | string;
+type CallOff = () => void;
+
 /** The title on its way, as the function that takes it for said. */
 let onItsWay: (() => void) | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -20,8 +24,13 @@ function settle(): void {
   for (const say of waiting.splice(0)) say();
 }
 
-/** Of several titles the last to appear takes the focus, for all of them. Gives the way to call it off. */
-export function leadToTitle(title: HostInstance, isSaid: () => void): () => void {
+function read(name: PageName): void {
+  if (typeof name === 'string') AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
+  else AccessibilityInfo.sendAccessibilityEvent(name, 'focus');
+}
+
+/** Of several titles the last to appear is read, for all of them. */
+export function leadToTitle(title: PageName, isSaid: () => void): CallOff {
   const typedBefore = TextInput.State.currentlyFocusedInput();
   onItsWay?.();
   onItsWay = isSaid;
@@ -29,7 +38,7 @@ export function leadToTitle(title: HostInstance, isSaid: () => void): () => void
     isSaid();
     const typed = TextInput.State.currentlyFocusedInput();
     // A field that has opened with the keyboard keeps it.
-    if (!typed || typed === typedBefore) AccessibilityInfo.sendAccessibilityEvent(title, 'focus');
+    if (!typed || typed === typedBefore) read(title);
     then(settle, BEGINNING);
   }, ARRIVAL);
   return () => {
@@ -38,6 +47,13 @@ export function leadToTitle(title: HostInstance, isSaid: () => void): () => void
     if (waiting.length) then(settle, 0);
     else clearTimeout(timer);
   };
+}
+
+/** For what has no title within that takes the focus. */
+export function leadToBody(body: PageName, isSaid: () => void): CallOff | undefined {
+  if (!onItsWay) return leadToTitle(body, isSaid);
+  isSaid();
+  return undefined;
 }
 
 /** A focus that moves breaks off what a reader is saying. */

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -65,7 +66,9 @@ export function LoginForm({ onSubmit, loading, enableRecaptcha, initialData, ...
     <Form ref={form} onSubmit={submit}>
       <Form.Scroll keyboardAware>
         <Content>
-          <H1>{login.title}</H1>
+          <TitleFocus>
+            <H1>{login.title}</H1>
+          </TitleFocus>
           <VSeparator />
           <Form.Field name="email" initialValue={initialData?.cpf} validators={usernameRules()}>
             <InputLabelOverField label={login.username.label}>

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -51,11 +52,13 @@ export function PreLoginPage({ route }: PageProps<'PreLoginPage'>) {
               <AssetImage value="image.custom.logo" height={40} />
             </Centre>
             <VSeparator />
-            <Body2 center>
-              {before}
-              <Bold>{strong}</Bold>
-              {after}
-            </Body2>
+            <TitleFocus>
+              <Body2 center>
+                {before}
+                <Bold>{strong}</Bold>
+                {after}
+              </Body2>
+            </TitleFocus>
             <VSeparator />
             <Form.Field
               name="cpf"

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
@@ -25,7 +26,9 @@ export function AddressFormBottomSheet({ route: { key } }: PageProps) {
   return (
     <BottomSheet hideDragIndicator onClose={goOn}>
       <View style={{ alignItems: 'center', gap: 16, padding: 16 }}>
-        <H2 center>{texts.exitWithoutSaving}</H2>
+        <TitleFocus>
+          <H2 center>{texts.exitWithoutSaving}</H2>
+        </TitleFocus>
         <Body center>{texts.exit}</Body>
         <Button.CallToAction expanded text={texts.continue} onTap={goOn} />
         <LinkButton

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Body, H2 } from '~/app/components/typography';
@@ -48,7 +48,9 @@ function Confirmation(params: DeleteAddressParams) {
   return (
     <BottomSheet onClose={close}>
       <View style={{ gap: 16, padding: 16 }}>
-        <H2 center>{title}</H2>
+        <TitleFocus>
+          <H2 center>{title}</H2>
+        </TitleFocus>
         <Body center>{description || `${address.street}, ${address.number}`}</Body>
         <Button fullWidth label={actions.delete} onPress={remove} />
         <Button fullWidth styleType="secondary" label={actions.back} onPress={close} />

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
@@ -26,7 +26,9 @@ function Sheet({ params, routeKey }: { params: AddressAdjustmentParams; routeKey
   return (
     <BottomSheet hideDragIndicator showCloseButton onClose={close}>
       <View style={{ gap: 16, padding: 16 }}>
-        <H2 center>{params.textPrimary}</H2>
+        <TitleFocus>
+          <H2 center>{params.textPrimary}</H2>
+        </TitleFocus>
         <Body center>{params.textSecondary}</Body>
         <Button
           fullWidth

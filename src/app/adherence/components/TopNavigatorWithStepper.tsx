@@ -32,7 +32,7 @@ export function TopNavigatorWithStepper(props: TopNavigatorWithStepperProps) {
           >
             {title}
           </PageTitle>
-          <StepsText>{stepText}</StepsText>
+          <StepsText aria-hidden>{stepText}</StepsText>
         </View>
         <Side>
           <TouchableOpacityIcon accessibilityLabel={Localized.strings.general.close} onPress={onPressClose}>

@@ -1,4 +1,4 @@
-import { Icon } from '@zq-bc/design-system';
+import { Icon, TitleFocus } from '@zq-bc/design-system';
 import { type ReactNode, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -44,7 +44,13 @@ export function BottomSheetComponent(props: BottomSheetComponentProps) {
       {!closeButton && <View style={{ height: 4 }} />}
       <Header>
         <Corner />
-        <Title role="heading">{title}</Title>
+        {title ? (
+          <TitleFocus>
+            <Title role="heading">{title}</Title>
+          </TitleFocus>
+        ) : (
+          <View style={{ flex: 1 }} />
+        )}
         <Corner>
           {custom ?? (
             <TouchableOpacityIcon

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -26,7 +27,9 @@ export const ConfirmationSheet = ({
   <BottomSheetComponent withoutHeader closeButton onClose={onClose}>
     <Column>
       <AssetImage value={`image.custom.adherence.bottomsheets.${picture}`} height={150} fixedWidth />
-      <H2 center>{title}</H2>
+      <TitleFocus>
+        <H2 center>{title}</H2>
+      </TitleFocus>
       {subtitle && <Body center>{subtitle}</Body>}
       <Buttons>{children}</Buttons>
     </Column>

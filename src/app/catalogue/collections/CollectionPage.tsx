@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { usePageName } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { SafeRoom } from '~/app/components/foot-room';
@@ -6,6 +7,7 @@ import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
 import { Inert } from '~/app/components/inert';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { pageTitles } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { catalogueEvents } from '../catalogueEvents';
 import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
@@ -35,6 +37,7 @@ export function CollectionPage({ route }: PageProps<'CollectionPage'>) {
     Keyboard.dismiss();
     setOverlayShown(false);
   };
+  usePageName(pageTitles.productSelection);
   useCloseOnBack(isOverlayShown, hideOverlay);
   useEffect(() => catalogueEvents.collectionViewed(), []);
   useEffect(() => {

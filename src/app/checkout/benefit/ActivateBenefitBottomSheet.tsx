@@ -1,4 +1,4 @@
-import { Button, Icon } from '@zq-bc/design-system';
+import { Button, Icon, TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { Text, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -58,7 +58,9 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
   return (
     <BottomSheet hideDragIndicator showCloseButton onClose={goOn}>
       <View style={{ gap: 12, padding: 16, paddingTop: 0 }}>
-        <H2>{title}</H2>
+        <TitleFocus>
+          <H2>{title}</H2>
+        </TitleFocus>
         <Body>
           {description[0]}
           <Bold>{description[1]}</Bold>

@@ -1,7 +1,7 @@
-import { KeyboardArea } from '@zq-bc/design-system';
+import { KeyboardArea, TitleFocus, useBodyFocus } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type HostInstance, ScrollView, useWindowDimensions } from 'react-native';
+import { type HostInstance, Platform, ScrollView, useWindowDimensions } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { Localized } from '~/app/core/texts';
@@ -64,7 +64,9 @@ function SheetTitle(props: BottomSheetProps) {
   if (fromTerm) {
     return (
       <>
-        <BoldTitleStyled role="heading">{title}</BoldTitleStyled>
+        <TitleFocus>
+          <BoldTitleStyled role="heading">{title}</BoldTitleStyled>
+        </TitleFocus>
         <DividerGray />
       </>
     );
@@ -97,7 +99,9 @@ export function BottomSheet(props: BottomSheetProps) {
   useMessageFloor(fullScreen ? 0 : height);
   useDarkenedStrip(!fullScreen && 'sheet');
   const sheet = useRef<HostInstance>(null);
-  useEffect(() => focusView(sheet.current), []);
+  useEffect(() => {
+    if (Platform.OS === 'web') focusView(sheet.current);
+  }, []);
 
   return (
     <KeyboardArea>
@@ -144,6 +148,7 @@ export function BottomSheet(props: BottomSheetProps) {
             {!props.header && <SheetTitle {...props} />}
           </DragArea>
           <ScrollView
+            innerViewRef={useBodyFocus()}
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
             style={{ flexGrow: 0, maxHeight: maxHeight - BODY_RESERVE }}

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { DividerGray, HBox, VSeparator } from '../layout';
 import { Shimmer } from '../shimmer';
@@ -30,9 +31,11 @@ export function BottomSheetHeader({
           hAlign={flexStart ? 'flex-start' : 'center'}
           style={{ marginHorizontal: 16 }}
         >
-          <H1 center={heading.centerTitle || !flexStart} paddingHorizontal={heading.paddingHorizontal}>
-            {title}
-          </H1>
+          <TitleFocus>
+            <H1 center={heading.centerTitle || !flexStart} paddingHorizontal={heading.paddingHorizontal}>
+              {title}
+            </H1>
+          </TitleFocus>
           {subtitle && <BottomSheetSubtitleStyled>{subtitle}</BottomSheetSubtitleStyled>}
         </HBox.Item>
       </HBox>

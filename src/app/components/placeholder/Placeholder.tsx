@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -9,6 +9,8 @@ import { PlaceholderType } from './placeholderType';
 
 export interface PlaceholderProps {
   type: PlaceholderType;
+  /** It is all that the page shows. */
+  isPage?: boolean;
   /** These stand in place of the kind's own. */
   title?: string;
   description?: string;
@@ -37,14 +39,17 @@ export function PlaceholderBase({ type, onTap, onTapSecondary, ...props }: Place
   const texts: { title: string; description?: string; button?: string } = Localized.strings.placeholder[type];
   const description = props.description ?? texts.description;
   const picture = type === PlaceholderType.EmptyComboProduct ? PlaceholderType.EmptySearch : type;
+  const title = (
+    <H1 center paddingHorizontal={30} titleFontSize={props.titleFontSize}>
+      {props.title ?? texts.title}
+    </H1>
+  );
   return (
     <Column>
       <Message>
         <AssetImage value={`image.placeholder.${picture}`} size="xlarge" />
         <VSeparator height={24} />
-        <H1 center paddingHorizontal={30} titleFontSize={props.titleFontSize}>
-          {props.title ?? texts.title}
-        </H1>
+        {props.isPage ? <TitleFocus>{title}</TitleFocus> : title}
         {description && (
           <>
             <VSeparator small />

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -34,7 +35,9 @@ function PbmHeaderComponent() {
   const { title, description } = Localized.strings.components.cardPbmInfo;
   return (
     <Header>
-      <Title role="heading">{title}</Title>
+      <TitleFocus>
+        <Title role="heading">{title}</Title>
+      </TitleFocus>
       <Description>{description}</Description>
     </Header>
   );

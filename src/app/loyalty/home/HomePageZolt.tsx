@@ -1,10 +1,11 @@
+import { usePageName } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import { useVisitEffect } from '~/app/core/page';
 import { useQuery, useRetryOnReturn } from '~/app/core/query';
-import { Localized } from '~/app/core/texts';
+import { Localized, pageTitles } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { ZoltModal } from '../modal/ZoltModal';
 import { openAccelerator } from '../openAccelerator';
@@ -121,6 +122,7 @@ export function HomePageZolt() {
     if (isBalanceOld.current) void standing.load();
     isBalanceOld.current = false;
   };
+  usePageName(pageTitles.loyalty);
   useRetryOnReturn(standing.hasFailed && standing.load);
   useVisitEffect(() => {
     homeEvents.pageViewed();

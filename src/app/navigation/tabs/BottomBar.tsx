@@ -1,6 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import { TabBarButton, TabBarStrip } from './TabBarButton';
+
+/** An iPhone says nothing of a "tab". */
+const TAB_ROLE = Platform.OS === 'ios' ? 'button' : 'tab';
 
 /** The tab bar. A press is told to the tab's listeners first, which may prevent the change. */
 export function BottomBar({ state, descriptors, navigation }: BottomTabBarProps) {
@@ -20,7 +24,7 @@ export function BottomBar({ state, descriptors, navigation }: BottomTabBarProps)
             icon={tabBarIcon?.({ focused, color: '', size: 24 })}
             label={title}
             active={focused}
-            role="tab"
+            role={TAB_ROLE}
             testID={tabBarButtonTestID}
             onPress={select}
           />

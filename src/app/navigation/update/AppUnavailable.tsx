@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Body, H1 } from '~/app/components/typography';
@@ -23,7 +24,9 @@ export function AppUnavailable({ route }: PageProps<'AppUnavailablePage'>) {
       <Logo value="icon.custom.logo" />
       <Content>
         <AssetImage value="image.placeholder.appUnavailable" size="xlarge" />
-        <H1 center>{title}</H1>
+        <TitleFocus>
+          <H1 center>{title}</H1>
+        </TitleFocus>
         <Body center>{body}</Body>
         <Body center>{footer}</Body>
       </Content>

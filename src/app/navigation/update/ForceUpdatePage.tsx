@@ -12,6 +12,7 @@ export function ForceUpdatePage() {
   return (
     <FullPage>
       <Placeholder
+        isPage
         type={Placeholder.Type.AppUpdate}
         onTap={() => openStoreLink(Container.get(AppUpdateProvider).state.storeLink)}
       />

@@ -1,4 +1,4 @@
-import { Animate } from '@zq-bc/design-system';
+import { Animate, TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
@@ -98,9 +98,11 @@ export function FeedbackBottomSheet({ route: { key, params = {} } }: PageProps<'
       ) : (
         <View style={{ marginHorizontal: 16 }}>
           <View style={{ paddingVertical: 24 }}>
-            <SheetTitle role="heading" accessibilityLabel={accessibility.mainTitle}>
-              {bottomSheet.title}
-            </SheetTitle>
+            <TitleFocus>
+              <SheetTitle role="heading" accessibilityLabel={accessibility.mainTitle}>
+                {bottomSheet.title}
+              </SheetTitle>
+            </TitleFocus>
             <Rating onTap={setRating} />
           </View>
           {rating && (

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -36,7 +36,9 @@ function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey
   return (
     <BottomSheet hideDragIndicator showCloseButton hideHeaderDivider onClose={keep}>
       <View testID={texts.testIdContent} style={{ gap: 16, padding: 16, paddingTop: 0 }}>
-        <H2>{texts.title}</H2>
+        <TitleFocus>
+          <H2>{texts.title}</H2>
+        </TitleFocus>
         <Body>{texts.subtitle}</Body>
         <Button
           fullWidth

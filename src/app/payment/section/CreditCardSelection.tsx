@@ -1,5 +1,5 @@
 import { Announced } from '@zq-bc/design-system';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Form, KeptFields } from '~/app/components/form';
@@ -70,6 +70,7 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
   // A subscription goes on with a saved card.
   const canSave = !isForThisOrder && (mustSave || !isOn('hide_save_card_checkbox'));
   const isFormShown = isNewCreditCard || !creditCard;
+  const isNumberDue = useRef(false);
   const isCardRefused = refusal?.part === 'card';
   const code = {
     refusal: refusal?.part === 'code' ? refusal.message : undefined,
@@ -86,7 +87,12 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
     onFormField?.();
     // A refused card that was typed stays, to be corrected.
     if (isFormShown) number.current?.input?.focus();
+    else isNumberDue.current = true;
   }
+  useEffect(() => {
+    if (isFormShown && isNumberDue.current) number.current?.input?.focus();
+    isNumberDue.current = false;
+  }, [isFormShown, number]);
   const handleFieldChange = (change: CardReports) =>
     onFormField?.(
       Object.fromEntries(

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { BenviraProvider } from '~/app/benefits';
 import { Discount } from '~/app/catalogue/shared';
 import { Card } from '~/app/components/card';
@@ -55,9 +56,14 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
       )}
       <ProductGallery product={product} showImageZoomModal={props.showImageZoomModal} />
       <VSeparator />
-      <NameProduct role="heading" {...addTestId(Localized.strings.automationTestId.productItem.productName)}>
-        {keepUnits(product.name)}
-      </NameProduct>
+      <TitleFocus>
+        <NameProduct
+          role="heading"
+          {...addTestId(Localized.strings.automationTestId.productItem.productName)}
+        >
+          {keepUnits(product.name)}
+        </NameProduct>
+      </TitleFocus>
       {!needsPrescription(product) && ratings && ratings.count > 0 && (
         <>
           <Ratings value={ratings.average} count={ratings.count} />

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -55,7 +56,9 @@ export function ZipCodeCheckModal({ route }: PageProps) {
           <Icon>
             <AssetImage value="icon.custom.box" size="xsmall" type="store.buttonText" />
           </Icon>
-          <H1>{hasQuotes ? texts.titleOtherCep : texts.title}</H1>
+          <TitleFocus>
+            <H1>{hasQuotes ? texts.titleOtherCep : texts.title}</H1>
+          </TitleFocus>
           <Description>{texts.description}</Description>
           <VSeparator />
           <CepInput

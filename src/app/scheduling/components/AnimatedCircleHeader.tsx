@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { styledText } from '~/app/components/typography';
@@ -15,15 +16,17 @@ export const AnimatedCircleHeader = memo(function AnimatedCircleHeader({
   subtitle,
   ...circle
 }: AnimatedCircleHeaderProps) {
+  const heading = title ? (
+    <Title role="heading" aria-level={1}>
+      {title}
+    </Title>
+  ) : null;
   return (
     <Row>
       <AnimatedCircle {...circle} />
       <Column>
-        {title ? (
-          <Title role="heading" aria-level={1}>
-            {title}
-          </Title>
-        ) : null}
+        {/* The bar above says the same on each step. */}
+        {heading && circle.stepNumber > 1 ? <TitleFocus>{heading}</TitleFocus> : heading}
         {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
       </Column>
     </Row>

@@ -1,7 +1,9 @@
-import { Text, View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, Text, View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
 
 interface ScheduleHeaderTitleProps {
+  ref?: Ref<HostInstance>;
   content: string;
   size?: 'medium' | 'xMedium' | 'large' | 'xLarge';
   /** Insets it from the page's top left corner. */
@@ -10,12 +12,13 @@ interface ScheduleHeaderTitleProps {
 
 /** The title of a step. */
 export const ScheduleHeaderTitle = ({
+  ref,
   content,
   size = 'xMedium',
   isPadding = false,
 }: ScheduleHeaderTitleProps) => (
   <Frame isPadding={isPadding}>
-    <Title size={size} role="heading" aria-level={2} maxFontSizeMultiplier={1.7}>
+    <Title ref={ref} size={size} role="heading" aria-level={2} maxFontSizeMultiplier={1.7}>
       {content}
     </Title>
   </Frame>

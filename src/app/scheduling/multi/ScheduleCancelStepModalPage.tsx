@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
@@ -20,7 +21,9 @@ export function ScheduleCancelStepModalPage({ route: { params } }: PageProps<'Sc
   return (
     <BottomSheet onClose={close}>
       <View style={{ padding: 24 }}>
-        <H2 center>{texts.giveUpscheduling}</H2>
+        <TitleFocus>
+          <H2 center>{texts.giveUpscheduling}</H2>
+        </TitleFocus>
         <VSeparator />
         <DividerGray />
         <VSeparator />

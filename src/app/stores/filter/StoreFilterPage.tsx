@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Root, Scroll, VBox } from '~/app/components/layout';
@@ -56,7 +57,11 @@ export function StoreFilterPage({ route }: PageProps<'Filtro de Lojas'>) {
     <Root>
       <Scroll>
         <VBox>
-          <StoreFilterPageTitle role="heading">{Localized.strings.stores.filter.title}</StoreFilterPageTitle>
+          <TitleFocus>
+            <StoreFilterPageTitle role="heading">
+              {Localized.strings.stores.filter.title}
+            </StoreFilterPageTitle>
+          </TitleFocus>
           <StoreFilterOptions activeFilters={selection} updateFilters={setSelection} />
         </VBox>
       </Scroll>

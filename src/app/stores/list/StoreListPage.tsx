@@ -1,3 +1,4 @@
+import { usePageName } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { SearchNavbar } from '~/app/catalogue/shared';
 import { NavButton } from '~/app/components/header';
@@ -7,7 +8,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Navigation } from '~/app/core/navigation';
 import { type PageParams, type PageProps, useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { Localized } from '~/app/core/texts';
+import { Localized, pageTitles } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { onReturnToApp } from '~/platform/appState';
 import { FixedMessage } from '../components/FixedMessage';
@@ -73,6 +74,7 @@ export function StoreListPage({ route: { params = {} } }: PageProps<'StoreListPa
   const place = useContainer(list, placeOf);
   const isUnknown = isLocating || hasLocationPermission === undefined;
 
+  usePageName(pageTitles.stores);
   useVisitEffect(storeEvents.pageOpened);
   useEffect(() => {
     void list.locate(true);

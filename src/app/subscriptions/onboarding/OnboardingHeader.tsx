@@ -1,4 +1,4 @@
-import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, TitleFocus, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
@@ -37,15 +37,17 @@ export function OnboardingHeader({ isPBM, isBenvira, testID, onDismissModal }: O
         paddingVertical={0}
         paddingHorizontal={0}
       >
-        <Label
-          role="heading"
-          testID={`${testID}-title`}
-          fontSize={tokens.fontSizeMedium}
-          fontWeight={tokens.fontWeightMedium}
-          fontColor={tokens.colorSubscription500}
-        >
-          {title}
-        </Label>
+        <TitleFocus>
+          <Label
+            role="heading"
+            testID={`${testID}-title`}
+            fontSize={tokens.fontSizeMedium}
+            fontWeight={tokens.fontWeightMedium}
+            fontColor={tokens.colorSubscription500}
+          >
+            {title}
+          </Label>
+        </TitleFocus>
         {secondTitle && (
           <Label
             testID={`${testID}-secondary-title`}

@@ -1,4 +1,4 @@
-import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, TitleFocus, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { openAddress } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -136,16 +136,18 @@ export function TermsAndConditions() {
     <SafeRoom edges={['top']} style={{ flex: 1 }}>
       <Sheet>
         <Header testID={`${testID}-container`}>
-          <Label
-            role="heading"
-            fontWeight={tokens.fontWeightBold}
-            fontSize={tokens.fontSizeTiny}
-            fontColor={tokens.colorBackgroundBlack}
-            style={{ flex: 1, marginLeft: 60, textAlign: 'center' }}
-            testID={`${testID}-title`}
-          >
-            {pageTitle}
-          </Label>
+          <TitleFocus>
+            <Label
+              role="heading"
+              fontWeight={tokens.fontWeightBold}
+              fontSize={tokens.fontSizeTiny}
+              fontColor={tokens.colorBackgroundBlack}
+              style={{ flex: 1, marginLeft: 60, textAlign: 'center' }}
+              testID={`${testID}-title`}
+            >
+              {pageTitle}
+            </Label>
+          </TitleFocus>
           <TouchableOpacityIcon
             accessibilityLabel={Localized.strings.general.close}
             onPress={close}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useAnnouncement } from '@zq-bc/design-system';
+import { usePageName } from '@zq-bc/design-system';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { contentPage } from '../../core/content';
@@ -40,8 +40,8 @@ export function Home() {
   const expiredPoints = useExpiredPoints();
   const { isAsking, handleFacebookPolicyAccept } = useFacebookPolicy();
   useStatusBarColor(lightDefault);
-  useAnnouncement('Programa Zolt');
   useMemberData();
+  usePageName('Programa Zolt');
 
   return (
     <Column>

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -21,7 +22,9 @@ function SortOptions({ params }: { params: SortSheetParams }) {
   };
   return (
     <Column>
-      <Title role="heading">{Localized.strings.filterAndSort.bottomSheet.title}</Title>
+      <TitleFocus>
+        <Title role="heading">{Localized.strings.filterAndSort.bottomSheet.title}</Title>
+      </TitleFocus>
       <Grid>
         {sheetOptions(theme).map(option => {
           const isCurrent = option.key === currentKey;

@@ -1,3 +1,4 @@
+import { useTitleFocus } from '@zq-bc/design-system';
 import { toTypedPeople } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { CheckboxField } from '~/app/components/checkbox-field';
@@ -84,7 +85,7 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
     <Root>
       <Scroll>
         <StepBody>
-          <ScheduleHeaderTitle content={texts.title} size="xLarge" />
+          <ScheduleHeaderTitle ref={useTitleFocus()} content={texts.title} size="xLarge" />
           <Notice>
             {texts.disclaimer.part1}
             <Link role="link" onPress={() => Navigation.showOverlay('SchedulePrivacyNoticeModalPage')}>

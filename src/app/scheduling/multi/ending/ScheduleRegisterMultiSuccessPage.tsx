@@ -1,3 +1,4 @@
+import { Announced } from '@zq-bc/design-system';
 import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -28,17 +29,19 @@ function Refused(params: AnsweredBooking) {
   const { success: texts, privacyNotice } = Localized.strings.scheduleFlow;
   const close = useClosePage();
   return (
-    <Root>
-      <Placeholder
-        type={Placeholder.Type.Generic}
-        title={texts.refused}
-        description={params.saveScheduling?.message || privacyNotice.genericError}
-        buttonText={texts.otherHours}
-        onTap={() => Navigation.navigate('ScheduleStepFourPage', params)}
-        sencodaryButtonText={texts.back}
-        onTapSecondary={close}
-      />
-    </Root>
+    <Announced text={texts.refused}>
+      <Root>
+        <Placeholder
+          type={Placeholder.Type.Generic}
+          title={texts.refused}
+          description={params.saveScheduling?.message || privacyNotice.genericError}
+          buttonText={texts.otherHours}
+          onTap={() => Navigation.navigate('ScheduleStepFourPage', params)}
+          sencodaryButtonText={texts.back}
+          onTapSecondary={close}
+        />
+      </Root>
+    </Announced>
   );
 }
 

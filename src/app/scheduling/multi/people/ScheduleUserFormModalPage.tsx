@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -67,7 +68,9 @@ function PersonForm(params: ScheduleUserFormParams) {
     <BottomSheet onClose={close} maxHeight={height - 40}>
       <Form ref={form} onSubmit={handleSubmit}>
         <View style={{ padding: 24, gap: 8 }}>
-          <Title role="heading">{isForResponsible ? texts.responsibleTitle : texts.personTitle}</Title>
+          <TitleFocus>
+            <Title role="heading">{isForResponsible ? texts.responsibleTitle : texts.personTitle}</Title>
+          </TitleFocus>
           {isForResponsible && (
             <Body center>
               <BodyBold>{`${texts.responsibleDescription} `}</BodyBold>
