@@ -3,5 +3,5 @@ import { renderApp } from '.';
 
 test('the app opens on its first tab', async () => {
   await renderApp();
-  expect(screen.getAllByRole('tab')).toHaveLength(5);
+  expect(screen.getByRole('button', { name: 'Início', selected: true })).toBeOnTheScreen();
 });

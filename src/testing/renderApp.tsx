@@ -7,6 +7,7 @@ import type { PageName } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { configureApp } from '~/app/core/startup';
 import { LocalDataSource } from '~/app/core/storage';
+import { pageTitles } from '~/app/core/texts';
 import { App, withAppProviders } from '~/app/navigation';
 import './backend';
 
@@ -63,7 +64,7 @@ export async function renderApp(start: Start & { page?: PageName; params?: objec
   await startApp(start);
   const Root = withAppProviders(App);
   await render(<Root />);
-  await screen.findAllByRole('tab');
+  await screen.findAllByRole('button', { name: pageTitles.more });
   const { page, params } = start;
   if (page) await act(async () => Navigation.push({ name: page, params }));
 }

@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { InFrontContext } from '@zq-bc/design-system';
-import { Animated, Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { InFrontContext, TitleFocus } from '@zq-bc/design-system';
+import { AccessibilityInfo, Animated, Text } from 'react-native';
 import { Container } from '~/app/core/container';
 import { DarkenedStripContext, StatusStrip } from '~/app/core/StatusStrip';
 import { renderComponent } from '~/testing/renderComponent';
@@ -126,6 +126,24 @@ test('taps on the dimmed layer can be switched off', async () => {
   await open({ disableOverlayTap: true });
   await fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
   expect(springs).toEqual([]);
+});
+
+test.each([
+  ['its title', 'Endereço', 'Endereço'],
+  ['the heading within, where it has no title', undefined, 'Excluir endereço?'],
+])('screen readers begin a sheet with %s', async (_, title, expected) => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  await renderComponent(
+    <BottomSheet hideDragIndicator showCloseButton title={title} onClose={jest.fn()}>
+      {!title && (
+        <TitleFocus>
+          <Text>{expected}</Text>
+        </TitleFocus>
+      )}
+    </BottomSheet>,
+  );
+  await waitFor(() => expect(lead).toHaveBeenCalledTimes(1), { timeout: 2000 });
+  expect(lead.mock.lastCall?.[0]).toMatchObject({ props: { children: expected } });
 });
 
 test('the strip under the status bar is dark as long as the sheet is in front', async () => {

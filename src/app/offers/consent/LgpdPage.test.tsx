@@ -44,7 +44,7 @@ it.each([
 ])('leads from the consents to the removal of the account: %s', async (page, switches) => {
   backend.setRemoteConfig(switches);
   await renderApp({ customer: caetano });
-  await fireEvent.press(await screen.findByRole('tab', { name: 'Mais' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Mais' }));
   await fireEvent.press(await screen.findByText('Privacidade dos meus dados'));
   await waitFor(() => expect(Navigation.isOnTop(page)).toBe(true));
   await fireEvent.press(await screen.findByText('Excluir minha conta'));
