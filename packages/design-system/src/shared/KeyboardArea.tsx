@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
+import './revealField';
 import { useKeyboardTop } from './useKeyboardTop';
 
 const RoomContext = createContext(false);

@@ -1,4 +1,4 @@
-import { Announced, BRAND_TOKENS } from '@zq-bc/design-system';
+import { Announced, BRAND_TOKENS, KeyboardArea } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { InfoMessageCard } from '~/app/components/info-message-card';
@@ -101,55 +101,57 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
   };
   return (
     <Root bgColor>
-      <LoadingState
-        loading={loadingFullScreen}
-        error={hasFailed}
-        data={products.length > 0 && !loadingFullScreen}
-      >
-        <LoadingState.Shimmer>
-          <CartShimmer />
-        </LoadingState.Shimmer>
-        <LoadingState.ErrorPlaceholder>
-          <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.load()} />
-        </LoadingState.ErrorPlaceholder>
-        <LoadingState.EmptyState>
-          <Announced text={Localized.strings.placeholder.emptyCart.title}>
-            <View style={{ flex: 1 }}>
-              <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
-            </View>
-          </Announced>
-        </LoadingState.EmptyState>
-        <View style={{ flex: 1 }}>
-          <LazyScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-            <CepCheck />
-            <VSeparator small />
-            {lacksPrescription && <PrescriptionNotice />}
-            <ProductsSection
-              onProductTap={openProduct}
-              onProductUpdate={page.handleProductQtyChange}
-              onProductRemove={page.handleProductRemove}
-              hideFreightSection={isInvalidZipCode}
-            />
-          </LazyScrollView>
-          {showCouponZQfeedback && (
-            <Toast
-              isVisible
-              color={BRAND_TOKENS.colorFeedbackPositivePure}
-              icon="icon.custom.checkCertificate"
-              title={Localized.strings.coupon.couponActivatedSuccess}
-              onClose={page.closeCouponFeedback}
-            />
-          )}
-        </View>
-        <TotalWithSummaryFooter
-          cart={cart}
-          total={getCartTotalPrice(cart, [], true).label}
-          isLoadTotal={isLoadingPrices}
-          loading={isLoadingPrices}
-          buttonText={Localized.strings.general.continue}
-          onTap={checkPrescriptionProducts}
-        />
-      </LoadingState>
+      <KeyboardArea>
+        <LoadingState
+          loading={loadingFullScreen}
+          error={hasFailed}
+          data={products.length > 0 && !loadingFullScreen}
+        >
+          <LoadingState.Shimmer>
+            <CartShimmer />
+          </LoadingState.Shimmer>
+          <LoadingState.ErrorPlaceholder>
+            <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.load()} />
+          </LoadingState.ErrorPlaceholder>
+          <LoadingState.EmptyState>
+            <Announced text={Localized.strings.placeholder.emptyCart.title}>
+              <View style={{ flex: 1 }}>
+                <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
+              </View>
+            </Announced>
+          </LoadingState.EmptyState>
+          <View style={{ flex: 1 }}>
+            <LazyScrollView keyboardShouldPersistTaps="handled">
+              <CepCheck />
+              <VSeparator small />
+              {lacksPrescription && <PrescriptionNotice />}
+              <ProductsSection
+                onProductTap={openProduct}
+                onProductUpdate={page.handleProductQtyChange}
+                onProductRemove={page.handleProductRemove}
+                hideFreightSection={isInvalidZipCode}
+              />
+            </LazyScrollView>
+            {showCouponZQfeedback && (
+              <Toast
+                isVisible
+                color={BRAND_TOKENS.colorFeedbackPositivePure}
+                icon="icon.custom.checkCertificate"
+                title={Localized.strings.coupon.couponActivatedSuccess}
+                onClose={page.closeCouponFeedback}
+              />
+            )}
+          </View>
+          <TotalWithSummaryFooter
+            cart={cart}
+            total={getCartTotalPrice(cart, [], true).label}
+            isLoadTotal={isLoadingPrices}
+            loading={isLoadingPrices}
+            buttonText={Localized.strings.general.continue}
+            onTap={checkPrescriptionProducts}
+          />
+        </LoadingState>
+      </KeyboardArea>
       <FeedbackMedControl visible={bannerVisible} onClose={goOn} />
     </Root>
   );

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { KeyboardArea } from '@zq-bc/design-system';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
@@ -67,5 +68,9 @@ export function CheckoutPage({ route: { params } }: PageProps<'CheckoutPage'>) {
     // It counts once: the customer may choose otherwise from now on.
     navigation.setParams({ store: undefined, checkoutForm: undefined });
   }, [params, navigation]);
-  return <CheckoutContent />;
+  return (
+    <KeyboardArea>
+      <CheckoutContent />
+    </KeyboardArea>
+  );
 }
