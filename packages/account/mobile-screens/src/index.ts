@@ -37,7 +37,7 @@ const main: PackageMain = container => {
     container,
     load,
     [
-      ['account/user/change-password-screen', 'ChangePasswordScreen', 'Alterar senha'],
+      ['account/user/change-password-screen', 'ChangePasswordScreen', 'Alterar senha', { keepsInput: true }],
       ['account/user/account-edit-screen', 'AccountEditScreen', 'Meus dados', { keepsInput: true }],
       ['account/address/addresses-screen', 'AddressesScreen', 'Meus endereços'],
       [

@@ -15,11 +15,11 @@ const main: PackageMain = container => {
     [
       // It hears what was chosen in its lists, also after a login there.
       ['subscription/details', 'SubscriptionDetailsScreen', 'Assinatura', { keepsInput: true }],
-      ['subscription/personalization', 'PersonalizationScreen', 'Assinatura'],
-      ['subscription/delivery-frequency', 'DeliveryFrequencyScreen', 'Assinatura'],
+      ['subscription/personalization', 'PersonalizationScreen', 'Assinatura', { keepsInput: true }],
+      ['subscription/delivery-frequency', 'DeliveryFrequencyScreen', 'Assinatura', { keepsInput: true }],
       ['subscription/need-help', 'NeedHelpScreen', 'Ajuda'],
       ['subscription/edit-products', 'EditProductsScreen', 'Assinatura'],
-      ['subscription/cancel', 'CancelScreen', 'Assinatura'],
+      ['subscription/cancel', 'CancelScreen', 'Assinatura', { keepsInput: true }],
     ],
     { isForCustomers, flowStart, deeplinkParams: ['id'] },
   );

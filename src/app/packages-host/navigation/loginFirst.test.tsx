@@ -50,9 +50,12 @@ it("leaves a customer's package screen for the login when their session ends", a
 });
 
 it.each([
+  ['account/user/account-edit-screen', 'Nome completo'],
+  ['account/user/change-password-screen', 'Senha atual'],
   ['account/address/address-creation-screen', 'Nome do endereço'],
   ['account/address/address-edition-screen', 'Nome do endereço'],
   ['healthhub/appointment-legal-data-form', 'Nome completo'],
+  ['subscription/personalization', 'Sua assinatura será chamada por'],
 ] as const)(
   'keeps what was typed on %s beneath the login when a session has expired',
   async (route, field) => {
@@ -60,7 +63,7 @@ it.each([
     await renderApp({ customer: marina });
     const book = await findPackageService('AddressRepository');
     const [address] = (await book?.getAddresses()) ?? [];
-    await act(async () => Navigation.push({ name: route, params: { addressId: address?.id } }));
+    await act(async () => Navigation.push({ name: route, params: { addressId: address?.id, id: 7001 } }));
     await fireEvent.changeText(await screen.findByLabelText(field), 'Praia');
     await act(async () => Container.get(UserProvider).expire());
     await waitFor(() => expect(routes()).toContain('LoginPage'));
