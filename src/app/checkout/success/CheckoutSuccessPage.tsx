@@ -1,4 +1,6 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { useMessageFloor } from '@zq-bc/ports';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { CartProduct } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
@@ -60,6 +62,19 @@ const SubscriptionMessage = () => {
   );
 };
 
+/** The way on, which no message covers. */
+function Foot({ onTap }: { onTap: () => void }) {
+  const [height, setHeight] = useState(0);
+  useMessageFloor(height);
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <VBox style={{ paddingVertical: 16 }}>
+        <Button.Primary expanded text={Localized.strings.checkoutSuccess.checkOrders} onTap={onTap} />
+      </VBox>
+    </View>
+  );
+}
+
 interface SuccessState {
   userLocation?: DeviceLocation['location'];
 }
@@ -103,7 +118,7 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
     const { params } = this.props.route;
     if (!params?.order) return null;
     const { order, isSubscription, subscriptionBuyAndPickupToggle } = params;
-    const { title, description, checkOrders } = Localized.strings.checkoutSuccess;
+    const { title, description } = Localized.strings.checkoutSuccess;
     const parts = sellerOrders(order);
     const isPickedUpSubscription =
       isSubscription && subscriptionBuyAndPickupToggle && parts.some(({ buyAndPickUp }) => buyAndPickUp);
@@ -131,9 +146,7 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
           />
           <OrderContents {...params} />
         </Scroll>
-        <VBox style={{ paddingVertical: 16 }}>
-          <Button.Primary expanded text={checkOrders} onTap={this.handleGoToOrders} />
-        </VBox>
+        <Foot onTap={this.handleGoToOrders} />
       </Root>
     );
   }

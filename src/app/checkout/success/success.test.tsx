@@ -15,15 +15,13 @@ import './CheckoutSuccessPage';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 
-async function buyByPix(change?: Partial<OrderFragment>): Promise<string> {
+async function buyByPix(change?: Partial<OrderFragment>, skus = [106000]): Promise<string> {
   const cart = Container.get(CartProvider);
-  await cart.addItems([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.addItems(skus.map(sku => ({ sku, skuString: String(sku), qty: 1 })));
   await cart.queryCart();
   const products = cart.state.simpleProductList;
   const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
-  const quote = quotes.listShipping[0];
-  if (!quote) throw new Error('Nothing is delivered there');
-  chooseShipping(quote);
+  for (const quote of quotes.listShipping) if (quote.type === 'Normal') chooseShipping(quote);
   const form = { data: { payment: 'pix' }, other: {}, error: {} };
   const outcome = await createOrder({ form, seen: seeCart() });
   if (!('order' in outcome)) throw new Error('There is no order');
@@ -80,4 +78,14 @@ test('an order that is brought home names no store to fetch it at, whatever its 
   await act(() => buyByPix({ buyAndPickUp }));
   await screen.findByRole('button', { name: 'Copiar código' });
   expect(screen.queryByText('Retire na loja')).toBeNull();
+});
+
+test('each seller’s products stand above the day on which that seller delivers', async () => {
+  await renderApp({ customer });
+  // The second is a partner's.
+  await act(() => buyByPix({}, [106000, 311020, 103010]));
+  const rows = await screen.findAllByText(/^(Alerzina|Miolenza|Vitamina C|Entrega padrão:) /);
+  const shown = [/^Alerzina/, /^Miolenza/, /amanhã$/, /^Vitamina C/, /7 dias úteis$/];
+  expect(rows).toHaveLength(shown.length);
+  for (const [index, text] of shown.entries()) expect(rows[index]).toHaveTextContent(text);
 });

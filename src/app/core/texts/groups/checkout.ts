@@ -46,7 +46,7 @@ export const checkout = {
     none: 'Não encontramos nenhuma forma de entrega para o seu endereço.',
   },
   products: { title: 'Produtos' },
-  billingAddress: { label: 'Endereço de cobrança', required: 'Escolha o endereço de cobrança' },
+  billingAddress: { label: 'Endereço de cadastro', required: 'Escolha o endereço de cadastro' },
   coupon: {
     icon: 'icon.custom.coupons.checkCoupon',
     label: 'Adicionar cupom',
@@ -211,8 +211,8 @@ export const delivery = {
     adjustmentButtonText: 'Completar endereço',
   },
   billingAddress: {
-    new: 'Cadastrar endereço de cobrança',
-    newDescription: 'Cadastre o endereço de cobrança do seu cartão.',
+    new: 'Cadastrar endereço',
+    newDescription: 'Cadastre seu endereço para finalizar a compra.',
   },
   subscription: {
     buyAndPickUp: [
