@@ -93,6 +93,7 @@ const DSText = styled(Text)(theme => ({
   color: QUOR_TOKENS.colorFeedbackPositive500,
   fontFamily: theme.fontFamily.OpenSans.bold,
   fontSize: QUOR_TOKENS.fontSizeNano,
+  lineHeight: 16,
 }));
 
 const ZoltRow = styled(View)(theme => ({

@@ -74,5 +74,6 @@ const LmpmPrice = styled(Text)({
   color: tokens.colorNeutralDarkest,
   fontFamily: tokens.fontFamilyHighlight,
   fontSize: tokens.fontSizeMedium,
+  lineHeight: 28,
   fontWeight: tokens.fontWeightBold,
 });

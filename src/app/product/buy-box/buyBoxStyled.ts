@@ -22,6 +22,7 @@ export const OtherBuySubTitle = styled(Text)({
   color: tokens.colorContentBlack,
   fontFamily: tokens.fontFamilyGlobal,
   fontSize: tokens.fontSizeMicro,
+  lineHeight: 20,
   fontWeight: tokens.globalFontWeightBold,
 });
 
@@ -30,5 +31,6 @@ export const QuietText = styled(Text)({
   color: tokens.colorContentMedium,
   fontFamily: tokens.fontFamilyGlobal,
   fontSize: tokens.fontSizeNano,
+  lineHeight: 16,
   fontWeight: tokens.fontWeightMedium,
 });

@@ -11,6 +11,8 @@ import { useIsSubscribable } from './SubscriptionOffer';
 export function useBuyOptions(store: ProductDetailStore, product: ProductDetail) {
   const { data } = useDynamicPriceOptions();
   const hasBenefits = useContainer(store, ({ benefit }) => hasBenefitList(product, benefit));
+  // Cards that aren't known yet may bring a list of benefits, which would move what stands below it.
+  const isWaiting = useContainer(store, ({ benefit }) => benefit.loading && !benefit.isActiveBenefit);
   const isSubscribable = useIsSubscribable(product);
   const isInStock = isSellable(product);
   const isOffered: Record<IDynamicPriceOptionsContent, boolean> = {
@@ -20,5 +22,6 @@ export function useBuyOptions(store: ProductDetailStore, product: ProductDetail)
     SUBSCRIPTION: isSubscribable,
     LMPM: isInStock && Boolean(product.lmpm),
   };
-  return data.filter(({ type }) => isOffered[type]);
+  const options = data.filter(({ type }) => isOffered[type]);
+  return isWaiting ? options.slice(0, 1) : options;
 }

@@ -51,6 +51,7 @@ const PrefixText = styled(Text)({
   color: tokens.colorContent500,
   fontFamily: tokens.fontFamilyGlobal,
   fontSize: tokens.fontSizeMicro,
+  lineHeight: 20,
   fontWeight: tokens.fontWeightRegular,
 });
 
@@ -59,6 +60,7 @@ const PriceText = styled(Text)<Pick<PricePrefixProps, 'isDiscount' | 'lineThroug
     color: isDiscount ? tokens.colorContent500 : tokens.colorContent900,
     fontFamily: tokens.fontFamilyGlobal,
     fontSize: isDiscount ? tokens.fontSizeMicro : tokens.fontSizeMedium,
+    lineHeight: isDiscount ? 20 : 28,
     fontWeight: isDiscount ? tokens.fontWeightRegular : tokens.fontWeightBold,
     textDecorationLine: lineThrough ? 'line-through' : 'none',
     textDecorationColor: tokens.colorContent500,
