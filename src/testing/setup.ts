@@ -49,6 +49,9 @@ jest.mock('~/app/core/session/afterLogin', () => ({ afterLogin: () => {} }));
 // The toolkit sets it when an app starts, and the GraphQL client asks it for the browser's name.
 Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
 
+// Nothing is laid out in a test.
+require('react-native').View.prototype.getBoundingClientRect = () => ({ top: 0, bottom: 0, height: 0 });
+
 // An animation is at its end at once, else it would still be drawing after its test.
 Object.defineProperty(require('react-native').Platform, 'isDisableAnimations', { value: true });
 

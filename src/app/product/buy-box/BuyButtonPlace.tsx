@@ -12,7 +12,7 @@ export function BuyButtonPlace({ children }: { children: ReactNode }) {
   // In the browser a callback in `ref` isn't told to clean up.
   useLayoutEffect(() => (place.current ? scroll?.followBuyButton(place.current) : undefined), [scroll]);
   return (
-    <View ref={place} onLayout={scroll?.measureBuyButtons}>
+    <View ref={place} onLayout={scroll?.handleLayout}>
       {children}
     </View>
   );

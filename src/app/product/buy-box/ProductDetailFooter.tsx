@@ -16,18 +16,24 @@ interface ProductDetailFooterProps {
   product: ProductDetail;
   /** Out of sight it keeps what it holds. */
   isVisible: boolean;
+  /** It comes and goes as the customer scrolls, and else at once. */
+  slides: boolean;
 }
 
 /** What a purchase takes, fixed at the foot of the screen. */
-export function ProductDetailFooter({ store, product, isVisible }: ProductDetailFooterProps) {
+export function ProductDetailFooter({ store, product, isVisible, slides }: ProductDetailFooterProps) {
   const [height, setHeight] = useState(0);
-  const [hidden] = useState(() => new Animated.Value(1));
+  const [hidden] = useState(() => new Animated.Value(isVisible && !slides ? 0 : 1));
   useMessageFloor(isVisible ? height : 0);
 
   useEffect(() => {
     if (!height) return;
-    Animate.timing(hidden, { toValue: isVisible ? 0 : 1, duration: 200, useNativeDriver }).start();
-  }, [hidden, isVisible, height]);
+    Animate.timing(hidden, {
+      toValue: isVisible ? 0 : 1,
+      duration: slides ? 200 : 0,
+      useNativeDriver,
+    }).start();
+  }, [hidden, isVisible, slides, height]);
 
   // Without the laboratory's discount it sells at the plain price.
   const sold = product.pbm?.isApplied ? product : { ...product, pbm: null };

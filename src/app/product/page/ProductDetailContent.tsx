@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Freightmeter } from '~/app/benefits/shared';
 import { SponsoredProductPDP } from '~/app/catalogue/shared';
@@ -68,7 +68,8 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const quantity = useContainer(store, state => state.qtdCart);
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const [scroll] = useState(() => new ProductScroll(() => store.state.product));
-  const { showFooter, isFooterNeeded } = useContainer(scroll, state => state);
+  const { showFooter, isFooterNeeded, hasScrolled } = useContainer(scroll, state => state);
+  useLayoutEffect(scroll.handleLayout, []);
   const [zoomed, setZoomed] = useState<{ rect: Rect; index: number }>();
   const standing = useStanding(product);
   const af_id = useAttributionId();
@@ -77,17 +78,16 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const hasShipping = !isOn('disable_zip_code_check_pdp');
   const isSold = standing === 'available' && isForSale(product);
   return (
-    <View style={{ flex: 1 }}>
+    <View ref={scroll.frame} style={{ flex: 1 }} onLayout={scroll.handleLayout}>
       <Freightmeter />
       <LazyScrollView
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => scroll.handlePageLayout(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => scroll.handleScroll(nativeEvent.contentOffset.y, product.categoria)}
       >
-        <View onLayout={({ nativeEvent }) => scroll.handleHeadLayout(nativeEvent.layout.height)}>
+        <View ref={scroll.head} onLayout={scroll.handleLayout}>
           <ProductDetailHeader
             product={product}
             screenName="/produto"
@@ -101,10 +101,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
             <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} onActivated={store.productQuery} />
           )}
         </View>
-        <View
-          ref={scroll.buyBox}
-          onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout.height)}
-        >
+        <View ref={scroll.buyBox} onLayout={scroll.handleLayout}>
           <BuyBoxScroll value={scroll}>
             <Purchase {...{ store, product, standing }} />
           </BuyBoxScroll>
@@ -134,7 +131,12 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         <ProductDetailDisclaimer marketplaceDisclaimer={Boolean(sellerId) && !sellerIsZQ(sellerId)} />
       </LazyScrollView>
       {isSold && (showFooter || !isNew) && (
-        <ProductDetailFooter store={store} product={product} isVisible={isFooterNeeded || !isNew} />
+        <ProductDetailFooter
+          store={store}
+          product={product}
+          isVisible={isFooterNeeded || !isNew}
+          slides={hasScrolled}
+        />
       )}
       {zoomed && (
         <ProductImageZoomModal

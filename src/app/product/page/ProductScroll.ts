@@ -1,4 +1,4 @@
-import { createRef } from 'react';
+import { createRef, type RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
@@ -6,28 +6,30 @@ import { productEvents } from '../productEvents';
 
 const RELATED_PRODUCTS_AFTER = 400;
 
-interface Extent {
-  y: number;
-  height: number;
-}
-
 interface ScrollState {
   /** The footer has been needed once. */
   showFooter: boolean;
   /** The footer stands in for the buy box. */
   isFooterNeeded: boolean;
+  /** The customer's scrolling has made it so. */
+  hasScrolled: boolean;
 }
+
+const rectOf = ({ current }: RefObject<HostInstance | null>) => current?.getBoundingClientRect();
 
 /** What depends on how far the customer has scrolled a product's page. */
 export class ProductScroll extends StateContainer<ScrollState> {
-  state: ScrollState = { showFooter: false, isFooterNeeded: false };
+  state: ScrollState = { showFooter: false, isFooterNeeded: false, hasScrolled: false };
+  /** The part of the screen in which the page scrolls. */
+  readonly frame = createRef<HostInstance>();
+  /** What stands above the ways to buy. */
+  readonly head = createRef<HostInstance>();
   readonly buyBox = createRef<HostInstance>();
+  private readonly buyButtons = new Set<HostInstance>();
   private y = 0;
-  private pageHeight = 0;
-  private headHeight = 0;
-  private buyBoxHeight = 0;
-  /** Where each lies in the buy box, once that is known. */
-  private readonly buyButtons = new Map<HostInstance, Extent | undefined>();
+  private frameHeight = 0;
+  /** The customer has seen where the buttons are, and may be about to press one. */
+  private isSettled = false;
   private relatedProductsSku?: readonly number[];
   private sentAfListViewEvent = false;
 
@@ -39,62 +41,50 @@ export class ProductScroll extends StateContainer<ScrollState> {
     this.relatedProductsSku ??= skus;
   };
 
-  handlePageLayout = (height: number): void => {
-    this.pageHeight = height;
-    this.updateFooter();
-  };
-
-  /** What stands above the ways to buy, and moves them when it grows: browsers tell that only of a view's own size. */
-  handleHeadLayout = (height: number): void => {
-    this.headHeight = height;
-    this.updateFooter();
-  };
-
-  handleBuyBoxLayout = (height: number): void => {
-    this.buyBoxHeight = height;
-    this.measureBuyButtons();
-  };
-
   followBuyButton = (button: HostInstance) => {
-    this.buyButtons.set(button, undefined);
-    return () => void this.buyButtons.delete(button);
-  };
-
-  measureBuyButtons = (): void => {
-    const { current: buyBox } = this.buyBox;
-    if (!buyBox) return;
-    for (const button of this.buyButtons.keys()) {
-      button.measureLayout(buyBox, (_x, y, _width, height) => {
-        this.buyButtons.set(button, { y, height });
-        this.updateFooter();
-      });
-    }
+    this.buyButtons.add(button);
+    this.isSettled = false;
     this.updateFooter();
+    return () => void this.buyButtons.delete(button);
   };
 
   handleScroll(y: number, category: string): void {
     // iPhones let the page be pulled down beyond its top.
     this.y = Math.max(y, 0);
-    this.updateFooter();
+    this.isSettled = false;
+    this.updateFooter(true);
     if (y <= RELATED_PRODUCTS_AFTER || this.sentAfListViewEvent || !this.relatedProductsSku) return;
     this.sentAfListViewEvent = true;
     productEvents.relatedSeen(this.relatedProductsSku, category);
   }
 
+  /** Called before the page shows, and when a part of it has got another size. */
+  handleLayout = (): void => this.updateFooter();
+
   /**
    * A button that buys is always in reach. The footer's has the plain price, so it waits until the customer has been
-   * past a laboratory's lower one.
+   * past a laboratory's lower one. What moves by itself takes no button from under a finger: the footer comes then only
+   * when none of the page's is in sight, and goes when the customer scrolls.
    */
-  private updateFooter(): void {
-    const { headHeight, buyBoxHeight, pageHeight, state } = this;
-    const buttons = [...this.buyButtons.values()];
-    if (!headHeight || !buyBoxHeight || !pageHeight || buttons.includes(undefined)) return;
-    const top = this.y - headHeight;
-    const isWhole = (button?: Extent) =>
-      button && button.y >= top && button.y + button.height <= top + pageHeight;
+  private updateFooter(hasScrolled = false): void {
+    const [frame, head, buyBox] = [this.frame, this.head, this.buyBox].map(rectOf);
+    if (!frame?.height || !head || !buyBox?.height) return;
+    const isSettled = this.isSettled && frame.height === this.frameHeight;
+    this.isSettled = true;
+    this.frameHeight = frame.height;
+
+    // All of them scroll together.
+    const top = head.top + this.y;
+    const bottom = top + frame.height;
+    const buttons = [...this.buyButtons].map(button => button.getBoundingClientRect());
+    const isInReach = isSettled
+      ? buttons.some(button => button.bottom > top && button.top < bottom)
+      : buttons.some(button => button.top >= top && button.bottom <= bottom);
     const hasLowerPrice = this.getProduct()?.pbm?.isApplied === false;
-    const isFooterNeeded = hasLowerPrice ? buyBoxHeight <= top : !buttons.some(isWhole);
+    const { state } = this;
+    const isFooterNeeded =
+      (isSettled && state.isFooterNeeded) || (hasLowerPrice ? buyBox.bottom <= top : !isInReach);
     if (isFooterNeeded !== state.isFooterNeeded)
-      this.setState({ isFooterNeeded, showFooter: state.showFooter || isFooterNeeded });
+      this.setState({ isFooterNeeded, hasScrolled, showFooter: state.showFooter || isFooterNeeded });
   }
 }
