@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, type ScrollViewProps, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
 import { inColumn } from '../shared/Column';
+import { useBodyFocus } from '../shared/useTitleFocus';
 import { Window } from '../shared/Window';
 import { styled } from '../theme/styled';
 
@@ -46,18 +47,26 @@ export function BottomSheet({
               />
             </Close>
           )}
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            style={{ flexGrow: 0 }}
-            contentContainerStyle={{ padding: 16, paddingTop: closable ? 0 : 24, paddingBottom: 24 + bottom }}
-          >
+          <Body style={{ padding: 16, paddingTop: closable ? 0 : 24, paddingBottom: 24 + bottom }}>
             {children}
-          </ScrollView>
+          </Body>
         </Sheet>
       </Backdrop>
     </Window>
   );
 }
+
+/** Screen readers begin here, unless one of its texts is the sheet's title. */
+const Body = ({ style, children }: Pick<ScrollViewProps, 'style' | 'children'>) => (
+  <ScrollView
+    innerViewRef={useBodyFocus()}
+    keyboardShouldPersistTaps="handled"
+    style={{ flexGrow: 0 }}
+    contentContainerStyle={style}
+  >
+    {children}
+  </ScrollView>
+);
 
 const Backdrop = styled(View)({ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' });
 

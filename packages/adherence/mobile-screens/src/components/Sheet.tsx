@@ -1,5 +1,5 @@
 import { BottomSheet, Button } from '@zq-bc/design-system';
-import { BrandText, type Notice, NoticeBar } from '@zq-bc/ports';
+import { type Notice, NoticeBar, ScreenTitle } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,14 +18,17 @@ export interface SheetProps {
 export const Sheet = ({ title, action, notice, onClose, children, ...access }: SheetProps) => (
   <BottomSheet show closable={false} accessibilityLabel={title} onClose={onClose}>
     <View style={styles.header}>
-      <BrandText
-        isHeading
-        style={styles.title}
-        accessibilityLabel={access.accessibilityLabelTitle}
-        testID={access.testIDTitle}
-      >
-        {title}
-      </BrandText>
+      {title ? (
+        <ScreenTitle
+          style={styles.title}
+          accessibilityLabel={access.accessibilityLabelTitle}
+          testID={access.testIDTitle}
+        >
+          {title}
+        </ScreenTitle>
+      ) : (
+        <View style={styles.title} />
+      )}
       {action ?? (
         <Button
           styleType="black-icon-only"

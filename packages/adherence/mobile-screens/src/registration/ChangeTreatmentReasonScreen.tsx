@@ -1,9 +1,9 @@
 import { Button } from '@zq-bc/design-system';
 import {
-  BrandText,
   Frame,
   Illustration,
   type ScreenProps,
+  ScreenTitle,
   TwoActions,
   useRefInject,
   useSubmission,
@@ -46,9 +46,7 @@ export function ChangeTreatmentReasonScreen({ route }: ScreenProps<'adherence/ch
       {state.showSuccessMessage && !isClosed && (
         <Sheet onClose={close}>
           <Illustration symbol="zqicon-pill" sign="zqicon-checkmark" />
-          <BrandText isHeading style={styles.text}>
-            O motivo do tratamento foi alterado com sucesso
-          </BrandText>
+          <ScreenTitle style={styles.text}>O motivo do tratamento foi alterado com sucesso</ScreenTitle>
           <Button fullWidth label="Fechar" onPress={close} />
         </Sheet>
       )}

@@ -45,7 +45,7 @@ export function ReasonPicker({ controller, state, chosen, onChoose }: ReasonPick
       {loading === 'idle' && hasNextPage && (
         <Button fullWidth styleType="ghost" label="Ver mais" onPress={() => void controller.loadMore()} />
       )}
-      {loading === 'idle' && results.length === 0 && (
+      {loading === 'idle' && results.length === 0 && (query !== '' || errorMessage !== '') && (
         <Message text={errorMessage ? '' : 'Não encontramos nenhum resultado para o termo que você buscou'}>
           <Button styleType="secondary" label="Fazer outra busca" onPress={() => change('')} />
         </Message>

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Illustration } from '@zq-bc/ports';
+import { BrandText, Illustration, ScreenTitle } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 import { Sheet } from '../components/Sheet';
 
@@ -13,9 +13,9 @@ export const RegisterTreatmentSuccess = ({ onRegisterReminder, onClose }: Regist
   <Sheet onClose={onClose}>
     <View style={styles.content}>
       <Illustration symbol="zqicon-pill" sign="zqicon-checkmark" />
-      <BrandText isHeading size={20} accessibilityLabel="medicamento adicionado!" testID="txt_med Adicionado">
+      <ScreenTitle size={20} accessibilityLabel="medicamento adicionado!" testID="txt_med Adicionado">
         Medicamento adicionado!
-      </BrandText>
+      </ScreenTitle>
       <BrandText style={styles.text} testID="txt_cadastre lembrete">
         Cadastre um lembrete e seja lembrado na hora de tomar este medicamento
       </BrandText>

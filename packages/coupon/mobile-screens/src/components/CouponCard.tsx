@@ -1,5 +1,5 @@
 import { BottomSheet, Button, Icon } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { ECouponVariants, type MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,9 +15,7 @@ function Rules({ coupon, show, onClose }: RulesProps) {
   return (
     <BottomSheet show={show} closable={false} accessibilityLabel={texts.couponDetails} onClose={onClose}>
       <View style={styles.rules}>
-        <BrandText isHeading size={20}>
-          {texts.couponDetails}
-        </BrandText>
+        <ScreenTitle size={20}>{texts.couponDetails}</ScreenTitle>
         <BrandText size={16}>{coupon.title}</BrandText>
         <BrandText isHeading size={16}>
           {texts.rules}

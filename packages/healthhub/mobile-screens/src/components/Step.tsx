@@ -1,5 +1,5 @@
 import { BottomSheet, Button, type ButtonProps } from '@zq-bc/design-system';
-import { BrandText, Frame, type FrameProps, TwoActions } from '@zq-bc/ports';
+import { BrandText, Frame, type FrameProps, ScreenTitle, TwoActions } from '@zq-bc/ports';
 import type { HealthHubStepController } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,9 +31,7 @@ export function Step({ controller, next, ...frame }: StepProps) {
       />
       <BottomSheet show={isLeaving} accessibilityLabel="Desistir do agendamento?" onClose={stay}>
         <View style={styles.question}>
-          <BrandText isHeading size={18}>
-            Desistir do agendamento?
-          </BrandText>
+          <ScreenTitle size={18}>Desistir do agendamento?</ScreenTitle>
           <BrandText>Se sair agora, o que você escolheu até aqui será perdido.</BrandText>
           <Button fullWidth label="Continuar agendando" onPress={stay} />
           <Button fullWidth styleType="secondary" label="Desistir" onPress={giveUp} />

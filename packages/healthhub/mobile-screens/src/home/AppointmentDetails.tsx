@@ -1,5 +1,12 @@
-import { BottomSheet, Button, Snackbar } from '@zq-bc/design-system';
-import { BrandText, formatDateTimeToCard, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BottomSheet, Button, Snackbar, TitleFocus } from '@zq-bc/design-system';
+import {
+  BrandText,
+  formatDateTimeToCard,
+  messageFor,
+  ScreenTitle,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { SelectedAppointment } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -44,9 +51,7 @@ export function AppointmentDetails(props: AppointmentDetailsProps) {
 
   const details = (
     <>
-      <BrandText isHeading size={18}>
-        Detalhes do agendamento
-      </BrandText>
+      <ScreenTitle size={18}>Detalhes do agendamento</ScreenTitle>
       <Fact iconName="zqicon-stethoscope" title="Serviço" lines={[other.type, other.duration]} />
       <Fact iconName="zqicon-calendar-month" title="Data e horário" lines={[moment]} />
       <Fact
@@ -61,9 +66,11 @@ export function AppointmentDetails(props: AppointmentDetailsProps) {
   // In place of the details: beneath them, the answers and why it failed would be out of sight.
   const question = (
     <>
-      <BrandText isStrong>
-        {`Cancelar este agendamento? ${[other.type, responsable.name, moment].filter(Boolean).join(', ')}. O horário volta a ficar livre para outras pessoas.`}
-      </BrandText>
+      <TitleFocus>
+        <BrandText isStrong>
+          {`Cancelar este agendamento? ${[other.type, responsable.name, moment].filter(Boolean).join(', ')}. O horário volta a ficar livre para outras pessoas.`}
+        </BrandText>
+      </TitleFocus>
       <Button fullWidth label="Sim, cancelar" loading={isCancelling} onPress={() => void submit(cancel)} />
       <Button fullWidth styleType="secondary" label="Manter" disabled={isCancelling} onPress={keep} />
     </>

@@ -1,5 +1,5 @@
 import { BottomSheet, FieldButton, ListItem } from '@zq-bc/design-system';
-import { BrandText, Loaded } from '@zq-bc/ports';
+import { Loaded, ScreenTitle } from '@zq-bc/ports';
 import type { StoreRegionOption } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 
@@ -26,7 +26,7 @@ export function RegionField({ label, value, disabled, load, empty, onChange }: R
       />
       {isOpen && (
         <BottomSheet show accessibilityLabel={label} onClose={() => setOpen(false)}>
-          <BrandText isHeading>{label}</BrandText>
+          <ScreenTitle>{label}</ScreenTitle>
           <Loaded load={load} empty={empty}>
             {options =>
               options.map(option => {

@@ -1,5 +1,5 @@
 import { BottomSheet, Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../components/Badge';
@@ -39,9 +39,7 @@ export function ActiveOfferNoticeModalComponent({ show, onClose }: ActiveOfferNo
   return (
     <BottomSheet show={show} closable={false} accessibilityLabel={title} onClose={onClose}>
       <View style={styles.content}>
-        <BrandText isHeading size={20}>
-          {title}
-        </BrandText>
+        <ScreenTitle size={20}>{title}</ScreenTitle>
         <BrandText size={14}>
           Comprando pelo <Bold>aplicativo</Bold> ou <Bold>pelo site</Bold>
         </BrandText>
