@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text, TextInput } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo, Text, TextInput } from 'react-native';
 import { startPackages } from '../../testing';
 import {
   addScreens,
@@ -7,8 +7,10 @@ import {
   Field,
   Frame,
   Loaded,
+  Message,
   NoConnectionError,
   StateController,
+  TitleBar,
   useControllerState,
   useForm,
   useLoaded,
@@ -61,6 +63,21 @@ it('keeps what was there, and what was typed into it, when a reload finds nobody
   load.mockRejectedValueOnce(new CustomerError('Foi excluído'));
   await act(async () => reload());
   expect(screen.getByRole('alert')).toHaveTextContent('Foi excluído');
+});
+
+it('leads screen readers to how something has ended, before the names of page and bar, and then says the rest', async () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  await open(() => (
+    <Frame title="Convidar" header={<TitleBar title="Cuidador" />}>
+      <Message isAlert title="Convite enviado!" text="Ana recebe um código." />
+    </Frame>
+  ));
+  await waitFor(() => expect(say).toHaveBeenCalled(), { timeout: 2000 });
+  expect(say.mock.calls).toEqual([['Ana recebe um código.', { queue: true }]]);
+  expect(lead).toHaveBeenCalledTimes(1);
+  expect(lead.mock.lastCall?.[0]).toMatchObject({ props: { children: 'Convite enviado!' } });
+  expect(lead.mock.invocationCallOrder[0]).toBeLessThan(say.mock.invocationCallOrder[0] ?? 0);
 });
 
 it('says what is wrong with a form once the customer wants to go on', async () => {

@@ -20,7 +20,7 @@ export function TreatmentListAdherenceScreen() {
     <Frame isWhole notice={flashMessage} header={<ProgrammeHeader onBackPress={goBack} />}>
       <TreatmentPages
         state={state}
-        header={<TreatmentsHeader canShowIcon total={state.treatments.total_member_medication} />}
+        header={<TreatmentsHeader isMain total={state.treatments.total_member_medication} />}
       >
         {item => (
           <TreatmentItem

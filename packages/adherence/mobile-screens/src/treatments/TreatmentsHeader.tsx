@@ -1,23 +1,31 @@
 import { Icon } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { StyleSheet } from 'react-native';
 import { Box } from '../components/Box';
 
+interface TreatmentsHeaderProps {
+  total?: number;
+  /** They are what the screen is about. */
+  isMain?: boolean;
+}
+
 /** Stands above the customer's treatments, with the number of their medicines. */
-export function TreatmentsHeader({ total = 0, canShowIcon }: { total?: number; canShowIcon?: boolean }) {
+export function TreatmentsHeader({ total = 0, isMain }: TreatmentsHeaderProps) {
+  const Title = isMain ? ScreenTitle : BrandText;
   const color = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <Box gap={8}>
       <Box row aCenter gap={8}>
-        {canShowIcon && <Icon symbol="zqicon-pill" size="medium" color={color} />}
-        <BrandText
-          isHeading
+        {isMain && <Icon symbol="zqicon-pill" size="medium" color={color} />}
+        <Title
+          role="heading"
+          isStrong
           size={18}
           accessibilityLabel={`Meus tratamentos ${total > 0 ? `total de ${total}.` : ''}`}
           testID="rot_maintitle"
         >
           {total > 0 ? `Meus Tratamentos (${total})` : 'Meus Tratamentos'}
-        </BrandText>
+        </Title>
       </Box>
       <Box row aCenter gap={8}>
         <Icon symbol="zqicon-coin-outline" size="small" color={color} />
