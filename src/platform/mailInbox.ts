@@ -1,3 +1,4 @@
+import { openAddress, openOutside } from '@zq-bc/ports';
 import { openApplication, startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { systemAlert } from './systemAlert';
@@ -27,11 +28,11 @@ async function openOnIphone(): Promise<void> {
   const installed = await Promise.all(apps.map(({ address }) => Linking.canOpenURL(address)));
   const [first, ...others] = apps.filter((_, index) => installed[index]);
   if (!first) return;
-  if (others.length === 0) return Linking.openURL(first.address);
+  if (others.length === 0) return openOutside(first.address);
   systemAlert('Escolha o seu e-mail', '', [
     ...[first, ...others].map(({ name, address }) => ({
       text: name,
-      onPress: () => void Linking.openURL(address).catch(() => {}),
+      onPress: () => openAddress(address),
     })),
     { text: 'Cancelar', style: 'cancel' },
   ]);
@@ -42,5 +43,5 @@ export const openMailInbox = (): Promise<unknown> =>
   Platform.select<() => Promise<unknown>>({
     android: openOnAndroid,
     ios: openOnIphone,
-    default: () => Linking.openURL('mailto:'),
+    default: () => openOutside('mailto:'),
   })().catch(() => {});

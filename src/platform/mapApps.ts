@@ -1,3 +1,4 @@
+import { openAddress, openOutside } from '@zq-bc/ports';
 import { Linking, Platform } from 'react-native';
 import { buildEnvironment } from './buildEnvironment';
 import { systemAlert } from './systemAlert';
@@ -16,8 +17,8 @@ export async function openMap(coordinates: Coordinates): Promise<void> {
   const place = toText(coordinates);
   const site = `${buildEnvironment.MAP_SITE_URL}/maps/search/?api=1&query=${place}`;
   const scheme = schemes[Platform.OS];
-  if (!scheme) await Linking.openURL(site);
-  else await Linking.openURL(`${scheme}${place}`).catch(() => Linking.openURL(site));
+  if (!scheme) await openOutside(site);
+  else await openOutside(`${scheme}${place}`).catch(() => openOutside(site));
 }
 
 interface MapApp {
@@ -64,8 +65,7 @@ export async function openRoute(request: RouteRequest): Promise<void> {
     known.map(({ scheme }) => Linking.canOpenURL(scheme).catch(() => false)),
   );
   const choices = known.filter((_, index) => installed[index]);
-  const open = ({ route }: MapApp) =>
-    void Linking.openURL(route(toText(destination), start && toText(start))).catch(() => {});
+  const open = ({ route }: MapApp) => openAddress(route(toText(destination), start && toText(start)));
   systemAlert(title, message, [
     // The site shows the way where there is no app.
     ...(choices.length > 0 ? choices : [google]).map(app => ({ text: app.name, onPress: () => open(app) })),

@@ -79,6 +79,6 @@ export { brandContacts, supportPhone } from './services/brandContacts';
 export { type Brand, brandOf } from './services/brandOf';
 export * from './services/host';
 export * from './services/hostFeatures';
-export { openAddress } from './services/openAddress';
+export { openAddress, openOutside } from './services/openAddress';
 export * from './services/phone';
 export * from './services/theme';

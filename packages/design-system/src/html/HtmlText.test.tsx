@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { HtmlText } from './HtmlText';
 import { readHtml } from './readHtml';
 
@@ -40,16 +39,10 @@ test.each([
   expect(show(html)).toEqual(blocks);
 });
 
-test('a link opens outside the app, or as the page says', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  const html = 'Leia o <a href="https://zolt.example/regras">regulamento</a>';
-  const { rerender } = await render(<HtmlText html={html} />);
-  await fireEvent.press(screen.getByRole('link', { name: 'regulamento' }));
-  expect(openURL).toHaveBeenCalledWith('https://zolt.example/regras');
-
+test('a link hands on its address', async () => {
   const onLinkPress = jest.fn();
-  await rerender(<HtmlText html={html} onLinkPress={onLinkPress} />);
-  await fireEvent.press(screen.getByRole('link'));
+  const html = 'Leia o <a href="https://zolt.example/regras">regulamento</a>';
+  await render(<HtmlText html={html} onLinkPress={onLinkPress} />);
+  await fireEvent.press(screen.getByRole('link', { name: 'regulamento' }));
   expect(onLinkPress).toHaveBeenCalledWith('https://zolt.example/regras');
-  expect(openURL).toHaveBeenCalledTimes(1);
 });

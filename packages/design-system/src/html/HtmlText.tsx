@@ -1,12 +1,4 @@
-import {
-  Linking,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextProps,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
 import { type HtmlBlock, type HtmlRun, readHtml } from './readHtml';
 
 export interface HtmlTextProps extends Omit<TextProps, 'children'> {
@@ -14,11 +6,9 @@ export interface HtmlTextProps extends Omit<TextProps, 'children'> {
   /** What sets bold words apart, where a font has a face of its own for them. */
   boldStyle?: StyleProp<TextStyle>;
   linkStyle?: StyleProp<TextStyle>;
-  /** Opens a link in another way than in the phone's browser, mail or telephone. */
-  onLinkPress?: (address: string) => void;
+  /** Opens the phone's browser, mail or telephone, as `openAddress` of the ports does. */
+  onLinkPress: (address: string) => void;
 }
-
-const openAddress = (address: string) => void Linking.openURL(address).catch(() => undefined);
 
 /** A text with markup: paragraphs, headings, lists, bold words and links. What else it holds reads as plain text. */
 export function HtmlText({
@@ -26,7 +16,7 @@ export function HtmlText({
   style,
   boldStyle = styles.bold,
   linkStyle = styles.link,
-  onLinkPress = openAddress,
+  onLinkPress,
   testID,
   ...text
 }: HtmlTextProps) {

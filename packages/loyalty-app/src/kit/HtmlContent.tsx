@@ -1,8 +1,9 @@
 import { HtmlText, type HtmlTextProps } from '@zq-bc/design-system';
+import { openAddress } from '@zq-bc/ports';
 import { type TypographyName, textScaling, typeStyle } from './Text';
 import { useThemeContext } from './theme';
 
-export interface HtmlContentProps extends HtmlTextProps {
+export interface HtmlContentProps extends Omit<HtmlTextProps, 'onLinkPress'> {
   type?: TypographyName;
 }
 
@@ -13,6 +14,7 @@ export function HtmlContent({ type = 'body1', style, boldStyle, linkStyle, ...te
   return (
     <HtmlText
       {...textScaling}
+      onLinkPress={openAddress}
       {...text}
       style={[{ fontFamily: theme.fontsZolt.regular, color: greys.grey8, ...typeStyle(theme, type) }, style]}
       boldStyle={[{ fontFamily: theme.fontsZolt.bold }, boldStyle]}

@@ -1,5 +1,5 @@
 import { HtmlText } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { openAddress, useRefInject } from '@zq-bc/ports';
 
 /** A text with markup, in the brand's font and colours. */
 export function MarkedText({ html }: { html: string }) {
@@ -10,5 +10,5 @@ export function MarkedText({ html }: { html: string }) {
     fontSize: 16,
     lineHeight: 24,
   };
-  return <HtmlText html={html} style={look} />;
+  return <HtmlText html={html} style={look} onLinkPress={openAddress} />;
 }

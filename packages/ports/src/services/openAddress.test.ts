@@ -19,8 +19,16 @@ test.each([
   await waitFor(() => expect(reports).toEqual([expect.any(Error)]));
 });
 
-test('a telephone number is dialled as it is written for people', () => {
+test.each([
+  ['a telephone number', 'tel:0800 002-3030', 'tel:0800002-3030'],
+  ['one that an iPhone asks about first', ' telprompt:0800 002-3030', 'telprompt:0800002-3030'],
+  [
+    'a mail with its subject',
+    'mailto:sac@loja.example?subject=Meu pedido',
+    'mailto:sac@loja.example?subject=Meu%20pedido',
+  ],
+])('%s opens as it is written for people', (_case, written, address) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
-  openAddress('tel:0800 002-3030');
-  expect(openURL).toHaveBeenLastCalledWith('tel:0800002-3030');
+  openAddress(written);
+  expect(openURL).toHaveBeenLastCalledWith(address);
 });

@@ -1,4 +1,5 @@
 import { HtmlText } from '@zq-bc/design-system';
+import { openAddress } from '@zq-bc/ports';
 import { LoadingView } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
@@ -28,6 +29,7 @@ export function RegulationZoltViewerPage() {
             lineHeight: 22,
           }}
           boldStyle={{ fontFamily: fontFamily.primary.bold }}
+          onLinkPress={openAddress}
         />
       </LoadingState>
     </Content>

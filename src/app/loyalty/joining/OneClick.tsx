@@ -1,5 +1,6 @@
+import { openAddress } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { Linking, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
@@ -23,12 +24,10 @@ export function closeOneClick(pageKey: string): void {
   if (Navigation.close(pageKey)) joiningEvents.closed();
 }
 
-async function callProgramme(): Promise<void> {
+function callProgramme(): void {
   joiningEvents.serviceCalled();
   const phone = Container.get(EnvironmentService).getString('ZOLT_SERVICE_PHONE');
-  const address = `${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${phone}`;
-  // Phones answer `canOpenURL` with no for these addresses, though they can.
-  await Linking.openURL(address);
+  openAddress(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${phone}`);
 }
 
 function retryInProgramme(): void {
@@ -81,7 +80,7 @@ export function OneClick() {
           buttonText={try_again_registration.buttonText}
           buttonTestId={ids.buttonOnClickTryAgain}
           onPress={retryInProgramme}
-          onPressCall={() => void callProgramme().catch(captureException)}
+          onPressCall={callProgramme}
         />
       );
     case ZoltOneClickType.RECEIVED:

@@ -1,5 +1,5 @@
 import { HtmlText } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { openAddress, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -45,6 +45,7 @@ export function ZoltTerms() {
             lineHeight: 22,
           }}
           boldStyle={{ fontFamily: fontFamily.primary.bold }}
+          onLinkPress={openAddress}
         />
       </Terms>
       <VSeparator />

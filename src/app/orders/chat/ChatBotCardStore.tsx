@@ -1,4 +1,5 @@
-import { Linking, ScrollView, Text, View } from 'react-native';
+import { openOutside } from '@zq-bc/ports';
+import { ScrollView, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
 import { showError } from '~/app/core/messages';
@@ -10,7 +11,7 @@ import type { ChatStoreCard } from './chatTypes';
 
 function call({ phone }: ChatStoreCard): void {
   const { phoneError } = Localized.strings.chat.storeCard;
-  if (phone) Linking.openURL(`tel:${phone.replace(/\s/g, '')}`).catch(() => showError(phoneError));
+  if (phone) openOutside(`tel:${phone}`).catch(() => showError(phoneError));
   else showError(phoneError);
 }
 

@@ -1,4 +1,5 @@
 import { getTheme, InputToken, ThemeProvider } from '@zq-bc/design-system';
+import { openOutside } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Linking, Platform, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -33,7 +34,7 @@ async function openBenviraApp(): Promise<void> {
   const address = schemeURL && `${schemeURL}://app`;
   const isInstalled = Boolean(address) && (await Linking.canOpenURL(address).catch(() => false));
   const store = Platform.OS === 'ios' ? iosStoreURL : androidStoreURL;
-  await Linking.openURL(isInstalled ? address : store);
+  await openOutside(isInstalled ? address : store);
 }
 
 /** Confirms a payroll debit with the token from the programme's own app. */

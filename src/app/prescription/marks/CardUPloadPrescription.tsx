@@ -1,22 +1,21 @@
-import { Linking, View } from 'react-native';
+import { openAddress } from '@zq-bc/ports';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Card } from '~/app/components/card';
 import { Touchable } from '~/app/components/touchable';
 import { Bold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { APP_THEME, styled, ThemeFlavor } from '~/app/core/theme';
 import { UploadPrescriptionProvider } from '../state/UploadPrescriptionProvider';
 
 /** Opens the brand's page for prescriptions, outside the app. */
-async function openPrescriptionPage(sku: number): Promise<void> {
+function openPrescriptionPage(sku: number): void {
   const page = Container.get(EnvironmentService).getString('PRESCRIPTION_SITE_URL');
   const isCalmiquor = Container.get(APP_THEME).theme === ThemeFlavor.CALMIQUOR;
-  const url = isCalmiquor ? `${page}?sku=${sku}&screen=PDP` : page;
-  if (await Linking.canOpenURL(url)) await Linking.openURL(url);
+  openAddress(isCalmiquor ? `${page}?sku=${sku}&screen=PDP` : page);
 }
 
 /** Sends a product's prescription outside the app, or says that it was sent. */
@@ -32,7 +31,7 @@ export function CardUPloadPrescription({ skuProduct }: { skuProduct: number }) {
         <SendButton
           accessibilityRole="button"
           disabled={isSent}
-          onPress={() => void openPrescriptionPage(skuProduct).catch(captureException)}
+          onPress={() => openPrescriptionPage(skuProduct)}
         >
           <AssetImage
             value={isSent ? 'icon.atomic.check' : 'icon.custom.iconSubmitPrescription'}

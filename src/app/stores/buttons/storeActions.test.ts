@@ -24,7 +24,7 @@ it.each([
   [
     'a message from the contact list',
     () => writeToNumber('11 93003-7074'),
-    'whatsapp://send?text=&phone=+5511 93003-7074',
+    'whatsapp://send?text=&phone=+5511%2093003-7074',
   ],
 ])('opens %s, and says so when there is no app for it', async (_, act, address) => {
   await act();

@@ -1,5 +1,4 @@
-import { toMapPosition } from '@zq-bc/ports';
-import { Linking } from 'react-native';
+import { openOutside, toMapPosition } from '@zq-bc/ports';
 import { toOnlyNumbers } from '~/app/core/format';
 import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -11,7 +10,7 @@ import { storeEvents } from '../storeEvents';
 /** Opens an address of another app and then tells of it; without such an app the customer is told so. */
 async function openApp(address: string, tell?: () => void): Promise<void> {
   try {
-    await Linking.openURL(address);
+    await openOutside(address);
   } catch {
     showError(Localized.strings.stores.appMissing);
     return;

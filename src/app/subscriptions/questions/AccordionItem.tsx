@@ -1,4 +1,5 @@
 import { HtmlText, Icon, isMotionReduced, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { openAddress } from '@zq-bc/ports';
 import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
@@ -41,7 +42,15 @@ export function AccordionItem({ title, content, preview, hasSeparator, testID }:
           {preview}
         </Label>
       )}
-      {isOpen && <HtmlText html={content} style={answer} boldStyle={strong} testID={`${testID}-content`} />}
+      {isOpen && (
+        <HtmlText
+          html={content}
+          style={answer}
+          boldStyle={strong}
+          onLinkPress={openAddress}
+          testID={`${testID}-content`}
+        />
+      )}
       {hasSeparator && <Separator testID={`${testID}-separator`} />}
     </Frame>
   );

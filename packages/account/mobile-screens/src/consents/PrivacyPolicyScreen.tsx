@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, messageFor, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, messageFor, openOutside, useNotice, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { Linking } from 'react-native';
 
 /** Leads to the policy's PDF: not every phone's web view can show one. */
 export function PrivacyPolicyScreen() {
@@ -16,7 +15,7 @@ export function PrivacyPolicyScreen() {
     setNotice(undefined);
     policy
       .getPdf()
-      .then(url => Linking.openURL(url))
+      .then(openOutside)
       .catch(error => setNotice({ message: messageFor(error) }));
   };
   return (
