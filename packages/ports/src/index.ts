@@ -18,6 +18,7 @@ export { useResults } from './controllers/useResults';
 export { captureException, reportFailuresTo } from './failures/captureException';
 export { changeFailed } from './failures/changeFailed';
 export * from './failures/errors';
+export { isSessionOver } from './failures/isSessionOver';
 export { messageFor } from './failures/messageFor';
 export { appendNew } from './formats/appendNew';
 export { formatCpf, isCpf } from './formats/cpf';

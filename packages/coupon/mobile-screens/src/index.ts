@@ -13,7 +13,7 @@ const main: PackageMain = container => {
         { flowStart: 'coupon/home-coupon' },
       ],
     ],
-    { isForCustomers: true },
+    { isForCustomers: true, keepsInput: true },
   );
 };
 

@@ -29,6 +29,11 @@ export class UnauthorizedError extends CustomerError {
   override name = 'UnauthorizedError';
 }
 
+/** The customer's session has ended. The app says so and has them log in, so their screen adds no reason of its own. */
+export class SessionEndedError extends UnauthorizedError {
+  override name = 'SessionEndedError';
+}
+
 /** The request's token was refused. */
 export class UnprocessableEntityError extends CustomerError {
   override name = 'UnprocessableEntityError';

@@ -9,8 +9,8 @@ import {
   NoConnectionError,
   type RequestContext,
   type RequestInterceptor,
+  SessionEndedError,
   TIME_LIMIT,
-  UnauthorizedError,
 } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
@@ -69,7 +69,7 @@ export class ApolloAdapter implements Networking {
     for (const interceptor of this.requestInterceptors) await interceptor.before(request);
     // The back end would find fault with the document, and not say that nobody is logged in.
     if (/\$token:\s*String!/.test(path) && !variables.token)
-      throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
+      throw new SessionEndedError(Localized.strings.errors.expiredSession.message);
 
     const { operationName } = request;
     const kind = /^\s*mutation\b/.test(path) ? 'mutation' : 'query';

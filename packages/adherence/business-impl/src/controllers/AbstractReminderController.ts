@@ -1,4 +1,4 @@
-import { type DIContainerImpl, messageFor, UnauthorizedError } from '@zq-bc/ports';
+import { type DIContainerImpl, isSessionOver, messageFor, UnauthorizedError } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import { type Medication, type Reminder, type ReminderState, toPlan } from '../model';
 import { AbstractTreatmentController } from './AbstractController';
@@ -55,7 +55,8 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
       tell({ success: true });
     } catch (error) {
       void this.container.inject('DosesToRing').renew();
-      tell({ errorMessage: error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error) });
+      const message = error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error);
+      tell({ errorMessage: isSessionOver(error) ? '' : message });
     }
   }
 }

@@ -1,6 +1,7 @@
 import {
   captureException,
   isLost,
+  isSessionOver,
   messageFor,
   type Navigator,
   NoConnectionError,
@@ -49,6 +50,7 @@ export class CouponCheckoutControllerImpl
     try {
       await this.validateAssociateCupom(code);
     } catch (error) {
+      if (isSessionOver(error)) return;
       captureException(error);
       // It may be one of the customer's own, which the cart refuses.
       await this.addCouponMagento(code?.trim() ?? '', isUnanswered(error) ? messageFor(error) : undefined);
@@ -67,7 +69,7 @@ export class CouponCheckoutControllerImpl
       if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
       else fail(refusal);
     } catch (error) {
-      if (!isAwaited()) return;
+      if (!isAwaited() || isSessionOver(error)) return;
       fail(isUnanswered(error) ? messageFor(error) : refusal);
     }
   }

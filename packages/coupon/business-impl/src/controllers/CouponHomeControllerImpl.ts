@@ -1,4 +1,4 @@
-import { captureException, messageFor, StateController } from '@zq-bc/ports';
+import { captureException, isSessionOver, messageFor, StateController } from '@zq-bc/ports';
 import {
   type CouponHomeController,
   type CouponMapper,
@@ -48,6 +48,7 @@ export class CouponHomeControllerImpl
       await this.get();
       this.builder.setSuccess(this.factory.constants.couponAdd);
     } catch (error) {
+      if (isSessionOver(error)) return;
       const { invalidCoupon } = this.factory.constants;
       this.builder.setError(messageFor(error, invalidCoupon));
     }

@@ -2,6 +2,7 @@ import { Announced, Button, Link, ListItem } from '@zq-bc/design-system';
 import {
   BrandText,
   InDoubtError,
+  isSessionOver,
   Loaded,
   messageFor,
   openAddress,
@@ -35,6 +36,7 @@ export function PrivacyWarningScreen() {
   const toHours = { label: 'Escolher outro horário', onPress: () => controller.chooseOtherHours() };
   const toAppointments = { label: 'Ver meus agendamentos', onPress: () => controller.cancel() };
   const tell = (error: Error) => {
+    if (isSessionOver(error)) return;
     const message = messageFor(error);
     if (error instanceof InDoubtError) setProblem({ message: bookingNotices.inDoubt, isInDoubt: true });
     else setProblem({ message, way: error instanceof AlreadyBookedError ? toAppointments : toHours });

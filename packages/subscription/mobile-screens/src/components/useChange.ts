@@ -1,9 +1,10 @@
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { isSessionOver, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
 
 /**
  * Sends one change at a time and then does what follows from it, unless the screen that asked has gone meanwhile. Where the
- * subscription was cancelled elsewhere, no other try helps: then that is said, on the list of the others.
+ * subscription was cancelled elsewhere, no other try helps: then that is said, on the list of the others. Where the session
+ * has ended, the change waits for the login.
  */
 export function useChange(subscriptionId?: number | string) {
   const details = useRefInject('ISubscriptionDetailsController');
@@ -27,7 +28,7 @@ export function useChange(subscriptionId?: number | string) {
       });
       // What is known of it holds no more.
       if (result === 'SUCCESS') held.setSubscription(null);
-      if (!result || !navigator.isOpen(screen)) return;
+      if (!result || isSessionOver(failure) || !navigator.isOpen(screen)) return;
       if (result === 'SUCCESS') onDone(screen);
       else if (subscriptionId !== undefined && (await details.isGone(Number(subscriptionId)))) {
         navigation.leaveCancelled(screen);

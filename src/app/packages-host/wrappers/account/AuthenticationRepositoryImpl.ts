@@ -1,4 +1,4 @@
-import { UnauthorizedError } from '@zq-bc/ports';
+import { SessionEndedError } from '@zq-bc/ports';
 import type { AuthData, AuthenticationRepository, UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { refreshToken } from '~/app/core/graphql/refreshToken';
@@ -37,7 +37,7 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
 
   async refreshToken(): Promise<void> {
     if ((await refreshToken()) === 'forward') return;
-    throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
+    throw new SessionEndedError(Localized.strings.errors.expiredSession.message);
   }
 
   async changeUser(id: UserRecord['id'], change: Partial<UserRecord>): Promise<AuthData | undefined> {

@@ -1,4 +1,4 @@
-import { CustomerError, messageFor, type Navigator, Results } from '@zq-bc/ports';
+import { CustomerError, isSessionOver, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   ChangePasswordController,
   ChangePasswordRepository,
@@ -30,7 +30,8 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
       else await endWithNewPassword();
       await asker.onSuccess(isChanged);
     } catch (error) {
-      asker.onError(messageFor(error, Localized.strings.changePassword.notChanged));
+      const message = messageFor(error, Localized.strings.changePassword.notChanged);
+      asker.onError(isSessionOver(error) ? '' : message);
     }
   }
 
