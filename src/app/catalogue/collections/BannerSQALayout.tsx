@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Inert } from '~/app/components/inert';
+import { Spared } from '~/app/components/lazy-section';
 import { Triggerable } from '~/app/components/native-ad';
 import { Body, BodyBold } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
@@ -47,14 +48,16 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
   };
   return (
     <Card>
-      <Content>
-        <Picture source={ad.banner.uri} contentFit="contain" />
-        <View>
-          <Body>{quantity}</Body>
-          <BodyBold type="success">{discount}</BodyBold>
-        </View>
-        <Button fullWidth styleType="conversion" label={seeProducts} />
-      </Content>
+      <Spared>
+        <Content>
+          <Picture source={ad.banner.uri} contentFit="contain" />
+          <View>
+            <Body>{quantity}</Body>
+            <BodyBold type="success">{discount}</BodyBold>
+          </View>
+          <Button fullWidth styleType="conversion" label={seeProducts} />
+        </Content>
+      </Spared>
       <Triggerable accessibilityLabel={`${quantity} ${discount}. ${seeProducts}`} onPress={openCollection} />
     </Card>
   );

@@ -136,7 +136,7 @@ export function CheckboxField(props: CheckboxFieldProps) {
     >
       <Box {...look}>
         <Lightener />
-        <Tick value="icon.atomic.check" {...look} />
+        {isTicked && <Tick value="icon.atomic.check" {...look} />}
       </Box>
       {children && description ? (
         <Column>

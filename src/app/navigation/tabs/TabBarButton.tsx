@@ -17,12 +17,13 @@ export function TabBarStrip({ children, role }: { children: ReactNode; role?: 't
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardShown();
   const isLifted = useIsAboveKeyboard();
-  if (isKeyboardShown && isLifted) return null;
   return (
     <Spared>
-      <Strip role={role} style={{ paddingBottom: bottom }}>
-        {children}
-      </Strip>
+      {!(isKeyboardShown && isLifted) && (
+        <Strip role={role} style={{ paddingBottom: bottom }}>
+          {children}
+        </Strip>
+      )}
     </Spared>
   );
 }

@@ -76,18 +76,16 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
       <VSeparator small />
       <BannerMedControl product={product} />
       {seller && (
-        <>
-          <Spared>
-            <Card.SellerInfo
-              sellerName={seller.name}
-              sellerId={seller.id}
-              zqLog={Boolean(seller.zqLog)}
-              fromPDP
-              bgColor
-              sellerNameHighlight={!sellerIsZQ(seller.id)}
-              onTap={props.onSellerCardTap}
-            />
-          </Spared>
+        <Spared>
+          <Card.SellerInfo
+            sellerName={seller.name}
+            sellerId={seller.id}
+            zqLog={Boolean(seller.zqLog)}
+            fromPDP
+            bgColor
+            sellerNameHighlight={!sellerIsZQ(seller.id)}
+            onTap={props.onSellerCardTap}
+          />
           <VSeparator />
           {isSold && seller.zqLog && sellerIsZQ(seller.id) && (
             <>
@@ -95,7 +93,7 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
               <VSeparator />
             </>
           )}
-        </>
+        </Spared>
       )}
       {showWarnMe && isOn('warn_me') && (
         <ProductStatusInApp product={product} screenName={props.screenName} />

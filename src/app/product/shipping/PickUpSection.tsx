@@ -3,7 +3,7 @@ import type { ShippingProvider } from '~/app/cart/shared';
 import { HorizontalCarousel } from '~/app/catalogue/shared';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { HBox, VSeparator } from '~/app/components/layout';
-import { SparedCells } from '~/app/components/lazy-section';
+import { Spared, SparedCells } from '~/app/components/lazy-section';
 import { Body, BodyBold, BodySecondary } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
 import { Localized } from '~/app/core/texts';
@@ -35,16 +35,18 @@ export function PickUpSection({ product, stores }: { product: ProductDetail; sto
   if (stores.length === 0) return <InfoMessageCard text={texts.emptyStores} />;
   return (
     <>
-      <HBox vAlign="center">
-        <HBox.Item>
-          <Body>{texts.pickUpInStore}</Body>
-          <BodySecondary>{`(${texts.pickUpStoreTime})`}</BodySecondary>
-        </HBox.Item>
-        <BodyBold type="success">{texts.free}</BodyBold>
-      </HBox>
-      <VSeparator />
-      <BodySecondary>{texts.pickUpStoreAvailable}</BodySecondary>
-      <VSeparator small />
+      <Spared>
+        <HBox vAlign="center">
+          <HBox.Item>
+            <Body>{texts.pickUpInStore}</Body>
+            <BodySecondary>{`(${texts.pickUpStoreTime})`}</BodySecondary>
+          </HBox.Item>
+          <BodyBold type="success">{texts.free}</BodyBold>
+        </HBox>
+        <VSeparator />
+        <BodySecondary>{texts.pickUpStoreAvailable}</BodySecondary>
+        <VSeparator small />
+      </Spared>
       <SparedCells style={{ marginHorizontal: -spacing.gutter }}>
         <HorizontalCarousel
           data={stores}
