@@ -8,6 +8,12 @@ interface TitleProps {
   children?: ReactNode;
 }
 
+interface TitleFocusProps {
+  /** Any other title that appears with it goes first, as a step or a result does before the page's bar. */
+  isWeak?: boolean;
+  children: ReactElement<TitleProps>;
+}
+
 /** Leads screen readers to the text in it as it appears: the title of a page, a step, a sheet or a result. */
-export const TitleFocus = ({ children }: { children: ReactElement<TitleProps> }) =>
-  cloneElement(children, { ref: useTitleFocus(textOf(children.props.children)) });
+export const TitleFocus = ({ isWeak, children }: TitleFocusProps) =>
+  cloneElement(children, { ref: useTitleFocus(textOf(children.props.children), isWeak) });

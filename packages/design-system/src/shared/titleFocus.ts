@@ -5,59 +5,63 @@ const ARRIVAL = Platform.OS === 'ios' ? 700 : 500;
 /** Until a reader has begun to say the title */
 const BEGINNING = 200;
 
-/** A page's title: the view that shows it, or words for a page that shows none. */
-export type PageName = HostInstance | string;
-type CallOff = () => void;
+export interface Title {
+  /** The view that shows it, or its words where the page shows none. */
+  name: HostInstance | string;
+  /** Any other title goes before it. */
+  isWeak?: boolean;
+  /** Another one may have been said in its place. */
+  onSaid: () => void;
+}
 
-/** The title on its way, as the function that takes it for said. */
-let onItsWay: (() => void) | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
+const onTheirWay = new Set<Title>();
 const waiting: (() => void)[] = [];
+let isBeginning = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 function then(act: () => void, time: number): void {
   clearTimeout(timer);
   timer = setTimeout(act, time);
 }
 
-function settle(): void {
-  onItsWay = undefined;
+function speak(): void {
+  isBeginning = false;
   for (const say of waiting.splice(0)) say();
 }
 
-function read(name: PageName): void {
+function read({ name }: Title): void {
   if (typeof name === 'string') AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
   else AccessibilityInfo.sendAccessibilityEvent(name, 'focus');
 }
 
-/** Of several titles the last to appear is read, for all of them. */
-export function leadToTitle(title: PageName, isSaid: () => void): CallOff {
+function arrive(typedBefore?: HostInstance | null): void {
+  const titles = [...onTheirWay];
+  onTheirWay.clear();
+  for (const { onSaid } of titles) onSaid();
+  const title = titles.findLast(({ isWeak }) => !isWeak) ?? titles.at(-1);
+  const typed = TextInput.State.currentlyFocusedInput();
+  // A field that has opened with the keyboard keeps it.
+  if (title && (!typed || typed === typedBefore)) read(title);
+  isBeginning = true;
+  then(speak, BEGINNING);
+}
+
+/** Of the titles of an opening page the last one is read. Gives the way to call this one off. */
+export function leadToTitle(title: Title): () => void {
   const typedBefore = TextInput.State.currentlyFocusedInput();
-  onItsWay?.();
-  onItsWay = isSaid;
-  then(() => {
-    isSaid();
-    const typed = TextInput.State.currentlyFocusedInput();
-    // A field that has opened with the keyboard keeps it.
-    if (!typed || typed === typedBefore) read(title);
-    then(settle, BEGINNING);
-  }, ARRIVAL);
+  onTheirWay.add(title);
+  then(() => arrive(typedBefore), ARRIVAL);
   return () => {
-    if (onItsWay !== isSaid) return;
-    onItsWay = undefined;
-    if (waiting.length) then(settle, 0);
+    onTheirWay.delete(title);
+    if (onTheirWay.size) return;
+    isBeginning = false;
+    if (waiting.length) then(speak, 0);
     else clearTimeout(timer);
   };
 }
 
-/** For what has no title within that takes the focus. */
-export function leadToBody(body: PageName, isSaid: () => void): CallOff | undefined {
-  if (!onItsWay) return leadToTitle(body, isSaid);
-  isSaid();
-  return undefined;
-}
-
 /** A focus that moves breaks off what a reader is saying. */
 export function sayAfterTitle(say: () => void): void {
-  if (onItsWay) waiting.push(say);
+  if (onTheirWay.size || isBeginning) waiting.push(say);
   else say();
 }

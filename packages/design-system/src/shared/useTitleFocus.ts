@@ -1,37 +1,32 @@
 import { type RefObject, use, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 import { InFrontContext } from './InFrontContext';
-import { leadToBody, leadToTitle, type PageName } from './titleFocus';
+import { leadToTitle, type Title } from './titleFocus';
 
-function useOnce(name: string, lead: typeof leadToBody, find: () => PageName | null): void {
+/** Once for each text, as soon as its page is in front. */
+function useTitle(text: string, find: () => Title['name'] | null, isWeak?: boolean): void {
   const said = useRef<string>(undefined);
   const isInFront = use(InFrontContext);
   const begin = useEffectEvent((next: string) => {
-    const title = find();
-    if (title === null || said.current === next) return undefined;
-    return lead(title, () => {
+    const name = find();
+    if (name === null || said.current === next) return undefined;
+    const onSaid = () => {
       said.current = next;
-    });
+    };
+    return leadToTitle({ name, isWeak, onSaid });
   });
-  useLayoutEffect(() => (Platform.OS !== 'web' && isInFront ? begin(name) : undefined), [isInFront, name]);
+  useLayoutEffect(() => (Platform.OS !== 'web' && isInFront ? begin(text) : undefined), [isInFront, text]);
 }
 
 /**
- * For a page's title: phones leave screen readers where the control was that opened the page. Once for each title, as soon as its
- * page is in front. Whose title comes late, or changes, names it.
+ * For the title of a page, a step, a window or a result: phones leave screen readers where the control was that opened it. Whose
+ * title comes late, or changes, gives its text. A weak one is read where there is no other.
  */
-export function useTitleFocus(name = ''): RefObject<HostInstance | null> {
+export function useTitleFocus(text = '', isWeak?: boolean): RefObject<HostInstance | null> {
   const title = useRef<HostInstance>(null);
-  useOnce(name, leadToTitle, () => title.current);
+  useTitle(text, () => title.current, isWeak);
   return title;
 }
 
-/** For what opens, where nothing in it is a title of that kind. */
-export function useBodyFocus(): RefObject<HostInstance | null> {
-  const body = useRef<HostInstance>(null);
-  useOnce('', leadToBody, () => body.current);
-  return body;
-}
-
 /** For a page that shows no title: readers say this one. */
-export const usePageName = (name: string) => useOnce(name, leadToTitle, () => name);
+export const usePageName = (name: string) => useTitle(name, () => name);

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
@@ -17,7 +18,9 @@ export function ForgotPasswordSuccessPage({ route }: PageProps<'ForgotPasswordSu
       <Pulse>
         <AssetImage value="image.custom.openEmail" size="xxlarge" style={{ alignSelf: 'center' }} />
       </Pulse>
-      <Title center>{success.title}</Title>
+      <TitleFocus>
+        <Title center>{success.title}</Title>
+      </TitleFocus>
       <Body2 center>
         {sentTo} <Bold>{route.params?.hatchedEmail || 'seu e-mail'}</Bold>.{'\n'}
         {next}

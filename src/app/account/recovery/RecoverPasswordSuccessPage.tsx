@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -31,7 +32,9 @@ export function RecoverPasswordSuccessPage() {
   return (
     <AccountBody>
       <AssetImage value="image.custom.successPasswordLock" size="xlarge" style={{ alignSelf: 'center' }} />
-      <Title center>{title}</Title>
+      <TitleFocus>
+        <Title center>{title}</Title>
+      </TitleFocus>
       <Body2 center>{subtitle}</Body2>
       <VSeparator height={24} />
       <Button.NewPassword expanded text={goToLoginButton} onTap={goToLogin} />

@@ -1,4 +1,4 @@
-import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { TitleFocus, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -129,7 +129,9 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
             <View style={{ alignItems: 'center', marginBottom: 24 }}>
               <AssetImage value="image.custom.checkout.highFive" size="xlarge" />
             </View>
-            <TitleCheckoutSuccess>{title}</TitleCheckoutSuccess>
+            <TitleFocus>
+              <TitleCheckoutSuccess>{title}</TitleCheckoutSuccess>
+            </TitleFocus>
             <Body center>{description(order.idString)}</Body>
             {isPickedUpSubscription && <OrderCompletedSuccess />}
           </VBox>

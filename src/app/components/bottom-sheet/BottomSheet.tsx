@@ -1,4 +1,4 @@
-import { KeyboardArea, TitleFocus, useBodyFocus } from '@zq-bc/design-system';
+import { KeyboardArea, TitleFocus, useTitleFocus } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, ScrollView, useWindowDimensions } from 'react-native';
@@ -98,6 +98,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const [height, setHeight] = useState(0);
   useMessageFloor(fullScreen ? 0 : height);
   useDarkenedStrip(!fullScreen && 'sheet');
+  const body = useTitleFocus('', true);
   const sheet = useRef<HostInstance>(null);
   useEffect(() => {
     if (Platform.OS === 'web') focusView(sheet.current);
@@ -148,7 +149,7 @@ export function BottomSheet(props: BottomSheetProps) {
             {!props.header && <SheetTitle {...props} />}
           </DragArea>
           <ScrollView
-            innerViewRef={useBodyFocus()}
+            innerViewRef={body}
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
             style={{ flexGrow: 0, maxHeight: maxHeight - BODY_RESERVE }}

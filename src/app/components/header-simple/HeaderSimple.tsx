@@ -101,7 +101,7 @@ export function HeaderSimple(props: HeaderSimpleProps) {
             <NavbarLogoZolt />
           ) : (
             title && (
-              <TitleFocus>
+              <TitleFocus isWeak>
                 <TitleText role="heading">{title}</TitleText>
               </TitleFocus>
             )

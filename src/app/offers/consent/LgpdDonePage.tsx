@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -29,7 +30,9 @@ export function LgpdDonePage({ route }: PageProps<'LgpdDonePage'>) {
     <Page>
       <AssetImage value="image.custom.lgpdImage" size="xlarge" />
       <VSeparator height={24} />
-      <H1 center>{messageSuccessUpdate}</H1>
+      <TitleFocus>
+        <H1 center>{messageSuccessUpdate}</H1>
+      </TitleFocus>
       <VSeparator small />
       <Body center>{doneDescription}</Body>
       <VSeparator height={32} />

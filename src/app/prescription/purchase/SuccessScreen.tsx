@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Localized } from '~/app/core/texts';
@@ -15,7 +16,9 @@ export function SuccessScreen({ uploadType, dismissModal }: SuccessScreenProps) 
   return (
     <Column style={{ alignItems: 'center' }}>
       <AssetImage value="image.custom.successAttach" size="xlarge" />
-      <StepTitle center>{title ?? Localized.strings.prescription.upload.sent}</StepTitle>
+      <TitleFocus>
+        <StepTitle center>{title ?? Localized.strings.prescription.upload.sent}</StepTitle>
+      </TitleFocus>
       <Button.Primary expanded text={Localized.strings.general.continue} onTap={dismissModal} />
     </Column>
   );
