@@ -3,7 +3,7 @@ import { Pressable, ScrollView, type ScrollViewProps, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
 import { inColumn } from '../shared/Column';
-import { useBodyFocus } from '../shared/useTitleFocus';
+import { useTitleFocus } from '../shared/useTitleFocus';
 import { Window } from '../shared/Window';
 import { styled } from '../theme/styled';
 
@@ -59,7 +59,7 @@ export function BottomSheet({
 /** Screen readers begin here, unless one of its texts is the sheet's title. */
 const Body = ({ style, children }: Pick<ScrollViewProps, 'style' | 'children'>) => (
   <ScrollView
-    innerViewRef={useBodyFocus()}
+    innerViewRef={useTitleFocus('', true)}
     keyboardShouldPersistTaps="handled"
     style={{ flexGrow: 0 }}
     contentContainerStyle={style}
