@@ -8,7 +8,7 @@ import type { ComponentProps, ReactElement } from 'react';
 import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageNavigationType, HeaderFocus, type PageEntry, PageFocus } from '~/app/core/page';
+import { AppPageNavigationType, HeaderFocus, isSheet, type PageEntry, PageFocus } from '~/app/core/page';
 import { withGuard } from '~/app/core/page/withGuard';
 import { NavigationLayout } from './layout/NavigationLayout';
 import { pagesOfKind } from './registry';
@@ -48,6 +48,9 @@ const cardOptions = ({ component, options: { topBar = {} } }: PageEntry): StackN
   presentation: 'card',
 });
 
+/** Slides and is swiped back as the others are. */
+const ownBarOptions: StackNavigationOptions = { headerShown: false, presentation: 'card' };
+
 /** A page that comes back is told to start at its top. */
 const scrollToTop: ComponentProps<typeof Stack.Screen>['listeners'] = ({ navigation }) => ({
   focus: () => {
@@ -84,6 +87,8 @@ function screenOf(entry: PageEntry, defaults: StackNavigationOptions) {
 /** The root stack's screens for every host page, cards first. Made once, or open pages would start anew. */
 export function createHostScreens() {
   const cards = pagesOfKind(AppPageNavigationType.Stack).map(entry => screenOf(entry, cardOptions(entry)));
-  const overlays = pagesOfKind(AppPageNavigationType.Overlay).map(entry => screenOf(entry, overlayOptions));
+  const overlays = pagesOfKind(AppPageNavigationType.Overlay).map(entry =>
+    screenOf(entry, isSheet(entry.options) ? overlayOptions : ownBarOptions),
+  );
   return [...cards, ...overlays];
 }

@@ -30,8 +30,6 @@ export const StoreNavigation: PageList = {
         showBottomBar: true,
         deeplinkingPath: 'stores',
         deeplinkingParams: [],
-        // Overlays are swiped down; this one has a page's back arrow.
-        screenOptions: { gestureDirection: 'horizontal' },
       },
       () => import('./list/StoreListPage'),
     ),

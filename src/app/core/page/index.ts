@@ -7,6 +7,7 @@ export * from './Pages';
 export {
   type GuardParams,
   hasOwnBar,
+  isSheet,
   type PageComponent,
   type PageEntry,
   type PageGuard,

@@ -36,6 +36,10 @@ export interface PageList {
   register(): PageEntry[];
 }
 
+/** Whether the page lies over the one before, which stays in view. An overlay with an address of its own is a whole page. */
+export const isSheet = ({ navigation, deeplinkingPath }: PageOptions): boolean =>
+  navigation === AppPageNavigationType.Overlay && !deeplinkingPath;
+
 /** Whether the page has no header with a way back but its own. */
 export const hasOwnBar = ({ navigation, topBar, screenOptions }: PageOptions): boolean =>
   navigation === AppPageNavigationType.Overlay ||
@@ -58,7 +62,7 @@ export function page<Name extends PageName>(
 ): PageEntry {
   const source: PageSource = {
     load: () => loadPage(options.name, load),
-    isOverlay: options.navigation === AppPageNavigationType.Overlay && !options.showBottomBar,
+    isOverlay: isSheet(options),
     hasOwnBar: hasOwnBar(options),
   };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;

@@ -3,10 +3,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import type { TabName } from '~/app/core/navigation';
-import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
+import { isSheet, type PageEntry, PageFocus } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { NavigationLayout } from '../layout/NavigationLayout';
-import { pagesOfKind, tabPages } from '../registry';
+import { AppNavigation, tabPages } from '../registry';
 import type { Stack } from '../screens';
 import { BottomBar } from './BottomBar';
 import { TabIcon } from './TabBarButton';
@@ -45,7 +45,7 @@ const COVERED_FOR = 4000;
 function useIsUnderSheet(): boolean {
   const routes = useNavigation().getParent()?.getState()?.routes ?? [];
   const top = routes.at(-1)?.name;
-  return pagesOfKind(AppPageNavigationType.Overlay).some(({ options }) => options.name === top);
+  return AppNavigation.register.some(({ options }) => options.name === top && isSheet(options));
 }
 
 /** Tabs that wait beneath a link's page. */
