@@ -48,7 +48,7 @@ export interface AddressRepository {
   getDefaultAddress(): Promise<AddressRecord | undefined>;
   /**
    * Sends what was changed of the address, and leaves the rest as the back end has it by now. `known`: as it was opened, and
-   * what was sent since without an answer
+   * what was sent since without an answer (`knownAfter`)
    */
   updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void>;
   deleteAddress(id: string): Promise<void>;
@@ -123,7 +123,8 @@ export interface AddressCreationController extends Observed<CreatedAddress> {
 export interface AddressEditController extends Observed<AddressInput> {
   getAddressById(id: string): Promise<void>;
   getAddressByZipCode(zipCode: string): Promise<void>;
-  updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void>;
+  /** Gives the failure, if there was one. */
+  updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<unknown>;
   navigateToAddressesScreen(): void;
   navigateGoBack(): void;
   subscribeGetAddress(observer: Observer<AddressRecord>): () => void;

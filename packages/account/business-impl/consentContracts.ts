@@ -25,8 +25,11 @@ export interface LgpdEditPrivacyController
   extends Observed<Partial<ConsentRecord> | undefined>,
     ConsentNavigation {
   getUserLgpd(): Promise<void>;
-  /** What is left out stays as it is by now, perhaps since another phone has changed it. */
-  acceptPrivacy(changed: Partial<ConsentRecord>): Promise<void>;
+  /**
+   * What is left out stays as it is by now, perhaps since another phone has changed it. Gives the failure, if there was
+   * one.
+   */
+  acceptPrivacy(changed: Partial<ConsentRecord>): Promise<unknown>;
 }
 
 /** Has the customer accept everything at once, or choose. */

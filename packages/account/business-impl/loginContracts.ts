@@ -68,7 +68,8 @@ export interface ProfileForm {
 
 export interface AccountEditController extends Observed<Partial<UserRecord> | undefined> {
   getCurrentUser(): Promise<void>;
-  updateUser(form: ProfileForm): Promise<void>;
+  /** Gives the failure, if there was one. */
+  updateUser(form: ProfileForm): Promise<unknown>;
 }
 
 /** Holds one moment. */

@@ -23,7 +23,7 @@ export { messageFor } from './failures/messageFor';
 export { appendNew } from './formats/appendNew';
 export { formatCpf, isCpf } from './formats/cpf';
 export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
-export { changesOf, holds } from './formats/holds';
+export { changesOf, holds, knownAfter } from './formats/holds';
 export { formatDecimal, formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { LONGEST_PASSWORD, SHORTEST_PASSWORD } from './formats/passwords';
 export { findNameProblem, hasSurname, isName, isPhone } from './formats/people';

@@ -16,11 +16,13 @@ it.each<[string, now: Units, wanted: Units, corrected: Units]>([
   ['removed elsewhere, more of it here', { 1: 1 }, { 1: 1, 2: 3 }, { 1: 1, 2: 3 }],
 ])('corrects the products as they are now: %s', (_, now, wanted, corrected) => {
   const [held, chosen, before] = [now, wanted, opened].map(units => toProducts(units));
-  expect(correctProducts(held ?? [], chosen ?? [], before ?? [])).toEqual(toProducts(corrected));
+  expect(correctProducts(held ?? [], chosen ?? [], [before ?? []])).toEqual(toProducts(corrected));
 });
 
 it("keeps the laboratory's price that another phone has found", () => {
-  const corrected = correctProducts(toProducts(opened, '9'), toProducts({ 1: 3, 2: 2 }), toProducts(opened));
+  const corrected = correctProducts(toProducts(opened, '9'), toProducts({ 1: 3, 2: 2 }), [
+    toProducts(opened),
+  ]);
   expect(corrected).toEqual(toProducts({ 1: 3, 2: 2 }, '9'));
 });
 
@@ -28,6 +30,7 @@ it.each<[string, now: Units, corrected: Units]>([
   ['made', { 1: 3, 3: 1 }, { 1: 1, 2: 2 }],
   ['not made', { 1: 1, 2: 2, 4: 1 }, { 1: 1, 2: 2, 4: 1 }],
 ])('takes back what was sent and went unanswered, when it was %s', (_, now, corrected) => {
-  const [held, before, unanswered] = [now, opened, { 1: 3, 3: 1 }].map(units => toProducts(units));
-  expect(correctProducts(held ?? [], before ?? [], before ?? [], unanswered)).toEqual(toProducts(corrected));
+  // The second one, which has less of the first product again, was never made.
+  const known = [opened, { 1: 3, 3: 1 }, { 1: 1, 2: 3 }].map(units => toProducts(units));
+  expect(correctProducts(toProducts(now), toProducts(opened), known)).toEqual(toProducts(corrected));
 });

@@ -16,25 +16,22 @@ interface SubscribedUnits {
 const unitsOf = ({ productId, quantity, cpfPbm }: SubscribedUnits) => ({ productId, quantity, cpfPbm });
 
 /**
- * A subscription's products as they are `now`, with what the customer has changed since they were `opened`: another phone
- * may have changed the rest. Those that were sent since and went `unanswered` may be there, too, and are no other phone's.
+ * A subscription's products as they are `now`, with what the customer has changed: another phone may have changed the rest.
+ * `known` are the products as they were opened, and those that were sent since and may hold by now (`knownAfter`).
  */
 export function correctProducts<Product extends SubscribedUnits>(
   now: readonly Product[],
   wanted: readonly Product[],
-  opened: readonly Product[],
-  unanswered = opened,
+  known: readonly (readonly Product[])[],
 ): Product[] {
   const findIn = (products: readonly Product[], { productId }: Product) =>
     products.find(product => product.productId === productId);
-  const known = [opened, unanswered];
   const corrected = wanted.flatMap(product => {
     const held = findIn(now, product);
-    const [changes, others] = known.map(products =>
-      changesOf(unitsOf(product), findIn(products, product) ?? {}),
-    );
-    const isRemovedElsewhere = !held && Object.keys({ ...changes, ...others }).length === 0;
-    return isRemovedElsewhere ? [] : { ...product, ...held, ...changes, ...others };
+    const before = known.map(products => findIn(products, product) ?? {});
+    const changes = changesOf(unitsOf(product), ...before);
+    const isRemovedElsewhere = !held && Object.keys(changes).length === 0;
+    return isRemovedElsewhere ? [] : { ...product, ...held, ...changes };
   });
   const addedElsewhere = now.filter(
     product => ![wanted, ...known].some(products => findIn(products, product)),

@@ -1,3 +1,6 @@
+import { causesOf } from '../failures/causesOf';
+import { InDoubtError } from '../failures/errors';
+
 const plain = (value: unknown) =>
   String(value ?? '')
     .replace(/[^\p{L}\p{N}]/gu, '')
@@ -11,8 +14,8 @@ export const holds = <Name extends string>(
 ): boolean => names.every(name => plain(record[name]) === plain(other[name]));
 
 /**
- * What is another value than before, so that a change sends nothing else: it may have been corrected elsewhere since. What
- * was sent and went unanswered may hold by now, so that is `known` as well.
+ * What is another value than before, so that a change sends nothing else: it may have been corrected elsewhere since.
+ * `known` is what a form began with, and what was sent of it since and may hold by now (`knownAfter`).
  */
 export const changesOf = <Values extends object>(
   values: Values,
@@ -22,3 +25,11 @@ export const changesOf = <Values extends object>(
     known.some(before => value !== before[name as keyof Values]);
   return Object.fromEntries(Object.entries(values).filter(isNew)) as Partial<Values>;
 };
+
+/** What a record may hold once values were sent that failed: those as well, unless they were refused or never left. */
+export const knownAfter = <Values>(
+  known: readonly Values[],
+  sent: Values,
+  failure: unknown,
+): readonly Values[] =>
+  causesOf(failure).some(cause => cause instanceof InDoubtError) ? [...known, sent] : known;

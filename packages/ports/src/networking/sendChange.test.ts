@@ -1,4 +1,4 @@
-import { forgetChanges, InDoubtError, sendChange } from '../index';
+import { forgetChanges, InDoubtError, NoConnectionError, sendChange } from '../index';
 
 const lost = Object.assign(new Error('lost'), { isLost: true });
 const refused = new Error('refused');
@@ -46,7 +46,8 @@ it('looks for a change in doubt before it goes out again', async () => {
 it('repeats once what only sets values', async () => {
   await expect(sendChange('set', play(lost, 'done'), 'repeat')).resolves.toBe('done');
   await expect(sendChange('set', play(lost, refused), 'repeat')).rejects.toBe(refused);
-  await expect(sendChange('set', play(lost, lost), 'repeat')).rejects.toThrow(InDoubtError);
+  for (const silence of [lost, new NoConnectionError()])
+    await expect(sendChange('set', play(lost, silence), 'repeat')).rejects.toThrow(InDoubtError);
   await expect(sendChange('set', play(refused, 'done'), 'repeat')).rejects.toBe(refused);
 });
 

@@ -1,4 +1,4 @@
-import { InDoubtError } from '../failures/errors';
+import { InDoubtError, NoConnectionError } from '../failures/errors';
 
 /**
  * What tells whether a change was made whose answer got lost. `repeat` sends it again, for one that only sets what it
@@ -48,7 +48,9 @@ export async function sendChange<Answer>(
     if (whenLost === 'repeat') {
       if (!isLost(failure)) throw failure;
       return send().catch(error => {
-        throw isLost(error) ? new InDoubtError({ cause: error }) : error;
+        // Without a connection the second one says nothing about the first.
+        const isUnsaid = isLost(error) || error instanceof NoConnectionError;
+        throw isUnsaid ? new InDoubtError({ cause: error }) : error;
       });
     }
     const look = () => whenLost(failure);

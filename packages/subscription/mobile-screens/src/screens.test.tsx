@@ -51,7 +51,11 @@ function start(subscription: object = casa) {
     getSubscriptionById: { subscriptionDetailsMonorepo: subscription },
     pbmAuthorizationsForSubscription: { getPbmAuthorizationsForSubscriptionMonorepo: [] },
   };
-  app.ask.mockImplementation(async key => answers[String(key).replace('SubscriptionRepository.', '')]);
+  app.ask.mockImplementation(async key => {
+    const answer = answers[String(key).replace('SubscriptionRepository.', '')];
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
   return {
     ...app,
     answers,
@@ -151,10 +155,10 @@ it('saves changed products once, and opens nothing after the customer has left',
   expect(navigate).not.toHaveBeenCalled();
 });
 
-it('sends a week that was taken back after a failure, which may have been one of the answer alone', async () => {
+it('sends a week that was taken back after its answer got lost', async () => {
   const { open, answers, ask } = start();
   await open('subscription/delivery-frequency', { id: 1 });
-  answers.updateSubscription = { updateSubscriptionMonorepo: null };
+  answers.updateSubscription = new InDoubtError();
   await fireEvent.press(await screen.findByRole('radio', { name: /^3ª semana/ }));
   await fireEvent.press(await button('Salvar alterações'));
   expect(await screen.findByText(/^Não foi possível alterar a frequência/)).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { changesOf, tidy, useSubmission } from '@zq-bc/ports';
+import { changesOf, knownAfter, tidy, useSubmission } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import type { FormSubmitResult } from '~/app/components/form';
@@ -27,8 +27,9 @@ const toInput = ({ name, email, phoneMobile, phoneResidential, gender }: Partial
 
 function Profile({ user }: { user: User }) {
   const [isSaving, submit] = useSubmission();
-  /** As it was saved, and what was sent since. */
-  const known = useRef([{ ...toInput(user), birthdate: user.birthdate?.slice(0, 10) }]);
+  const saved = { ...toInput(user), birthdate: user.birthdate?.slice(0, 10) };
+  /** What may hold: the data as they were saved, and what was sent since without an answer. */
+  const known = useRef<readonly (typeof saved)[]>([saved]);
 
   async function save({ birthdate, ...data }: AccountData) {
     const session = Container.get(UserProvider);
@@ -37,8 +38,12 @@ function Profile({ user }: { user: User }) {
       birthdate: birthdate ? dayjs(birthdate).format('YYYY-MM-DD') : undefined,
     };
     const change = { user: changesOf(typed, ...known.current) };
-    known.current.push(typed);
-    const answer = await mutate('update-user', change, { whenLost: 'repeat' });
+    const answer = await mutate('update-user', change, {
+      whenLost: 'repeat',
+      onError: failure => {
+        known.current = knownAfter(known.current, typed, failure);
+      },
+    });
     if (!answer || !session.state.user) return;
     known.current = [typed];
     session.setUserInfo({ ...session.state.user, ...answer.updateUser });

@@ -1,4 +1,4 @@
-import { GoneError, useSubmission } from '@zq-bc/ports';
+import { GoneError, knownAfter, useSubmission } from '@zq-bc/ports';
 import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { useCloseOnBack } from '~/app/components/header';
@@ -56,8 +56,8 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
   const [isRemoving, setRemoving] = useState(false);
   const { address, from, subscriptionId, subscriptionAddress, handleUpdateSuccess } = params;
   const { success, errors, ...labels } = Localized.strings.addressUpdate;
-  /** As it was opened, and what was sent since. */
-  const known = useRef<AddressInput[]>([address]);
+  /** What may hold: the address as it was opened, and what was sent since without an answer. */
+  const known = useRef<readonly AddressInput[]>([address]);
   const [canRemove] = useState(() => !isOn('enable_checkout_address_edit'));
   // As the header's button does
   useCloseOnBack(true, () => Navigation.showOverlay('AddressFormBottomSheet'));
@@ -70,8 +70,12 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       address: await readCorrected(addressIdString, typed, known.current),
       subscriptionId: subscription,
     };
-    known.current.push(typed);
-    return mutate('update-address', variables, { whenLost: 'repeat' });
+    return mutate('update-address', variables, {
+      whenLost: 'repeat',
+      onError: failure => {
+        known.current = knownAfter(known.current, typed, failure);
+      },
+    });
   }
   const save: AddressSubmit = async (typed, subscription) => {
     const answer = await send(typed, subscription).catch((failure: Error) =>

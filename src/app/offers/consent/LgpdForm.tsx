@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -19,11 +19,8 @@ interface LgpdFormProps {
   isMenu: boolean;
   defaultValues?: LgpdRecord | null;
   loading: boolean;
-  /**
-   * Gets the answers, with those that the form began with and those that were sent since. Without answers the customer
-   * accepts everything.
-   */
-  onSubmit: (answers?: LgpdRecord, known?: readonly LgpdRecord[]) => void;
+  /** Gets the answers, and those that the form began with. Without answers the customer accepts everything. */
+  onSubmit: (answers: LgpdRecord | undefined, shown: LgpdRecord) => void;
 }
 
 /** A topic with the way to what stands behind it. */
@@ -83,18 +80,15 @@ const Group = ({ children }: { children: ReactNode }) => (
 export function LgpdForm({ isMenu, defaultValues, loading, onSubmit }: LgpdFormProps) {
   const [isOpen, setOpen] = useState(isMenu);
   const [shown] = useState(defaultValues ?? {});
-  const known = useRef<LgpdRecord[]>([shown]);
   const texts = Localized.strings.lgpd.form;
   const { topics } = texts;
   const ask = (name: keyof LgpdRecord, label: string) =>
     isOpen && <Question name={name} label={label} value={shown[name]} />;
   return (
     <Form
-      onSubmit={({ data }) => {
-        const answers = Object.fromEntries(consentNames.map(name => [name, data[name]]));
-        onSubmit(answers, [...known.current]);
-        known.current.push(answers);
-      }}
+      onSubmit={({ data }) =>
+        onSubmit(Object.fromEntries(consentNames.map(name => [name, data[name]])), shown)
+      }
     >
       <Group>
         <TopicItem topic="communication" title={topics.communication} />
@@ -115,7 +109,12 @@ export function LgpdForm({ isMenu, defaultValues, loading, onSubmit }: LgpdFormP
       <VSeparator height={24} />
       {!isMenu && (
         <>
-          <Button.CallToAction expanded text={texts.acceptAll} loading={loading} onTap={() => onSubmit()} />
+          <Button.CallToAction
+            expanded
+            text={texts.acceptAll}
+            loading={loading}
+            onTap={() => onSubmit(undefined, shown)}
+          />
           <VSeparator />
         </>
       )}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -10,12 +10,37 @@ it('shows given consents as given, and none while nobody can be asked', async ()
   backend.misbehave({ operation: 'lgpd', kind: 'lost', times: 99 });
   await renderApp({ customer: caetano, page: 'LgpdPage' });
   const retry = await screen.findByRole('button', { name: 'Tentar novamente' });
-  expect(screen.queryByRole('button', { name: 'Salvar' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Salvar/ })).toBeNull();
 
   backend.state.misbehaviours.length = 0;
   await fireEvent.press(retry);
   const given = await screen.findAllByRole('radio', { name: /: Aceito$/, checked: true });
   expect(given).toHaveLength(6);
+});
+
+it('gives what was taken back without an answer, and nothing that another phone has taken back since', async () => {
+  await renderApp({ customer: caetano, page: 'LgpdPage' });
+  const customer = backend.state.customers.find(({ user }) => user.email === caetano.username);
+  const answer = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+  const save = () => fireEvent.press(screen.getByRole('button', { name: /^Salvar/ }));
+  const saved = () => screen.findByRole('button', { name: 'Entendi' });
+
+  backend.misbehave({ operation: 'register-lgpd', kind: 'cut', times: 2 });
+  await answer('SMS: Não aceito');
+  await save();
+  await waitFor(() => expect(customer?.consents?.sms).toBe('N'));
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Salvar/ })).toBeEnabled());
+  await answer('SMS: Aceito');
+  await save();
+  await saved();
+  expect(customer?.consents?.sms).toBe('S');
+
+  Object.assign(customer?.consents ?? {}, { sms: 'N' });
+  await act(() => Navigation.pop());
+  await answer('E-mail: Não aceito');
+  await save();
+  await saved();
+  expect(customer?.consents).toMatchObject({ sms: 'N', email: 'N', telefone: 'S' });
 });
 
 it('ends an account with a word, and switches no notices off while it is there', async () => {

@@ -1,5 +1,5 @@
-import { useSubmission } from '@zq-bc/ports';
-import { useEffect } from 'react';
+import { knownAfter, useSubmission } from '@zq-bc/ports';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
@@ -59,6 +59,8 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   const customer = useCustomer();
   const customerId = customer?.id;
   const texts = Localized.strings.lgpd;
+  /** What may hold: the answers that were shown, or saved last, and what was sent since without an answer. */
+  const known = useRef<readonly LgpdRecord[]>(undefined);
 
   useEffect(consentEvents.pageOpened, []);
   useEffect(() => {
@@ -66,7 +68,7 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   }, [customerId]);
   useRetryOnReturn(Boolean(customerId) && !isReading && !held && read);
 
-  const save = async (answers?: LgpdRecord, known?: readonly LgpdRecord[]) => {
+  const save = async (answers: LgpdRecord | undefined, shown: LgpdRecord) => {
     if (!answers) consentEvents.allAccepted();
     const record = answers ?? allGiven;
     const consents = Container.get(LgpdProvider);
@@ -74,9 +76,12 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
       showFailure(texts.errorValidateMessage);
       return;
     }
+    known.current ??= [shown];
     try {
-      if (!(await consents.setClientAgreements(record, known))) return;
+      if (!(await consents.setClientAgreements(record, answers && known.current))) return;
+      known.current = [record];
     } catch (error) {
+      known.current = knownAfter(known.current, record, error);
       showFailure((error as Error).message);
       return;
     }

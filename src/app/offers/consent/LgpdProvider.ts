@@ -130,8 +130,8 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   }
 
   /**
-   * Registers what the customer has answered otherwise than what was `known`: shown to them, or sent since. Gives whether it could; fails with the back
-   * end's reason when it doesn't take the answers.
+   * Registers what the customer has answered otherwise than what was `known`: shown to them, or sent since without an answer.
+   * Gives whether it could; fails with the back end's reason when it doesn't take the answers.
    */
   setClientAgreements = async (record: LgpdRecord, known: readonly LgpdRecord[] = [{}]): Promise<boolean> => {
     this.setState({ setAgreementsLoading: true });

@@ -1,3 +1,4 @@
+import { knownAfter } from '@zq-bc/ports';
 import { correctProducts } from '@zq-bc-subscription/business-impl/contracts';
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
@@ -31,12 +32,13 @@ export class SubscriptionEdit extends StateContainer<EditState> {
   state: EditState;
   /** Tell of each added product whether it is known if the customer gets the laboratory's price. */
   private readonly registrations = new Map<Product, Promise<boolean>>();
-  /** What was sent last, when no answer came. It may hold now. */
-  private unanswered?: readonly SubscriptionProduct[];
+  /** What may hold: the products as they were received, and those that were sent without an answer. */
+  private known: readonly (readonly SubscriptionProduct[])[];
 
-  constructor(private readonly received: readonly SubscriptionProduct[]) {
+  constructor(received: readonly SubscriptionProduct[]) {
     super();
     this.state = { products: received };
+    this.known = [received];
   }
 
   isChanged = (): boolean => {
@@ -46,7 +48,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
         others.some(known => known.productId === productId && known.quantity === quantity);
       return products.length !== others.length || !products.every(isThere);
     };
-    return differFrom(this.received) || differFrom(this.unanswered ?? this.received);
+    return this.known.some(differFrom);
   };
 
   handleChangeItem = (productId: number, quantity: number): void =>
@@ -81,7 +83,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
     const now = await subscriptions.getSubscriptionDetails(subscriptionId);
     if (!now) return false;
     const wanted = this.state.products;
-    const corrected = correctProducts(now.products, wanted, this.received, this.unanswered);
+    const corrected = correctProducts(now.products, wanted, this.known);
     if (corrected.length === 0) return false;
     const products = corrected.map(({ productId, quantity, cpfPbm }) => ({ productId, quantity, cpfPbm }));
     let isSaved = false;
@@ -91,7 +93,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
         isSaved = answer?.hasBeenUpdated ?? false;
       },
       failure => {
-        if (failure.isInDoubt) this.unanswered = wanted;
+        this.known = knownAfter(this.known, wanted, failure);
       },
     );
     return isSaved;

@@ -57,7 +57,7 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
     }
   }
 
-  async updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<void> {
+  async updateAddress(id: string, address: AddressInput, known?: readonly AddressInput[]): Promise<unknown> {
     const screen = this.navigator.topKey();
     const asker = this.ask();
     try {
@@ -66,8 +66,10 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
       await this.addresses.getAddresses().catch(() => {});
       asker.onSuccess(address);
       this.navigateToAddressesScreen(screen);
+      return undefined;
     } catch (error) {
       asker.onError(changeFailed(error, NOT_UPDATED));
+      return error;
     }
   }
 

@@ -16,13 +16,15 @@ export class LgpdEditPrivacyControllerImpl
     }
   }
 
-  async acceptPrivacy(changed: Partial<ConsentRecord>): Promise<void> {
+  async acceptPrivacy(changed: Partial<ConsentRecord>): Promise<unknown> {
     const asker = this.ask();
     try {
       await this.consents.registryLgpd({ ...(await this.consents.getUserLgpd()), ...changed });
       asker.onSuccess(undefined);
+      return undefined;
     } catch (error) {
       asker.onError(messageFor(error, 'Erro ao editar lgpd'));
+      return error;
     }
   }
 }

@@ -29,15 +29,17 @@ export class AccountEditControllerImpl
     }
   }
 
-  async updateUser({ birthdate = '', ...form }: ProfileForm): Promise<void> {
+  async updateUser({ birthdate = '', ...form }: ProfileForm): Promise<unknown> {
     const asker = this.ask();
     const date = this.dates.in(birthdate, 'YYYY-MM-DD+h:mm');
     try {
       // A date that can't be read changes nothing.
       const change = date.isValid() ? { ...form, birthdate: date.format() } : form;
       asker.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
+      return undefined;
     } catch (error) {
       asker.onError(changeFailed(error, 'Não foi possível atualizar os dados do usuário'));
+      return error;
     }
   }
 }

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { Frame, type ScreenProps, useRefInject, useResults } from '@zq-bc/ports';
+import { Frame, knownAfter, type ScreenProps, useRefInject, useResults } from '@zq-bc/ports';
 import type { AddressInput, AddressRecord, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { type AddressFields, AddressForm, useAddressForm } from './AddressForm';
@@ -11,8 +11,8 @@ export function AddressEditionScreen({ route }: ScreenProps<'account/address/add
   const analytics = useRefInject('AnalyticsAccountController');
   const screen = useRefInject('ScreenNavHook');
   const [held, setHeld] = useState<AddressRecord>();
-  /** As it was opened, and what was sent since. */
-  const known = useRef<AddressInput[]>([]);
+  /** What may hold: the address as it was opened, and what was sent since without an answer. */
+  const known = useRef<readonly AddressInput[]>([]);
   const { form, fill, place } = useAddressForm();
   const [notice, setNotice] = useResults(controller);
   useResults<AddressRecord>(observer => controller.subscribeGetAddress(observer), {
@@ -37,9 +37,8 @@ export function AddressEditionScreen({ route }: ScreenProps<'account/address/add
   const save = async (address: AddressFields) => {
     setNotice(undefined);
     void analytics.getEvent('Address', 'AddressEdition')();
-    const saving = controller.updateAddress(addressId, address, [...known.current]);
-    known.current.push(address);
-    await saving;
+    const failure = await controller.updateAddress(addressId, address, known.current);
+    known.current = knownAfter(known.current, address, failure);
   };
   if (held)
     return <AddressForm form={form} saved={held} notice={notice} onZipCode={search} onSubmit={save} />;

@@ -12,6 +12,8 @@ it('gives no consent again that was taken back on another phone meanwhile', asyn
   ask.mockResolvedValueOnce({ listLgpd: { success: held } });
   await open('account/lgpd/edit-privacy-screen');
   await fireEvent.press(await screen.findByLabelText('Contato por SMS'));
+  // Who thinks better of it has changed nothing.
+  for (let taps = 0; taps < 2; taps += 1) await fireEvent.press(screen.getByLabelText('Contato por e-mail'));
 
   ask.mockResolvedValueOnce({ listLgpd: { success: { ...held, email: 'N' } } });
   ask.mockResolvedValueOnce({ registerLgpd: {} });

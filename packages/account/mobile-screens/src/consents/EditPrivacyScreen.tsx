@@ -1,7 +1,16 @@
 import { Button, Link, Switch } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
+import {
+  BrandText,
+  changesOf,
+  Frame,
+  knownAfter,
+  Loaded,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { ConsentRecord } from '@zq-bc-account/business-impl/contracts';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { consents } from './consents';
 
@@ -11,13 +20,17 @@ export function EditPrivacyScreen() {
   const analytics = useRefInject('AnalyticsAccountController');
   const removal = useRefInject('AccountRemoval');
   const screen = useRefInject('ScreenNavHook');
-  const [held, setHeld] = useState<Partial<ConsentRecord>>();
-  const [changes, setChanges] = useState<Partial<ConsentRecord>>({});
+  const [record, setRecord] = useState<Partial<ConsentRecord>>();
+  /** What may hold: the consents as they were loaded, and what was sent since without an answer. */
+  const known = useRef<readonly Partial<ConsentRecord>[]>([]);
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: answer => {
-      if (answer) setHeld(answer);
-      else controller.navigateToDataPrivacySuccessScreen();
+      if (!answer) controller.navigateToDataPrivacySuccessScreen();
+      else if (!record) {
+        setRecord(answer);
+        known.current = [answer];
+      }
     },
   });
 
@@ -30,27 +43,31 @@ export function EditPrivacyScreen() {
   }, [analytics]);
   // What the customer has changed stays while they read about a consent.
   screen.useFocusEffect(() => {
-    if (!held) load();
+    if (!record) load();
   }, []);
 
-  if (!held) {
+  if (!record) {
     return (
       <Frame>
         <Loaded load={{ error: notice?.message, loading: !notice, retry: load }}>{() => null}</Loaded>
       </Frame>
     );
   }
-  const record = { ...held, ...changes };
   const toggle = (name: keyof ConsentRecord) => {
     void analytics.getEvent('Lgpd', 'ClickCheck')();
-    setChanges({ ...changes, [name]: record[name] === 'S' ? 'N' : 'S' });
+    setRecord({ ...record, [name]: record[name] === 'S' ? 'N' : 'S' });
   };
   const save = () => {
     setNotice(undefined);
     void analytics.getEvent('Lgpd', 'HandleShareLgpd')();
     // Who saves has seen all of them, and what isn't ticked isn't given.
-    const unanswered = consents.filter(([name]) => !held[name]).map(([name]) => [name, 'N']);
-    void submit(() => controller.acceptPrivacy({ ...Object.fromEntries(unanswered), ...changes }));
+    const answers: Partial<ConsentRecord> = Object.fromEntries(
+      consents.map(([name]) => [name, record[name] || 'N']),
+    );
+    void submit(async () => {
+      const failure = await controller.acceptPrivacy(changesOf(answers, ...known.current));
+      known.current = knownAfter(known.current, answers, failure);
+    });
   };
   return (
     <Frame title="O que podemos fazer com seus dados?" notice={notice}>

@@ -9,6 +9,7 @@ import {
   isEmail,
   isPastDay,
   isPhone,
+  knownAfter,
   Loaded,
   tidy,
   useForm,
@@ -53,8 +54,8 @@ export function AccountEditScreen() {
     phoneResidential: phoneResidential !== '' && !isPhone(phoneResidential) && 'Telefone inválido',
     birthdate: birthdate !== '' && !isPastDay(dayOf(birthdate)) && 'Data inválida',
   }));
-  /** What was sent since without an answer. */
-  const sent = useRef<Fields[]>([]);
+  /** What may hold: the data as they were saved, and what was sent since without an answer. */
+  const known = useRef<readonly Fields[]>([]);
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: (answer, message) => {
@@ -62,7 +63,7 @@ export function AccountEditScreen() {
       if (user && !message) return;
       const record = { ...user, ...answer };
       setUser(record);
-      sent.current = [];
+      known.current = [toFields(record)];
       form.change(toFields(record));
       if (message) setNotice({ message, isGood: true });
     },
@@ -99,17 +100,17 @@ export function AccountEditScreen() {
     setNotice(undefined);
     const { name, email } = form.values;
     const typed = { ...form.values, name: tidy(name), email: tidy(email) };
-    const { birthdate, ...change } = changesOf(typed, toFields(user), ...sent.current);
-    sent.current.push(typed);
+    const { birthdate, ...change } = changesOf(typed, ...known.current);
     const { phoneMobile, phoneResidential } = user;
-    void submit(() =>
-      controller.updateUser({
+    void submit(async () => {
+      const failure = await controller.updateUser({
         ...change,
         ...(birthdate && { birthdate: toDate(birthdate).format('YYYY-MM-DD+h:mm') }),
         ...(change.phoneMobile && phoneMobile && { oldPhoneMobile: phoneMobile }),
         ...(change.phoneResidential && phoneResidential && { oldPhoneResidential: phoneResidential }),
-      }),
-    );
+      });
+      known.current = knownAfter(known.current, typed, failure);
+    });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { isLost } from '@zq-bc/ports';
+import { knownAfter } from '@zq-bc/ports';
 import {
   correctProducts,
   type Flags,
@@ -16,8 +16,8 @@ import { type SubscriptionFeatureFlagController, SubscriptionFlagKeys } from '..
 import { toResult } from './toResult';
 
 export class EditProductController implements IEditProductController {
-  /** What was sent last for a subscription as it was opened, when no answer came */
-  private readonly unanswered = new WeakMap<SubscriptionDetails, readonly SubscriptionProduct[]>();
+  /** What may hold of a subscription: its products as it was opened, and those that were sent without an answer. */
+  private readonly known = new WeakMap<SubscriptionDetails, readonly (readonly SubscriptionProduct[])[]>();
 
   constructor(
     private readonly repository: ISubscriptionRepository,
@@ -68,9 +68,8 @@ export class EditProductController implements IEditProductController {
 
   isProductsChanged(): boolean {
     const subscription = this.details.getSubscription();
-    const unanswered = subscription && this.unanswered.get(subscription);
-    const isLike = (known: unknown) => JSON.stringify(known) === JSON.stringify(this.getProducts());
-    return !isLike(subscription?.products) || Boolean(unanswered && !isLike(unanswered));
+    const wanted = JSON.stringify(this.getProducts());
+    return !subscription || this.knownOf(subscription).some(products => JSON.stringify(products) !== wanted);
   }
 
   async updateProducts() {
@@ -89,14 +88,19 @@ export class EditProductController implements IEditProductController {
   }
 
   private async correctProducts(subscription: SubscriptionDetails, wanted: readonly SubscriptionProduct[]) {
-    const { id, products: opened } = subscription;
+    const { id } = subscription;
+    const known = this.knownOf(subscription);
     const { products: now } = await this.repository.getSubscriptionById(id);
-    const products = correctProducts(now, wanted, opened, this.unanswered.get(subscription));
+    const products = correctProducts(now, wanted, known);
     if (products.length === 0) return false;
     return this.repository.updateProducts(id, products).catch(failure => {
-      if (isLost((failure as Error).cause)) this.unanswered.set(subscription, wanted);
+      this.known.set(subscription, knownAfter(known, wanted, failure));
       throw failure;
     });
+  }
+
+  private knownOf(subscription: SubscriptionDetails) {
+    return this.known.get(subscription) ?? [subscription.products];
   }
 
   private findProduct(productId: number): SubscriptionProduct | undefined {

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, changesOf, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, changesOf, knownAfter, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { isUnderWay, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
@@ -14,13 +14,14 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
   const [isSaving, change] = useChange(id);
-  const [known, setKnown] = useState<Rhythm>({
+  const [rhythm, setRhythm] = useState<Rhythm>({
     period: period ?? undefined,
     frequency: frequency ?? undefined,
   });
-  const [rhythm, setRhythm] = useState(known);
+  /** What may hold: the rhythm as it was opened, and what was sent since without an answer. */
+  const [known, setKnown] = useState<readonly Rhythm[]>([rhythm]);
   const isLocked = isUnderWay(subscription.tracking);
-  const changes = changesOf(rhythm, known);
+  const changes = changesOf(rhythm, ...known);
   const save = () =>
     change(
       () => controller.changeRhythm(id, changes),
@@ -30,9 +31,8 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
           'Você alterou a frequência de entrega da sua assinatura',
           screen,
         ),
-      () => {
-        // Only the answer may have got lost. Then whatever the customer chooses next is a change.
-        setKnown(Object.fromEntries(Object.entries(known).filter(([name]) => !(name in changes))));
+      failure => {
+        setKnown(knownAfter(known, rhythm, failure));
         setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' });
       },
     );
