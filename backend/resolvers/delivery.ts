@@ -61,7 +61,7 @@ function nextDays(count: number): string[] {
   );
 }
 
-const inDays = (days: number) => (days === 1 ? 'Receba amanhã' : `Receba em até ${days} dias úteis`);
+const inDays = (days: number) => `Receba em até ${days} ${days === 1 ? 'dia útil' : 'dias úteis'}`;
 
 function ownShippings(
   products: SimpleProductInput[],

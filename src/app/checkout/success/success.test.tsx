@@ -85,7 +85,7 @@ test('each seller’s products stand above the day on which that seller delivers
   // The second is a partner's.
   await act(() => buyByPix({}, [106000, 311020, 103010]));
   const rows = await screen.findAllByText(/^(Alerzina|Miolenza|Vitamina C|Entrega padrão:) /);
-  const shown = [/^Alerzina/, /^Miolenza/, /amanhã$/, /^Vitamina C/, /7 dias úteis$/];
+  const shown = [/^Alerzina/, /^Miolenza/, /1 dia útil$/, /^Vitamina C/, /7 dias úteis$/];
   expect(rows).toHaveLength(shown.length);
   for (const [index, text] of shown.entries()) expect(rows[index]).toHaveTextContent(text);
 });
