@@ -8,7 +8,7 @@ export const orderList = {
     cancelling: 'Cancelamento\nem andamento',
   },
   moreProducts: (count: number) => (count === 1 ? 'e mais 1 produto' : `e mais ${count} produtos`),
-  deliveries: (count: number) => `Chega em ${count} entregas`,
+  deliveries: (count: number) => `Dividido em ${count} entregas`,
   missingPage: 'Não foi possível carregar os pedidos.',
   retry: 'Tentar de novo',
   seeCategories: 'Ver categorias',
