@@ -67,9 +67,10 @@ export function findNextDose<Dose>(plan: DosePlan<Dose>, now = clock.now()): Nex
   return undefined;
 }
 
-/** The day of the next dose. */
+/** The day of the next dose. While its times aren't known, any hour will do. */
 export function findNextDay(plan: DosePlan<unknown>): CalendarDay | undefined {
-  const next = findNextDose(plan);
+  const times = plan.times.length > 0 ? plan.times : [{ time: '23:59', dose: undefined }];
+  const next = findNextDose({ ...plan, times });
   return next && toCalendarDay(next.at);
 }
 

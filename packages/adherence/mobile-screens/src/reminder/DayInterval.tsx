@@ -80,7 +80,7 @@ export function DayInterval({ days, nextDay, onChange }: DayIntervalProps) {
           fullWidth
           color="informative"
           numberOfLabelLines={3}
-          label={`O medicamento será tomado à cada ${days} dias${startText(nextDay)}.`}
+          label={`O medicamento será tomado à cada ${days} ${days === '1' ? 'dia' : 'dias'}${startText(nextDay)}.`}
         />
       )}
       {isAsking && (

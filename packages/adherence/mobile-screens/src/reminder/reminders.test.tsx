@@ -155,3 +155,11 @@ it('takes no hour twice', async () => {
   await press('selecionar');
   expect(screen.getByLabelText('Continuar')).toBeEnabled();
 });
+
+it('speaks of days alone while the hours are unknown', async () => {
+  const { open } = start();
+  await open('adherence/reminder-register-details', { treatmentId: '3', typeOfInterval: 'free-hours' });
+  await press('Dias alternados');
+  await press('15');
+  expect(screen.getByText('O medicamento será tomado à cada 15 dias começando hoje.')).toBeOnTheScreen();
+});
