@@ -71,7 +71,7 @@ export function getHelpTopics(brand: Brand): HelpTopic[] {
         <ul>
           <li><b>Cartão de crédito:</b> à vista ou parcelado, conforme o valor da cesta.</li>
           <li><b>Pix:</b> o código vale por 30 minutos e a aprovação é na hora.</li>
-          <li><b>Boleto:</b> a aprovação leva até 2 dias úteis.</li>
+          <li><b>Boleto:</b> a identificação do pagamento leva até 3 dias úteis.</li>
         </ul>
         <p>Os cartões salvos ficam em <b>Mais › Meus cartões</b>. O código de segurança é pedido em cada compra.</p>`,
     },
