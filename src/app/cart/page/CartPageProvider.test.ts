@@ -1,6 +1,7 @@
 import { PrimeProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { mutateOrThrow } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -289,5 +290,40 @@ describe("the brand's own coupon", () => {
     expect(isTold()).toBe(false);
     await changeQuantity(firstProduct(), 2);
     expect(isTold()).toBe(true);
+  });
+
+  test('is told of on the return to the page, once, when it came back on another', async () => {
+    await startApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+    await Container.get(CouponProvider).activateCoupon({ cds: 'CASA30' });
+    await cart().addItems([{ sku: 313001, qty: 1 }]);
+    await page().open();
+    page().disappear();
+    await cart().setQuantities([{ sku: 313001, qty: 2 }]);
+    await cart().queryCart();
+    expect(isTold()).toBe(false);
+    await page().appear();
+    expect(isTold()).toBe(true);
+    page().closeCouponFeedback();
+    page().disappear();
+    await page().appear();
+    expect(isTold()).toBe(false);
+  });
+
+  test("isn't missed by the next customer, who never had it", async () => {
+    const show = jest.spyOn(FlashMessageService, 'show');
+    const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
+    await startApp({ customer: lia });
+    await cart().addItems([{ sku: 313001, qty: 1 }]);
+    await startApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+    await Container.get(CouponProvider).activateCoupon({ cds: 'CASA30' });
+    await cart().addItems([{ sku: 313001, qty: 2 }]);
+    await page().open();
+    show.mockClear();
+    const { login } = await mutateOrThrow('login', { ...lia, rcToken: '' });
+    await Container.get(UserProvider).login(login.user, login, () => true);
+    await Container.get(CouponProvider).fetchCoupons();
+    await cart().queryCart();
+    expect(quantities()).toEqual([[313001, 1]]);
+    expect(show).not.toHaveBeenCalled();
   });
 });

@@ -36,6 +36,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private openPages = 0;
   private stopReading?: () => void;
   private lastRecord?: CartRecord;
+  private isCouponTold = false;
 
   constructor() {
     super();
@@ -61,10 +62,11 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     this.quotes.reset();
     this.lastRecord = undefined;
     this.ownCoupon = new OwnCouponWatch();
+    this.isCouponTold = false;
     this.quotes.askAhead();
     const membership = Container.get(PrimeProvider).getIsPrime();
     const cart = await this.cart.queryCart();
-    this.setState({ loadingFullScreen: false, showCouponZQfeedback: Boolean(cart?.CouponZQ) });
+    this.setState({ loadingFullScreen: false });
     if (!cart) return;
 
     // A member's delivery has conditions of its own.
@@ -140,20 +142,23 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   /** Each new record of the cart has quotes of its own. */
   private followCart = (): void => {
     const { cart, isCartStale } = this.cart.state;
+    // The next one is another customer's, or for another order.
+    if (!cart) this.ownCoupon = new OwnCouponWatch();
     if (!this.openPages || !cart || isCartStale || cart === this.lastRecord) return;
-    this.followOwnCoupon(cart);
     this.lastRecord = cart;
+    this.ownCoupon.follow(cart);
+    this.tellOwnCoupon(cart);
     Container.get(BenviraProvider).setShowFreeShipping(cart);
     void Container.get(SubscriptionCartProvider).revalidateCart();
     void this.getShippingListAndSellersMarketplace();
   };
 
-  /** The brand's own coupon comes and goes with the cart's total. */
-  private followOwnCoupon(cart: CartRecord): void {
-    this.ownCoupon.follow(cart);
-    const isBack = this.lastRecord && !this.lastRecord.CouponZQ && this.quotes.isOnScreen;
-    if (!cart.CouponZQ) this.closeCouponFeedback();
-    else if (isBack) this.setState({ showCouponZQfeedback: true });
+  /** The brand's own coupon comes and goes with the cart's total. Who is on another page hears on their return that it came. */
+  private tellOwnCoupon({ CouponZQ }: CartRecord): void {
+    const isHeld = Boolean(CouponZQ);
+    if (isHeld === this.isCouponTold || (isHeld && !this.quotes.isOnScreen)) return;
+    this.isCouponTold = isHeld;
+    this.setState({ showCouponZQfeedback: isHeld });
   }
 
   /** What has to be kept cool goes only by the stores' own couriers; without it the others may have a choice. */

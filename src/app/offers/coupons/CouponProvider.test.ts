@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
@@ -56,4 +58,16 @@ test('a typed code joins the list or is refused', async () => {
   expect(inForce(coupons)).toEqual(['VITAMINA20']);
   await Container.get(UserProvider).logout();
   expect(coupons.state.coupons).toEqual([]);
+});
+
+test('a list that could not be had is asked for again when the customer comes back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const coupons = await open();
+  const { coupons: known } = coupons.state;
+  coupons.setState({ coupons: [] });
+  backend.misbehave({ operation: 'ListCoupons', kind: 'cut' });
+  await coupons.fetchCoupons();
+  expect(coupons.state.coupons).toEqual([]);
+  for (const [, tell] of listen.mock.calls) tell('active');
+  await waitFor(() => expect(coupons.state.coupons).toEqual(known));
 });

@@ -1,7 +1,7 @@
 import { activatedCoupons, isInForce } from '@zq-bc-coupon/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutateOrThrow, type QueryData } from '~/app/core/graphql';
+import { mutateOrThrow, type QueryData, RetryOnReturn } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LiveQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
@@ -39,6 +39,8 @@ export class CouponProvider extends CustomerContainer<CouponState> {
   };
   private readonly session = Container.get(UserProvider);
   private readonly question = new LiveQuery('list-coupons', { fetchPolicy: 'no-cache', isQuiet: true });
+  /** The cart tells by them what a coupon wants. */
+  private readonly unanswered = new RetryOnReturn();
   /** Codes that are being activated. */
   private readonly activating = new Set<string>();
   /** Each activation brings the whole list, so they go out one at a time. */
@@ -69,6 +71,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
 
   override reset(): void {
     this.question.reset();
+    this.unanswered.forget();
     this.activating.clear();
     this.setState({ coupons: [], areCouponsKnown: false, fetch: { loading: false } });
   }
@@ -89,7 +92,8 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     if (!answer) return;
     if (!answer.error) this.show(answer.data.listCoupons.coupons);
     this.setState({ areCouponsKnown: true, fetch: { loading: false, error: answer.error } });
-    if (answer.error) return;
+    if (answer.error) return this.unanswered.later(answer.error, () => this.fetchCoupons(this.isForCart));
+    this.unanswered.forget();
     const { isEnableCouponProvider } = answer.data.listCoupons;
     this.setState({ showCouponHeader: this.isForCart || Boolean(isEnableCouponProvider) });
   }
