@@ -68,7 +68,7 @@ const TitleCentered = styledText('small', 'bold', {
   textAlign: 'center',
 });
 export const PageTitle = (props: TextProps) => (
-  <TitleFocus>
+  <TitleFocus isWeak>
     <TitleCentered role="heading" aria-level={1} {...props} />
   </TitleFocus>
 );

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -12,12 +13,20 @@ interface PictureTextProps {
   image: string;
   title: string;
   description?: string;
+  /** Each page's bar says the same. */
+  isPage?: boolean;
 }
 
-export const PictureText = ({ image, title, description }: PictureTextProps) => (
+export const PictureText = ({ image, title, description, isPage }: PictureTextProps) => (
   <Column>
     <AssetImage value={image} size="xxlarge" />
-    <H1 center>{title}</H1>
+    {isPage ? (
+      <TitleFocus>
+        <H1 center>{title}</H1>
+      </TitleFocus>
+    ) : (
+      <H1 center>{title}</H1>
+    )}
     {description && <Body center>{description}</Body>}
   </Column>
 );
@@ -38,7 +47,7 @@ export const OnboardingStep = ({ topTitle, goBack, children, ...content }: Onboa
       closeAnalytics={() => onboardingEvents.closeOnboardingAdherence()}
     />
     <Scroll contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
-      <PictureText {...content} />
+      <PictureText isPage {...content} />
     </Scroll>
     <Foot>{children}</Foot>
   </AdherencePage>
