@@ -85,12 +85,14 @@ test('changed products wait for the login when the session has ended, however of
   for (const operation of ['SubscriptionDetails', 'Relogin'])
     backend.misbehave({ operation, kind: 'expired-token' });
   await press('Salvar alterações');
-  expect(await screen.findByText(Localized.strings.errors.expiredSession.message)).toBeOnTheScreen();
+  const { message } = Localized.strings.errors.expiredSession;
+  expect(await screen.findByText(message)).toBeOnTheScreen();
   await act(async () => Navigation.pop());
   expect(Navigation.isOnTop('EditProductsPage')).toBe(true);
 
   await press('Salvar alterações');
   await logInAbove(marina);
+  expect(screen.queryByText(message)).toBeNull();
   await press('Salvar alterações');
   expect(await screen.findByText('Assinatura alterada com sucesso')).toBeOnTheScreen();
   const [{ products } = {}] = backend.state.subscriptions;

@@ -85,7 +85,7 @@ const main: PackageMain = container => {
         fromCards,
       ],
       ['account/lgpd/data-privacy-onboarding-screen', 'PrivacyOnboardingScreen', 'Privacidade'],
-      ['account/lgpd/edit-privacy-screen', 'EditPrivacyScreen', 'Privacidade'],
+      ['account/lgpd/edit-privacy-screen', 'EditPrivacyScreen', 'Privacidade', { keepsInput: true }],
       ['account/lgpd/data-privacy-success', 'PrivacySuccessScreen', 'Privacidade', fromConsents],
     ],
     { isForCustomers: true },

@@ -7,6 +7,7 @@ import { Localized } from '~/app/core/texts';
 import type { AdherenceProvider } from './AdherenceProvider';
 import type { ChosenProduct, MemberMedication } from './AdherenceState';
 import { findMedications } from './findMedications';
+import { leadHome } from './leadHome';
 
 const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: ChosenProduct) => ({
   code: skuString,
@@ -70,5 +71,5 @@ export async function registerMedication(
   } else if (answer) {
     const message = Localized.strings.adherence.medicationRegistration.flashMessageTitle;
     showError(message, { offsetHeight: 1 });
-  } else if (isPageOpen()) Navigation.navigate('HomeAdherence');
+  } else leadHome(programme, isPageOpen);
 }

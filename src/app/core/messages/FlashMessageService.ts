@@ -19,13 +19,14 @@ export class FlashMessageService {
   static state: FlashMessageParams = {};
   private static readonly subscribers = new Set<Subscriber>();
   private static readonly whoWait = new Set<(due: string) => void>();
-  /** Begins the messages about what is due that are yet to come. */
+  /** Begins the messages that are yet to come and may be settled before. */
   private static readonly toCome = new Map<string, ReturnType<typeof setTimeout>>();
 
   static show(params: FlashMessageParams, delayed = false): void {
     if (delayed) {
       const timer = setTimeout(() => FlashMessageService.show(params), DELAY);
-      if (params.due) FlashMessageService.toCome.set(params.due, timer);
+      const { due, until = due } = params;
+      if (until) FlashMessageService.toCome.set(until, timer);
       return;
     }
     FlashMessageService.logMessage(params);
@@ -55,6 +56,7 @@ export class FlashMessageService {
   static settle(due: string): void {
     clearTimeout(FlashMessageService.toCome.get(due));
     for (const tell of FlashMessageService.whoWait) tell(due);
+    if (FlashMessageService.state.until === due) FlashMessageService.hide();
   }
 
   static onSettled(callback: (due: string) => void): () => void {

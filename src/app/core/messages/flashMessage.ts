@@ -38,6 +38,8 @@ export interface FlashMessageParams {
    * `FlashMessageService.settle` says that this is done, or the customer closes it.
    */
   due?: string;
+  /** What makes a short message untrue before its time is over; `FlashMessageService.settle` takes it away, too. */
+  until?: string;
   typeOfLayout?: FlashMessageLayoutType;
   icon?: string;
   /** Label of a link at the end of the banner, drawn only together with `onLinkTap`. */

@@ -17,7 +17,7 @@ export async function tellExpiredSession(hadReminders = false): Promise<void> {
   const look = {
     link: texts.loginButton,
     onLinkTap: () => openLogin(),
-    ...(needsLogin ? { due: 'log-in' } : { messageDuration: FlashMessageDuration.Long }),
+    ...(needsLogin ? { due: 'log-in' } : { until: 'log-in', messageDuration: FlashMessageDuration.Long }),
   };
   // After what the page says, which only knows of failures.
   showError(hadReminders ? withReminders : otherwise, look, true);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 
 const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
 
@@ -41,6 +41,18 @@ it('gives what was taken back without an answer, and nothing that another phone 
   await save();
   await saved();
   expect(customer?.consents).toMatchObject({ sms: 'N', email: 'N', telefone: 'S' });
+});
+
+it('takes a consent back after the login when the session has ended, as the customer had chosen', async () => {
+  await renderApp({ customer: caetano, page: 'LgpdPage' });
+  await fireEvent.press(await screen.findByRole('radio', { name: /^SMS: Não/ }));
+  for (const operation of ['lgpd', 'Relogin']) backend.misbehave({ operation, kind: 'expired-token' });
+  await fireEvent.press(screen.getByRole('button', { name: 'Salvar minhas escolhas' }));
+  await logInAbove(caetano);
+  await fireEvent.press(screen.getByRole('button', { name: 'Salvar minhas escolhas' }));
+  await waitFor(() => expect(Navigation.isOnTop('LgpdDonePage')).toBe(true));
+  const sent = backend.operations.findLast(({ name }) => name === 'RegisterLgpd');
+  expect(sent?.variables.consents).toMatchObject({ sms: 'N', email: 'S' });
 });
 
 it('ends an account with a word, and switches no notices off while it is there', async () => {

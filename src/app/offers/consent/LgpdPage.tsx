@@ -1,9 +1,10 @@
 import { knownAfter, useSubmission } from '@zq-bc/ports';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { LoadingView } from '~/app/components/loading';
+import { useIsAskedBack } from '~/app/components/login-guard';
 import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -19,7 +20,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
-import { useCustomer } from '~/app/core/session';
+import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { LoginInvitation } from '../card/LoginInvitation';
@@ -58,6 +59,10 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
   const [, submit] = useSubmission();
   const customer = useCustomer();
   const customerId = customer?.id;
+  const isAskedBack = useIsAskedBack();
+  // The form keeps the answers that it began with, also while its customer logs in again.
+  const [shown, setShown] = useState<LgpdRecord>();
+  if (held && !shown) setShown(held);
   const texts = Localized.strings.lgpd;
   /** What may hold: the answers that were shown, or saved last, and what was sent since without an answer. */
   const known = useRef<readonly LgpdRecord[]>(undefined);
@@ -102,10 +107,10 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
     });
   };
 
-  if (customer === null) return <LoginInvitation />;
-  if (isReading && !held) return <LoadingView />;
+  if (customer === null && !(shown && isAskedBack)) return <LoginInvitation />;
+  if (isReading && !shown) return <LoadingView />;
   // Without the answers so far, the form would take them all back.
-  if (!held) return <Placeholder type={Placeholder.Type.Generic} onTap={read} />;
+  if (!shown) return <Placeholder type={Placeholder.Type.Generic} onTap={read} />;
   return (
     <Page contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 32 }}>
       {isFirstTime && <H1>{texts.mainModalTitle}</H1>}
@@ -113,9 +118,9 @@ export function LgpdPage({ route }: PageProps<'LgpdPage'>) {
       <VSeparator />
       <LgpdForm
         isMenu={!isFirstTime}
-        defaultValues={held}
+        defaultValues={shown}
         loading={isSaving}
-        onSubmit={(...given) => void submit(() => save(...given))}
+        onSubmit={(...given) => (customer ? void submit(() => save(...given)) : openLogin())}
       />
       {!isFirstTime && (
         <>
