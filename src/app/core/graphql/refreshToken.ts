@@ -40,8 +40,8 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
     if (isOver()) return 'cancel';
     const hasSent = isSending();
     await session.expire();
-    await tellExpiredSession(hasReminders);
     if (hasSent) openLogin();
+    await tellExpiredSession(hasReminders);
     return 'cancel';
   }
 });

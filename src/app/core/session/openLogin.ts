@@ -6,6 +6,8 @@ import { UserProvider } from './UserProvider';
 
 const loginPages = /^(LoginPage|PreLoginPage|AzureAdB2cLoginPage|account\/auth\/.*)$/;
 
+export const isLoginOpen = (): boolean => Navigation.findOpen(loginPages) !== undefined;
+
 /**
  * Opens the login that is in charge, the account package's or the host's. `next` runs once the customer is in; without
  * it they are back where they were, or where a login that is open already leads to. A login that interrupts a purchase is

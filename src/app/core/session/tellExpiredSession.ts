@@ -2,7 +2,7 @@ import { Container } from '../container';
 import { FlashMessageDuration, showError } from '../messages';
 import { LocalNotifications } from '../push';
 import { Localized } from '../texts';
-import { openLogin } from './openLogin';
+import { isLoginOpen, openLogin } from './openLogin';
 
 /**
  * Says that the session has ended, and what ends with it: the notices of products at once, those of doses with the last one
@@ -16,7 +16,8 @@ export async function tellExpiredSession(hadReminders = false): Promise<void> {
   const otherwise = needsLogin ? texts.messageWithDoses : texts.message;
   const look = {
     link: texts.loginButton,
-    onLinkTap: () => openLogin(),
+    // On the login itself it would lead nowhere.
+    onLinkTap: isLoginOpen() ? undefined : () => openLogin(),
     ...(needsLogin ? { due: 'log-in' } : { until: 'log-in', messageDuration: FlashMessageDuration.Long }),
   };
   // After what the page says, which only knows of failures.
