@@ -4,6 +4,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { Body, Bold } from '~/app/components/typography';
 import { formatAddress } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { chooseAddress, InformativeMessage } from '~/app/subscriptions/shared';
@@ -14,9 +15,10 @@ export function SubscriptionShippingNote() {
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const chosen = useContainer(SubscriptionCartProvider, state => state.address);
   const deliveryAddress = useDeliveryAddress();
+  const byDefault = useContainer(UserProvider, state => state.defaultAddress);
   if (!hasSubscription) return null;
   // Without one of its own, a subscription goes where its first order does.
-  const address = chosen ?? deliveryAddress;
+  const address = chosen ?? deliveryAddress ?? byDefault;
   const { checkout, customizeSubscription } = Localized.strings.subscriptions;
   const { freeShippingMessage, accessibility, changeAddress } = checkout.adressSelection;
   const { greenText, messagePrefix, boldText, messageSuffix } = freeShippingMessage;

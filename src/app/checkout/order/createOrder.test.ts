@@ -2,8 +2,9 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, mutate, query } from '~/app/core/graphql';
 import { LocalDataSource } from '~/app/core/storage';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
-import { chooseShipping } from '../delivery/deliveryChoice';
+import { chooseShipping, chooseStore } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
 import { createOrder } from './createOrder';
 
@@ -82,6 +83,21 @@ test.each([
   expect(countOrders()).toBe(isPlaced ? 1 : 0);
   if (!isPlaced) expect(outcome).toMatchObject({ failure: { message: expect.stringContaining('cartão') } });
   expect(JSON.stringify(backend.operations)).not.toMatch(/4111.?1111|"123"/);
+});
+
+test('what comes again goes to the main address when its first order waits in a store', async () => {
+  await fillCart();
+  const item = { sku: '106000', quantity: 1, period: 1, frequency: 30 };
+  await Container.get(SubscriptionCartProvider).saveItem(item);
+  const cart = Container.get(CartProvider);
+  await cart.queryCart();
+  const asked = { location: { zipCode: '01310-100' }, products: cart.state.simpleProductList };
+  const { nearestStores } = dataOf(await query('nearest-stores', asked));
+  const [store] = nearestStores.storesWithCompleteStock ?? [];
+  if (store) chooseStore(store);
+  expect(await order(payWithCard())).toMatchObject({ order: { buyAndPickUp: { store: { id: store?.id } } } });
+  const [home] = backend.state.customers.find(({ user }) => user.id === 1001)?.addresses ?? [];
+  expect(backend.state.subscriptions.at(-1)).toMatchObject({ addressId: home?.id });
 });
 
 const saved = { payment: 'esmart_creditcard', card: { id: 'cartao-10011', code: '123' } };

@@ -60,11 +60,12 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
   const page = Container.get(CheckoutPageProvider);
   const { checkoutForm } = page.state;
   const { user } = Container.get(UserProvider).state;
+  const address = page.deliveryAddress ?? Container.get(UserProvider).state.defaultAddress ?? undefined;
   const order = getOrderRequest({
     cart,
     payment,
     sellers: mapSellersMarketplaceSorted(cart.cart?.products ?? []),
-    address: page.deliveryAddress ?? Container.get(UserProvider).state.defaultAddress ?? undefined,
+    address,
     billingAddressId: fields.billingAddressId,
     thirdPartyName: checkoutForm?.['ThirdParty.name'] ?? fields.thirdParty?.name,
     thirdPartyId: checkoutForm?.['ThirdParty.cpf'] ?? fields.thirdParty?.cpf,
@@ -80,7 +81,8 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
     subscription: {
       signedItems: subscribed.items.map(({ sku }) => sku),
       subscriptionTokenCart: subscribed.subscriptionCartToken ?? '',
-      subscriptionAddressId: subscribed.address?.id,
+      // A first order that waits in a store has no address to follow.
+      subscriptionAddressId: (subscribed.address ?? address)?.id,
     },
     controlledInfos: getControlledInfos(),
     clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
