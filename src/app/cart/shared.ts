@@ -16,9 +16,9 @@ export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export {
   FastDeliveryProvider,
   getClientType,
-  hasCooledProduct,
   isFastDelivery,
   isShippingValid,
   isTooHeavy,
   ShippingProvider,
+  useDisabledDelivery,
 } from './shipping';

@@ -1,4 +1,5 @@
 export { SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
+export { useCanPickUp } from './cart/useCanPickUp';
 export { countUnits } from './countUnits';
 export { PublicPageRouteEnum } from './PublicPageRouteEnum';
 export { SubscriptionFlags } from './SubscriptionFlags';

@@ -16,7 +16,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
 import { StoreComponent } from '~/app/stores/shared';
-import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { useCanPickUp } from '~/app/subscriptions';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { deliverAtHome } from './deliverAtHome';
@@ -149,7 +149,7 @@ interface CheckoutDeliveryProps {
 }
 
 interface DeliverySectionProps extends CheckoutDeliveryProps {
-  /** Something in the cart has to stay cool: the own stores bring nothing home, where they can hand it out. */
+  /** The own stores bring nothing home. */
   disabledDelivery: boolean;
 }
 
@@ -202,11 +202,9 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
 /** How a seller's products reach the customer. */
 export function DeliverySection({ deliveryList, disabledDelivery, ...props }: DeliverySectionProps) {
   const { seller } = props;
-  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
-  const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const isOwn = sellerIsZQ(seller.id);
-  const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
-  const canDeliver = !disabledDelivery || !canPickUp;
+  const canPickUp = useCanPickUp() && isOwn;
+  const canDeliver = !disabledDelivery || !isOwn;
   const chosen = useContainer(CartProvider, state => findShipping(state, seller.id));
   // The cart may have got it since.
   useEffect(() => {
@@ -223,7 +221,7 @@ export function DeliverySection({ deliveryList, disabledDelivery, ...props }: De
         <Card.DeliveryMethod noGutter />
         <CheckoutDelivery {...props} deliveryList={options} />
       </VBox>
-      {isOwn && hasSubscription && !canPickSubscriptionsUp && <SubscriptionDeliveryDisclaimersCard />}
+      {isOwn && !canPickUp && <SubscriptionDeliveryDisclaimersCard />}
     </Ground>
   );
 }

@@ -41,7 +41,13 @@ import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { checkoutEvents } from './checkoutEvents';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
-import { useDeliveryAddress, useIsAddressPlain, useIsEverythingSettled, useSellers } from './useCheckout';
+import {
+  useDeliveryAddress,
+  useIsAddressPlain,
+  useIsEverythingSettled,
+  useIsPickedUp,
+  useSellers,
+} from './useCheckout';
 import { useNextStep } from './useNextStep';
 
 /** How each product reaches the customer; not every way of payment suits every delivery. */
@@ -63,7 +69,9 @@ function useAddressQuestion(): void {
   const isPlain = useIsAddressPlain();
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const isOpen = useContainer(PurchaseProvider, state => state.stage === 'open');
+  const isPickedUp = useIsPickedUp();
   const ask = useEffectEvent(() => {
+    if (isPickedUp) return;
     const unconfirmed = Container.get(CheckoutPageProvider).state.unconfirmedAddresses;
     if (!address) addDeliveryAddress();
     else if (unconfirmed > 1) chooseDeliveryAddress(address.zipCode ?? '');

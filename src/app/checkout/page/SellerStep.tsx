@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type CartProduct, codeOf, hasCooledProduct } from '~/app/cart/shared';
+import { type CartProduct, codeOf, useDisabledDelivery } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { LazySection } from '~/app/components/lazy-section';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
-import { CartProvider, type Delivery } from '~/app/core/cart';
+import type { Delivery } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
@@ -60,7 +59,6 @@ const goOn = () => Container.get(CheckoutPageProvider).setState({ hasNewDelivery
 
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
-  const disabledDelivery = useContainer(CartProvider, hasCooledProduct);
   return (
     <View>
       <CardDeliverySteps
@@ -80,7 +78,7 @@ export function SellerStep({ seller, position, count, deliveryList }: SellerStep
       <DeliverySection
         seller={seller}
         deliveryList={deliveryList}
-        disabledDelivery={disabledDelivery}
+        disabledDelivery={useDisabledDelivery()}
         onFormField={goOn}
       />
     </View>

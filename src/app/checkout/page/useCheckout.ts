@@ -1,11 +1,11 @@
-import type { CartProduct } from '~/app/cart/shared';
-import { GlobalAddressProvider } from '~/app/core/address';
+import { type CartProduct, useDisabledDelivery } from '~/app/cart/shared';
+import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
-import { isDeliverySettled } from '../delivery/deliveryChoice';
+import { findSettledDelivery, isDeliverySettled, PICK_UP } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider, findDeliveryAddress } from './CheckoutPageProvider';
 
 const noProducts: readonly CartProduct[] = [];
@@ -27,6 +27,15 @@ export function useDeliveryAddress(): Address | undefined {
 export function useIsAddressPlain(): boolean {
   const unconfirmed = useContainer(CheckoutPageProvider, state => state.unconfirmedAddresses);
   return Boolean(useDeliveryAddress()) && unconfirmed === 0;
+}
+
+/** Whether nothing in the cart comes home: it can't, or the customer has chosen a store. */
+export function useIsPickedUp(): boolean {
+  const disabledDelivery = useDisabledDelivery();
+  const choices = useContainer(CartProvider, state => state);
+  return useSellers().every(
+    ({ id }) => (disabledDelivery && sellerIsZQ(id)) || findSettledDelivery(choices, id)?.type === PICK_UP,
+  );
 }
 
 /** Whether it is settled how everything in the cart reaches the customer. */
