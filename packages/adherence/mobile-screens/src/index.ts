@@ -100,6 +100,14 @@ const main: PackageMain = container => {
     load,
     [
       ['adherence/caregiver-details-adherence', 'CaregiverDetailsAdherenceScreen', 'Cuidador'],
+      ['adherence/patient-details-adherence', 'PatientDetailsAdherenceScreen', 'Paciente'],
+    ],
+    { isForCustomers, hasOwnHeader, flowStart: 'adherence/home-adherence' },
+  );
+  addScreens(
+    container,
+    load,
+    [
       ['adherence/caregiver-register-adherence', 'CaregiverRegisterAdherenceScreen', 'Convidar cuidador'],
       ['adherence/caregiver-edit-adherence', 'CaregiverEditAdherenceScreen', 'Editar cuidador'],
       [
@@ -107,9 +115,8 @@ const main: PackageMain = container => {
         'ScheduleRebuyRegisterAdherenceScreen',
         'Lembrete de recompra',
       ],
-      ['adherence/patient-details-adherence', 'PatientDetailsAdherenceScreen', 'Paciente'],
     ],
-    { isForCustomers, hasOwnHeader, flowStart: 'adherence/home-adherence' },
+    { isForCustomers, hasOwnHeader, keepsInput: true, flowStart: 'adherence/home-adherence' },
   );
 };
 

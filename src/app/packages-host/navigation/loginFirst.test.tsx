@@ -56,6 +56,7 @@ it.each([
   ['account/address/address-edition-screen', 'Nome do endereço'],
   ['healthhub/appointment-legal-data-form', 'Nome completo'],
   ['subscription/personalization', 'Sua assinatura será chamada por'],
+  ['adherence/caregiver-register-adherence', 'O nome do cuidador é .'],
 ] as const)(
   'keeps what was typed on %s beneath the login when a session has expired',
   async (route, field) => {
@@ -63,7 +64,9 @@ it.each([
     await renderApp({ customer: marina });
     const book = await findPackageService('AddressRepository');
     const [address] = (await book?.getAddresses()) ?? [];
-    await act(async () => Navigation.push({ name: route, params: { addressId: address?.id, id: 7001 } }));
+    await act(async () =>
+      Navigation.push({ name: route, params: { addressId: address?.id, id: 7001, step: 2 } }),
+    );
     await fireEvent.changeText(await screen.findByLabelText(field), 'Praia');
     await act(async () => Container.get(UserProvider).expire());
     await waitFor(() => expect(routes()).toContain('LoginPage'));
