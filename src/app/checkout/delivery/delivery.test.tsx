@@ -101,6 +101,16 @@ test('what has to stay cool keeps the own products in a store, also when it come
   expect(cart().state.shippings.map(({ sellerId }) => sellerId)).toEqual([quotes[1]?.sellerId]);
 });
 
+test('a customer who can only pick up is asked for no address to deliver to', async () => {
+  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  await act(() => Container.get(GlobalAddressProvider).setZipCode(zipCode));
+  await act(() => cart().addItems([{ sku: COOLED, skuString: String(COOLED), qty: 1 }]));
+  await act(async () => Navigation.push('CheckoutPage'));
+  expect(await choice(/^Retirar na loja/)).toBeVisible();
+  expect(Navigation.isOnTop('CheckoutPage')).toBe(true);
+  expect(screen.queryByRole('button', { name: 'Cadastrar endereço' })).toBeNull();
+});
+
 test('it comes home beside a subscription that no store hands out', async () => {
   backend.setRemoteConfig({ enable_subscription_buy_and_pick: false });
   await renderApp({ customer });
