@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { Button } from '~/app/components/button';
 import { HBox, VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
@@ -16,7 +17,9 @@ export function PbmDiscountConflictAlert(props: PbmDiscountConflictAlertProps) {
   const { title, conflictText } = components.conflictAlert;
   return (
     <ModalComponent isVisible={props.isVisible} onClose={props.onCancelTap}>
-      <ModalTitle>{title}</ModalTitle>
+      <TitleFocus>
+        <ModalTitle>{title}</ModalTitle>
+      </TitleFocus>
       <VSeparator small />
       <Body2 center>{conflictText}</Body2>
       <VSeparator />

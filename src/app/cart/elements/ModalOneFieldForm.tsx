@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
@@ -36,7 +37,9 @@ export function ModalOneFieldForm(props: ModalOneFieldFormProps) {
   };
   return (
     <ModalComponent isVisible={visible} onClose={onClose}>
-      <H3>{title}</H3>
+      <TitleFocus>
+        <H3>{title}</H3>
+      </TitleFocus>
       <VSeparator />
       <Form onSubmit={handleSubmit}>
         <Form.Field name="field" validators={validators} onValueChange={onValueChange}>

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -73,7 +74,9 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
     <ModalBottomComponent isVisible={isVisible} onClose={onClose}>
       <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 12 }}>
         <AssetImage value={icon} size="xsmall" type="primary" />
-        <H2>{label}</H2>
+        <TitleFocus>
+          <H2>{label}</H2>
+        </TitleFocus>
       </View>
       <VSeparator />
       <Form onSubmit={submit}>

@@ -1,4 +1,4 @@
-import { Animate, inColumn, Window } from '@zq-bc/design-system';
+import { Animate, inColumn, useTitleFocus, Window } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Localized } from '~/app/core/texts';
@@ -43,9 +43,24 @@ function Entrance({ children }: { children: ReactNode }) {
   );
 }
 
+/** Readers begin a window with its first control, which would be the close button. */
+function Body({ hasCloseButton, children }: { hasCloseButton: boolean; children: ReactNode }) {
+  const { spacing } = useTheme();
+  const body = useTitleFocus('', true);
+  return (
+    <ModalBody
+      innerViewRef={hasCloseButton ? body : undefined}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ padding: spacing.gutter, paddingTop: hasCloseButton ? 0 : spacing.gutter }}
+    >
+      {children}
+    </ModalBody>
+  );
+}
+
 /** A card over everything else. It closes only when its owner says so. */
 export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, ...props }: ModalFrameProps) {
-  const { spacing } = useTheme();
   const { general } = Localized.strings;
   const canTapOutside = onClose && !props.dontCloseOnTapOutside;
   const Overlay = isAtBottom ? ModalBottomOverlay : ModalOverlay;
@@ -77,16 +92,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
                 <AssetImage value="icon.atomic.clear" />
               </ModalTouchableCloseStyled>
             )}
-            <ModalBody
-              bounces={false}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={{
-                padding: spacing.gutter,
-                paddingTop: props.hideCloseButton ? spacing.gutter : 0,
-              }}
-            >
-              {children}
-            </ModalBody>
+            <Body hasCloseButton={!props.hideCloseButton}>{children}</Body>
           </ModalWrapperStyled>
         </Entrance>
       </Overlay>

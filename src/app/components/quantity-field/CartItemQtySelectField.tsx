@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { AccessibilityInfo, type AccessibilityProps, Platform } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -98,7 +99,9 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         isVisible={open === 'form' || (hasWheel && open === 'options')}
         onClose={dismiss}
       >
-        <H3>{Localized.strings.general.quantity}</H3>
+        <TitleFocus>
+          <H3>{Localized.strings.general.quantity}</H3>
+        </TitleFocus>
         <VSeparator small />
         {open === 'form' && <QuantityForm quantity={value} max={max} onConfirm={confirm} />}
         {open === 'options' && (

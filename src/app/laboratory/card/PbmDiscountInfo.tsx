@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { Component } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -34,7 +35,9 @@ export class PbmDiscountInfo extends Component<object, { showDetailModal: boolea
           onClose={close}
           accessibilityLabel={Localized.strings.pbm.discountInfo.title}
         >
-          <H3>{Localized.strings.pbm.discountInfo.title}</H3>
+          <TitleFocus>
+            <H3>{Localized.strings.pbm.discountInfo.title}</H3>
+          </TitleFocus>
           <VSeparator small />
           <Body>{Localized.strings.pbm.discountInfo.description}</Body>
           <VSeparator />

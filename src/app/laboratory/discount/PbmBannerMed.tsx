@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { clock } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Button } from '~/app/components/button';
@@ -55,7 +56,9 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
         <Thumbnail img="image.custom.pbm.pbmLogo4" size="xlarge" />
       </VBox>
       <VSeparator small />
-      <H5>{texts.labNeedsSomeInformations}</H5>
+      <TitleFocus>
+        <H5>{texts.labNeedsSomeInformations}</H5>
+      </TitleFocus>
       <Body>{isShowOnModalOnlyDoctorData ? texts.doctorBannerTitle : texts.presciptionBannerTitle}</Body>
       <VSeparator />
       <Form onSubmit={submit}>

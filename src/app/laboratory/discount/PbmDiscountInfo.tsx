@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
@@ -9,7 +10,9 @@ export function PbmDiscountInfo({ isVisible, onClose }: { isVisible: boolean; on
   const { header, body, buttonText } = Localized.strings.tooltipModal;
   return (
     <ModalComponent isVisible={isVisible} onClose={onClose} accessibilityLabel={header}>
-      <H3>{header}</H3>
+      <TitleFocus>
+        <H3>{header}</H3>
+      </TitleFocus>
       <VSeparator small />
       <Body>{body}</Body>
       <VSeparator />

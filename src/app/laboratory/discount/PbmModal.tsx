@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VBox, VSeparator } from '~/app/components/layout';
@@ -27,7 +28,9 @@ export default function PbmModal({ type, isVisible, onClose, onTapButton }: PbmM
         <VSeparator height={xGutter} />
         <AssetImage value="icon.custom.warning" type="grayXDark" size="small" />
         <VSeparator small />
-        <H3 center>{title}</H3>
+        <TitleFocus>
+          <H3 center>{title}</H3>
+        </TitleFocus>
         <VSeparator small />
         <Body2 center>{message}</Body2>
         <VSeparator height={3 * gutter} />

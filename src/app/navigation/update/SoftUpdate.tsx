@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -18,7 +19,9 @@ export function SoftUpdate({ storeLink }: { storeLink: string }) {
     <ModalComponent isVisible={isVisible} onClose={decline}>
       <Content>
         <AssetImage value="image.placeholder.appUpdate" size="xlarge" />
-        <ModalTitle accessibilityLabel={title}>{title}</ModalTitle>
+        <TitleFocus>
+          <ModalTitle accessibilityLabel={title}>{title}</ModalTitle>
+        </TitleFocus>
         <ModalSubtitle accessibilityLabel={description}>{description}</ModalSubtitle>
         <Button.Primary expanded text={buttons.accept} onTap={() => openStoreLink(storeLink)} />
         <Button.Secondary expanded text={buttons.decline} onTap={decline} />

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BlackFridayProvider } from '~/app/catalogue/shared';
@@ -152,7 +153,9 @@ function NoOffers() {
       <VSeparator height={32} />
       <AssetImage value="image.custom.zivo.emptyOffers" size="xlarge" />
       <VSeparator height={24} />
-      <H1 center>{title.join('\n')}</H1>
+      <TitleFocus>
+        <H1 center>{title.join('\n')}</H1>
+      </TitleFocus>
       <VSeparator small />
       <Body center>{subtitle.join('\n')}</Body>
       <VSeparator height={48} />

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -30,7 +31,9 @@ export function PixConfirmationAlert({ route: { key, params } }: PageProps<'PixC
   return (
     <ModalComponent isVisible={isVisible} onClose={close}>
       <View style={{ paddingHorizontal: 18 }}>
-        <H1>{title}</H1>
+        <TitleFocus>
+          <H1>{title}</H1>
+        </TitleFocus>
         <VSeparator height={24} />
         <Body2>{description}</Body2>
         <VSeparator height={24} />

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { codeLengthOf } from '@zq-bc-account/business-impl/contracts';
 import { Fragment, useEffect, useRef, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
@@ -16,7 +17,9 @@ function ModalWhatIsCvv({ isVisible, onClose }: { isVisible: boolean; onClose: (
       <AssetImage value="image.custom.cardCvv" size="large" />
       {[3, 4].map(digits => (
         <Fragment key={digits}>
-          <H3>{types[digits]}</H3>
+          <TitleFocus>
+            <H3>{types[digits]}</H3>
+          </TitleFocus>
           <Body>{description(digits)}</Body>
         </Fragment>
       ))}

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AlertContent } from '~/app/components/alert-content';
 import { AssetImage } from '~/app/components/asset-image';
@@ -28,7 +29,9 @@ export function FeedbackMedControl({ visible, onClose }: FeedbackMedControlProps
         <Column>
           <AssetImage value="image.custom.modalMedControl" size="xlarge" />
           <Body type="secondary">{Localized.strings.prescription.feedback.title}</Body>
-          <H2>{Localized.strings.prescription.feedback.remember} </H2>
+          <TitleFocus>
+            <H2>{Localized.strings.prescription.feedback.remember} </H2>
+          </TitleFocus>
           <VSeparator small />
           {steps.map((step, index) => (
             <Step key={step}>

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { ModalComponent } from '~/app/components/modal';
@@ -18,7 +19,9 @@ export function ChangeDeliveryModal({ deliveryType, isVisible, onClose, onTap }:
     <ModalComponent isVisible={isVisible} onClose={onClose}>
       <Column style={{ alignItems: 'center' }}>
         <AssetImage value="image.custom.successAttach" size="xlarge" />
-        <H1 center>{Localized.strings.components.delivery.changeDeliveryType[deliveryType]}</H1>
+        <TitleFocus>
+          <H1 center>{Localized.strings.components.delivery.changeDeliveryType[deliveryType]}</H1>
+        </TitleFocus>
         <Button.Primary expanded text={Localized.strings.general.continue} onTap={onTap ?? onClose} />
       </Column>
     </ModalComponent>

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, TitleFocus } from '@zq-bc/design-system';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -124,7 +124,9 @@ function Upload({ callbackAction, productsInCart, close }: UploadProps) {
       </Form>
       <ModalComponent isVisible={picker.isChoosing} onClose={picker.close}>
         <View style={{ gap: 16, padding: 16 }}>
-          <H2>{texts.choose_source}</H2>
+          <TitleFocus>
+            <H2>{texts.choose_source}</H2>
+          </TitleFocus>
           <Button
             fullWidth
             styleType="secondary"

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { ModalComponent } from '~/app/components/modal';
@@ -25,7 +26,9 @@ function RebuyDate({ asked }: { asked: ReminderInput }) {
       <LoadingState.ErrorPlaceholder>
         <H4>{placeholder.error.title}</H4>
       </LoadingState.ErrorPlaceholder>
-      <H3>{reminder.rebuyDateModal.title}</H3>
+      <TitleFocus>
+        <H3>{reminder.rebuyDateModal.title}</H3>
+      </TitleFocus>
       <H4>{formatDate(data?.reminderRebuyDate)}</H4>
     </LoadingState>
   );
