@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -77,7 +78,9 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
       />
       <Arrow style={{ left: tip - ARROW / 2, top: bottom + ARROW / 2 }} />
       <Bubble testID={testID} style={{ top: bottom + ARROW }}>
-        <Title role="heading">{title}</Title>
+        <TitleFocus>
+          <Title role="heading">{title}</Title>
+        </TitleFocus>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
           <Description>{text}</Description>
           {icon && <AssetImage value={icon} size="xxsmall" type="primary" />}

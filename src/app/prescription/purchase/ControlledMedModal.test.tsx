@@ -56,27 +56,30 @@ test('who fetches a second medicine, though the first was to be delivered, is to
 
 test('a delivery needs the postal code, the patient and the photo, which is made small first', async () => {
   const { addToCart } = await open();
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
-  const said = () => say.mock.calls.map(([text]) => text);
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  const isRead = (children: string) =>
+    waitFor(() => expect(lead.mock.lastCall?.[0]).toMatchObject({ props: { children } }), { timeout: 2000 });
   await press(/^Receber em casa/);
   await press('Voltar');
-  expect(said().at(-1)).toBe('Como você quer comprar?');
+  await isRead('Como você quer comprar?');
   await press(/^Receber em casa/);
   backend.misbehave({ operation: 'ListShipping', kind: 'lost' });
   await press('Próximo');
   await screen.findByText(/^Não conseguimos consultar a entrega/);
   await press('Próximo');
-  await screen.findByText('PASSO 1 DE 3');
+  await isRead('Dados da receita');
   await press('Próximo');
   expect(screen.getByText('Insira a quantidade')).toBeOnTheScreen();
   await fill({ 'Nome do paciente': 'José Sá', 'Data da receita': '01/12/2026', Quantidade: '2' });
   await press('Próximo');
+  await isRead('Sobre o paciente');
   await fill({ 'RG do paciente': '12345678', 'Data de nascimento': '01/02/2000' });
   await fireEvent(screen.getByLabelText('Com qual gênero se identifica?'), 'valueChange', 'M', 0);
   await press('Próximo');
   expect(screen.getByText('RG deve ter 9 dígitos')).toBeOnTheScreen();
   await fill({ 'RG do paciente': '12.345.678-x' });
   await press('Próximo');
+  await isRead('Como você vai enviar a receita?');
 
   const picture = { uri: 'file:///receita.jpg', width: 1000, height: 800, fileName: 'receita.jpg' };
   const refusal = Localized.strings.components.imagePicker.actionResponse.error;
@@ -111,13 +114,7 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   const { length } = sent();
   await press('Enviar');
   expect(await screen.findByText('Receita enviada!')).toBeOnTheScreen();
-  const steps = [
-    'Dados da receita',
-    'Sobre o paciente',
-    'Como você vai enviar a receita?',
-    'Receita enviada!',
-  ];
-  expect(said().filter(text => steps.includes(text))).toEqual(steps);
+  await isRead('Receita enviada!');
   // The pharmacy had the prescription; only the medicine was missing.
   expect(sent()).toHaveLength(length);
   expect(sent().at(-1)?.variables.prescription).toEqual({

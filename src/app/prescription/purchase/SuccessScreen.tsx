@@ -1,4 +1,3 @@
-import { TitleFocus } from '@zq-bc/design-system';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Localized } from '~/app/core/texts';
@@ -16,9 +15,7 @@ export function SuccessScreen({ uploadType, dismissModal }: SuccessScreenProps) 
   return (
     <Column style={{ alignItems: 'center' }}>
       <AssetImage value="image.custom.successAttach" size="xlarge" />
-      <TitleFocus>
-        <StepTitle center>{title ?? Localized.strings.prescription.upload.sent}</StepTitle>
-      </TitleFocus>
+      <StepTitle center>{title ?? Localized.strings.prescription.upload.sent}</StepTitle>
       <Button.Primary expanded text={Localized.strings.general.continue} onTap={dismissModal} />
     </Column>
   );

@@ -1,6 +1,6 @@
-import { Announced } from '@zq-bc/design-system';
+import { Announced, TitleFocus } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -76,13 +76,22 @@ export const Failure = ({ message }: { message?: string }) =>
   ) : null;
 
 /** What the window shows now, which screen readers wouldn't notice. */
-export const StepTitle = ({ children, ...props }: { children: string; center?: boolean }) => (
-  <Announced>
-    <View>
-      <H1 {...props}>{children}</H1>
-    </View>
-  </Announced>
-);
+export function StepTitle(props: { children: string; center?: boolean }) {
+  if (Platform.OS !== 'web') {
+    return (
+      <TitleFocus>
+        <H1 {...props} />
+      </TitleFocus>
+    );
+  }
+  return (
+    <Announced text={props.children}>
+      <View>
+        <H1 {...props} />
+      </View>
+    </Announced>
+  );
+}
 
 interface FormStepProps {
   counter?: number;
