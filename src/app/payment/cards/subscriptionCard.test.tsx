@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '~/app/core/navigation';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the page's code.
 import './CreditCardListPage';
 
@@ -25,6 +25,18 @@ test.each(['cartao-10011', 'cartao-10012'])(
     expect(changes()).toMatchObject([{ id: 7001, data: { walletIdMSWallet } }]);
   },
 );
+
+test('the question about another card waits for the login when the session has ended', async () => {
+  const params = { from: 'subscription', subscriptionId: 7001 };
+  await renderApp({ customer, page: 'CreditCardListPage', params });
+  await fireEvent.press(await screen.findByRole('button', { name: /final 4242/ }));
+  for (const operation of ['UpdateSubscriptionDetails', 'Relogin'])
+    backend.misbehave({ operation, kind: 'expired-token' });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Confirmar' }));
+  await logInAbove(customer);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Confirmar' }));
+  expect(await screen.findByText('Você alterou o cartão da sua assinatura')).toBeOnTheScreen();
+});
 
 test('a refused card is named until another one pays the subscription', async () => {
   const { customers, subscriptions, settings } = backend.state;
