@@ -132,6 +132,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
 
   /** Asks to join, with what the programme knows of the customer already. */
   async registerOneClick(): Promise<void> {
+    const customer = this.session.getCustomerId();
     if (!this.state.zoltUser) await this.getZoltUser();
     const { name = '', gender } = this.session.state.user ?? {};
     const [firstName = '', ...others] = name.split(' ');
@@ -142,7 +143,6 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
       gender: isMale(gender) ? 'MASCULINE' : 'FEMININE',
       ...{ email, phone, dateOfBirth, zipcode },
     };
-    const customer = this.session.getCustomerId();
     const answer = await mutate(
       'update-zolt-one-click',
       { user },
@@ -154,7 +154,8 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
         },
       },
     );
-    if (this.session.getCustomerId() !== customer) return;
+    // Whoever has to log in first has asked for nothing yet.
+    if (!customer || this.session.getCustomerId() !== customer) return;
     const code = answer?.updateZoltOneClick.oneclickStatusCode ?? ZoltOneClickType.ERROR;
     this.forgetFlags();
     this.setState({

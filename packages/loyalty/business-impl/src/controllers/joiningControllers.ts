@@ -1,4 +1,4 @@
-import { type Analytics, captureException, type Navigator } from '@zq-bc/ports';
+import { type Analytics, captureException, isSessionOver, type Navigator } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
   type EmbeddedNavigation,
@@ -75,9 +75,11 @@ export class RegisterOneClickControllerImpl implements RegisterOneClickControlle
   async registerUserOneClick(): Promise<void> {
     const asker = this.navigator.topKey();
     const code = await this.register().catch(error => {
+      if (isSessionOver(error)) return undefined;
       captureException(error);
       return ERROR;
     });
+    if (code === undefined) return;
     // The terms give way to what came of them, unless the customer has left them.
     this.navigator.endFlow(asker, [feedback], feedback, { oneclickStatusCode: code });
     if (code === ERROR) this.observer?.onRegisterOneClickError(code);
