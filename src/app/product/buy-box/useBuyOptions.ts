@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { isSellable } from '~/app/catalogue/shared';
 import { useContainer } from '~/app/core/StateContainer';
 import { hasBenefitList } from '../benefit/benefitOffers';
@@ -12,7 +13,9 @@ export function useBuyOptions(store: ProductDetailStore, product: ProductDetail)
   const { data } = useDynamicPriceOptions();
   const hasBenefits = useContainer(store, ({ benefit }) => hasBenefitList(product, benefit));
   // Cards that aren't known yet may bring a list of benefits, which would move what stands below it.
-  const isWaiting = useContainer(store, ({ benefit }) => benefit.loading && !benefit.isActiveBenefit);
+  const isLoading = useContainer(store, ({ benefit }) => benefit.loading);
+  const [isWaiting, setWaiting] = useState(isLoading);
+  if (isWaiting && !isLoading) setWaiting(false);
   const isSubscribable = useIsSubscribable(product);
   const isInStock = isSellable(product);
   const isOffered: Record<IDynamicPriceOptionsContent, boolean> = {

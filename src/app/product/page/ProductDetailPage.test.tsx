@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { ZivoProvider } from '~/app/offers';
 import { backend, renderApp } from '~/testing';
 
 const open = (sku: number) => renderApp({ page: 'ProductDetailPage', params: { sku } });
@@ -52,6 +53,18 @@ test.each([
   await open(sku);
   expect(await screen.findByText('Vendido por')).toBeOnTheScreen();
   expect(screen.queryByText(/retire em uma loja/) !== null).toBe(isPromised);
+});
+
+test('the offer that led to a product is there before the ways to buy, which it would push down', async () => {
+  await renderApp();
+  const offers = Container.get(ZivoProvider);
+  await waitFor(() => expect(offers.getByCode('27_1101')).toBeDefined());
+  backend.misbehave({ operation: 'list-zivo', kind: 'late', delay: 600 });
+  offers.reset();
+  void offers.fetch();
+  await act(async () => Navigation.push('ProductDetailPage', { sku: 101011, zivoCode: '27_1101' }));
+  await screen.findAllByText('Comprar');
+  expect(screen.getByRole('button', { name: /^Ativar/ })).toBeOnTheScreen();
 });
 
 test('a lost connection can be tried again', async () => {

@@ -75,6 +75,17 @@ test('a link’s product is quoted while the region is being looked for, and not
     expect(asked(name)).toHaveLength(1);
 });
 
+test('a purchase waits a few seconds for what benefit cards save, and no longer', async () => {
+  const store = await open({ sku: 101001 });
+  jest.spyOn(Container.get(BenviraProvider), 'getBenviraListDiscount').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  store.askForBenefits();
+  expect(store.state.benefit.loading).toBe(true);
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  expect(store.state.benefit.loading).toBe(false);
+});
+
 test('asks for a regional product once a visit, also after another one was seen', async () => {
   await region().setZipcode('01310100');
   region().setState({ productsAvailabilityList: [{ sku: '101122', available: false }] });

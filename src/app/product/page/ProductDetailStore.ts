@@ -54,6 +54,9 @@ interface ProductDetailState {
   hasActivationFailed: boolean;
 }
 
+/** So long, in milliseconds, does a purchase wait for what the customer's benefit cards would save. */
+const PATIENCE = 3000;
+
 const noBenefit: ProductBenefit = { loading: false, listDiscounts: [], isActiveBenefit: false };
 
 /** One product's page: the product, what is known of it for this customer, and how many of it are to be bought. */
@@ -269,8 +272,11 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       });
     };
     // Nobody without a card waits for what it would save.
-    const loading = benefits.state.cards?.length !== 0;
-    this.setState(({ benefit }) => ({ benefit: { ...benefit, loading } }));
+    const setLoading = (loading: boolean) =>
+      this.setState(({ benefit }) => ({ benefit: { ...benefit, loading } }));
+    setLoading(benefits.state.cards?.length !== 0);
+    const timer = setTimeout(() => isLast() && setLoading(false), PATIENCE);
     await benefits.getBenviraListDiscount([product], take, error => take([], !error?.isRefusal));
+    clearTimeout(timer);
   }
 }

@@ -9,7 +9,7 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 0));
 const laidOut = (top: number, height: number) => {
   const place = { top, height };
   const getBoundingClientRect = () => ({ ...place, bottom: place.top + place.height });
-  return { place, view: { getBoundingClientRect } as HostInstance };
+  return { place, view: { getBoundingClientRect, offsetHeight: height } as HostInstance };
 };
 
 /** A page that shows 700 points at once, and whose ways to buy begin at 500. */

@@ -69,9 +69,11 @@ export class ProductScroll extends StateContainer<ScrollState> {
   private updateFooter(hasScrolled = false): void {
     const [frame, head, buyBox] = [this.frame, this.head, this.buyBox].map(rectOf);
     if (!frame?.height || !head || !buyBox?.height) return;
-    const isSettled = this.isSettled && frame.height === this.frameHeight;
+    // Unlike the rectangles it stays the same while the page grows into view, as it does on some phones.
+    const frameHeight = this.frame.current?.offsetHeight ?? 0;
+    const isSettled = this.isSettled && frameHeight === this.frameHeight;
     this.isSettled = true;
-    this.frameHeight = frame.height;
+    this.frameHeight = frameHeight;
 
     // All of them scroll together.
     const top = head.top + this.y;
