@@ -4,6 +4,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { AddCartComplete } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { Spinner } from '~/app/components/spinner';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { CartProvider, findCartItem } from '~/app/core/cart';
@@ -87,15 +88,17 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
     <>
       <PriceAndQuantity isColumn={Boolean(discount)}>
         <PriceCell>
-          <ProductPrice
-            noGutter
-            product={discount ? { ...offer.product, savingPercentage: null } : offer.product}
-            // A kit's price holds for all that will be in the cart.
-            cartQty={cartQty + quantity}
-            discount={discount}
-            showDiscount={Boolean(discount)}
-            screenName="/produto"
-          />
+          <Spared>
+            <ProductPrice
+              noGutter
+              product={discount ? { ...offer.product, savingPercentage: null } : offer.product}
+              // A kit's price holds for all that will be in the cart.
+              cartQty={cartQty + quantity}
+              discount={discount}
+              showDiscount={Boolean(discount)}
+              screenName="/produto"
+            />
+          </Spared>
         </PriceCell>
         <AddCartCompleteContainer role="group" aria-label={Localized.strings.productDetail.quantity}>
           <AddCartComplete

@@ -64,16 +64,18 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
           {keepUnits(product.name)}
         </NameProduct>
       </TitleFocus>
-      {!needsPrescription(product) && ratings && ratings.count > 0 && (
-        <>
-          <Ratings value={ratings.average} count={ratings.count} />
-          <VSeparator small />
-        </>
-      )}
-      {product.brand && <BrandNameHeader>{product.brand}</BrandNameHeader>}
-      {product.packageQty && <QuantityDescription>{product.packageQty}</QuantityDescription>}
-      {hasMaker(product) && <ManufacturerNameHeader>{product.manufacturer}</ManufacturerNameHeader>}
-      <VSeparator small />
+      <Spared>
+        {!needsPrescription(product) && ratings && ratings.count > 0 && (
+          <>
+            <Ratings value={ratings.average} count={ratings.count} />
+            <VSeparator small />
+          </>
+        )}
+        {product.brand && <BrandNameHeader>{product.brand}</BrandNameHeader>}
+        {product.packageQty && <QuantityDescription>{product.packageQty}</QuantityDescription>}
+        {hasMaker(product) && <ManufacturerNameHeader>{product.manufacturer}</ManufacturerNameHeader>}
+        <VSeparator small />
+      </Spared>
       <BannerMedControl product={product} />
       {seller && (
         <Spared>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { RatingsProvider } from '~/app/catalogue/shared';
 import { DividerGray, VBox, VSeparator } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { Rating, RatingsBox, RatingsStars, RatingsTitle } from '~/app/components/ratings';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
@@ -78,25 +79,27 @@ export function RatingsCard({ product, invalidTarja, isVisible }: RatingsCardPro
   if (!isShown) return null;
   return (
     <Ground>
-      {ratings ? (
-        <RatingsBox
-          showTitle
-          value={ratings.average}
-          count={ratings.count}
-          stars={isOn('enabled_rating_progress') ? ratingStars(ratingsHistogram) : undefined}
-        />
-      ) : (
-        <NoRatings />
-      )}
-      {showLastRating && <LastRating />}
-      {ratings && ratings.average > 0 && showAllRatings && (
-        <>
-          <DividerGray />
-          <AllRatings accessibilityRole="link" onPress={openAllRatings}>
-            <BodyBold type="callToAction">{Localized.strings.productDetail.showAllRatings}</BodyBold>
-          </AllRatings>
-        </>
-      )}
+      <Spared>
+        {ratings ? (
+          <RatingsBox
+            showTitle
+            value={ratings.average}
+            count={ratings.count}
+            stars={isOn('enabled_rating_progress') ? ratingStars(ratingsHistogram) : undefined}
+          />
+        ) : (
+          <NoRatings />
+        )}
+        {showLastRating && <LastRating />}
+        {ratings && ratings.average > 0 && showAllRatings && (
+          <>
+            <DividerGray />
+            <AllRatings accessibilityRole="link" onPress={openAllRatings}>
+              <BodyBold type="callToAction">{Localized.strings.productDetail.showAllRatings}</BodyBold>
+            </AllRatings>
+          </>
+        )}
+      </Spared>
     </Ground>
   );
 }
