@@ -1,4 +1,4 @@
-import { LatestOnly, messageFor, type Observer, Results } from '@zq-bc/ports';
+import { isSessionOver, LatestOnly, messageFor, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressCreationController,
   AddressInput,
@@ -34,7 +34,7 @@ export class AddressCreationControllerImpl
       asker.onSuccess(created);
       this.navigate(created.id, screen);
     } catch (error) {
-      asker.onError(messageFor(error, 'Erro ao cadastrar o novo endereço'));
+      asker.onError(isSessionOver(error) ? '' : messageFor(error, 'Erro ao cadastrar o novo endereço'));
     }
   }
 

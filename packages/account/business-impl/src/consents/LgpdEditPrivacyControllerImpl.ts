@@ -1,4 +1,4 @@
-import { captureException, messageFor } from '@zq-bc/ports';
+import { captureException, isSessionOver, messageFor } from '@zq-bc/ports';
 import type { ConsentRecord, LgpdEditPrivacyController } from '../../contracts';
 import { ConsentController } from './ConsentController';
 
@@ -23,7 +23,7 @@ export class LgpdEditPrivacyControllerImpl
       asker.onSuccess(undefined);
       return undefined;
     } catch (error) {
-      asker.onError(messageFor(error, 'Erro ao editar lgpd'));
+      asker.onError(isSessionOver(error) ? '' : messageFor(error, 'Erro ao editar lgpd'));
       return error;
     }
   }

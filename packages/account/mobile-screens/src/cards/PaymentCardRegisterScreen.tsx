@@ -3,6 +3,7 @@ import {
   captureException,
   Field,
   Frame,
+  isSessionOver,
   Loaded,
   Message,
   messageFor,
@@ -98,6 +99,7 @@ function CardForm() {
         };
         await controller.registerPaymentCard(card, close);
       } catch (error) {
+        if (isSessionOver(error)) return;
         setNotice({ message: messageFor(error, 'Não foi possível salvar o cartão. Tente novamente.') });
       }
     });

@@ -32,6 +32,8 @@ export function usePeopleChange(): PeopleChange {
     change: (run, onDone) =>
       submit(async () => {
         if (await run()) return isInFront() ? onDone() : undefined;
+        // The app says when the session has ended.
+        if (!(await users.isUserLoggedIn())) return;
         const { errorMessage } = controller.getState();
         show({ errorMessage: errorMessage || NOT_DONE });
       }),
