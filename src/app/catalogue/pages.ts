@@ -53,6 +53,7 @@ export const ProductsNavigation: PageList = {
       {
         name: 'CollectionPage',
         navigation: Overlay,
+        isWholePage: true,
         isPublic: true,
         showBottomBar: false,
         deeplinkingPath: 'collection',

@@ -134,6 +134,7 @@ export const ChatBotNavigation: PageList = {
       {
         name: 'ChatBotPage',
         navigation: Overlay,
+        isWholePage: true,
         topBar: {
           title: { text: pageTitles.chat },
           leftButtons: [{ id: 'close', icon: 'icon.atomic.close' }],

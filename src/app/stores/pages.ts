@@ -26,6 +26,7 @@ export const StoreNavigation: PageList = {
       {
         name: 'StoreListPage',
         navigation: Overlay,
+        isWholePage: true,
         isPublic: true,
         showBottomBar: true,
         deeplinkingPath: 'stores',

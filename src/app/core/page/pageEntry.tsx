@@ -36,9 +36,9 @@ export interface PageList {
   register(): PageEntry[];
 }
 
-/** Whether the page lies over the one before, which stays in view. An overlay with an address of its own is a whole page. */
-export const isSheet = ({ navigation, deeplinkingPath }: PageOptions): boolean =>
-  navigation === AppPageNavigationType.Overlay && !deeplinkingPath;
+/** Whether the page lies over the one before, which stays in view. */
+export const isSheet = ({ navigation, isWholePage }: PageOptions): boolean =>
+  navigation === AppPageNavigationType.Overlay && !isWholePage;
 
 /** Whether the page has no header with a way back but its own. */
 export const hasOwnBar = ({ navigation, topBar, screenOptions }: PageOptions): boolean =>

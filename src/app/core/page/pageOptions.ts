@@ -59,6 +59,8 @@ export interface PageHeaderOptions {
 export interface PageOptions {
   name: string;
   navigation: AppPageNavigationType;
+  /** An overlay that covers the one before and has a way back: it moves, and is swiped back, as other pages are. */
+  isWholePage?: true;
   /** What it is opened with is nobody's, such as a product. Others may close when another customer logs in. */
   isPublic?: boolean;
   topBar?: TopBarOptions;

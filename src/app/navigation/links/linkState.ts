@@ -12,7 +12,7 @@ import {
 import { type DeeplinkOptions, packageService, type RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { isTab, Navigation, type Route, TAB_BAR } from '~/app/core/navigation';
-import { AppPageNavigationType, isSheet, type PageName, type PageOptions } from '~/app/core/page';
+import { AppPageNavigationType, type PageName, type PageOptions } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { AppNavigation } from '../registry';
@@ -126,11 +126,11 @@ export function openPath(path: string, config: LinkConfig): void {
   if (action) ref?.dispatch({ ...action, target: ref.getRootState()?.key });
 }
 
-/** A sheet can't be opened by an address; the page beneath it can. */
+/** A sheet without a path of its own can't be opened by an address; the page beneath it can. */
 function addressedRoute(routes: LinkState['routes']): LinkState['routes'][number] | undefined {
   return routes.findLast(({ name }) => {
     const options = optionsOf(name);
-    return !options || !isSheet(options);
+    return options?.navigation !== AppPageNavigationType.Overlay || options.deeplinkingPath;
   });
 }
 
