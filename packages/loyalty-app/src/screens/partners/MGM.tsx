@@ -75,14 +75,16 @@ export function MGM() {
       />
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={{ padding: 16, paddingVertical: 32 }}>
-          <ScreenTitle type="h2" bold>
-            {`${title} \n`}
-            {standing === 'loaded' && (
-              <Text type="h2" bold colorName="primaryDark">
-                {`${formatToThousand(contacts.length * POINTS_A_FRIEND)} zolt`}
-              </Text>
-            )}
-          </ScreenTitle>
+          {Boolean(title) && (
+            <ScreenTitle type="h2" bold>
+              {`${title} \n`}
+              {standing === 'loaded' && (
+                <Text type="h2" bold colorName="primaryDark">
+                  {`${formatToThousand(contacts.length * POINTS_A_FRIEND)} zolt`}
+                </Text>
+              )}
+            </ScreenTitle>
+          )}
           {Boolean(subtitle) && <Text>{subtitle}</Text>}
           {message && <Text style={{ marginTop: 16 }}>{`${message.split('.')[0]}.`}</Text>}
         </View>

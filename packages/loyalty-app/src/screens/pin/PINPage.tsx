@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DynamicSvg } from '../../kit/DynamicSvg';
-import { Text } from '../../kit/Text';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { ValuePx } from '../../kit/theme';
 import { Page } from '../../routes/Page';
 import { pictures } from './pictures';
@@ -25,9 +25,9 @@ export const PINPage = ({ heading, hasError, isKeyboardVisible, onLeave, foot, c
           {...(isKeyboardVisible ? { width: 107, height: 100 } : { width: 176, height: 165 })}
         />
       </View>
-      <Text bold align="center" role="heading" aria-level={2}>
+      <ScreenTitle bold align="center" aria-level={2}>
         {heading}
-      </Text>
+      </ScreenTitle>
       {children}
     </View>
   </Page>
