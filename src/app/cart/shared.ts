@@ -16,6 +16,7 @@ export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export {
   FastDeliveryProvider,
   getClientType,
+  isDeliveryDisabled,
   isFastDelivery,
   isShippingValid,
   isTooHeavy,

@@ -1,5 +1,5 @@
+export { canPickUp, useCanPickUp } from './cart/canPickUp';
 export { SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
-export { useCanPickUp } from './cart/useCanPickUp';
 export { countUnits } from './countUnits';
 export { PublicPageRouteEnum } from './PublicPageRouteEnum';
 export { SubscriptionFlags } from './SubscriptionFlags';

@@ -108,3 +108,9 @@ test('a courier on a motorbike is not sent for what has become too heavy elsewhe
   const form = { data: { payment: 'pix' }, other: {}, error: {} };
   expect(findObjection({ form, seen: seeCart() })?.field).toMatch(/^delivery-/);
 });
+
+test('what has to stay cool is sent to nobody', async () => {
+  chooseShipping(await quote(() => true, 111302));
+  const form = { data: { payment: 'pix' }, other: {}, error: {} };
+  expect(findObjection({ form, seen: seeCart() })?.field).toMatch(/^delivery-/);
+});

@@ -1,10 +1,12 @@
+import { isDeliveryDisabled } from '~/app/cart/shared';
+import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
-import { isDeliverySettled } from '../delivery/deliveryChoice';
+import { findSettledDelivery, PICK_UP } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
 import { checkPayment } from './checkPayment';
@@ -23,7 +25,11 @@ const checkDelivery: OrderCheck = () => {
   const { noDelivery, noDeliveries } = Localized.strings.checkout.gate;
   const { state } = Container.get(CartProvider);
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
-  const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
+  const isOnlyHandedOut = isDeliveryDisabled();
+  const open = sellers.find(({ id }) => {
+    const delivery = findSettledDelivery(state, id);
+    return !delivery || (isOnlyHandedOut && sellerIsZQ(id) && delivery.type !== PICK_UP);
+  });
   return open && { message: sellers.length === 1 ? noDelivery : noDeliveries, field: `delivery-${open.id}` };
 };
 
