@@ -1,4 +1,5 @@
 import { VBox, VSeparator } from '~/app/components/layout';
+import { Spared } from '~/app/components/lazy-section';
 import { BodySecondary } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 
@@ -7,9 +8,13 @@ export function ProductDetailDisclaimer({ marketplaceDisclaimer }: { marketplace
   const texts = Localized.strings.productDetail;
   return (
     <VBox>
-      <VSeparator />
-      <BodySecondary>{marketplaceDisclaimer ? texts.marketplaceDisclaimer : texts.disclaimer}</BodySecondary>
-      <VSeparator />
+      <Spared>
+        <VSeparator />
+        <BodySecondary>
+          {marketplaceDisclaimer ? texts.marketplaceDisclaimer : texts.disclaimer}
+        </BodySecondary>
+        <VSeparator />
+      </Spared>
     </VBox>
   );
 }

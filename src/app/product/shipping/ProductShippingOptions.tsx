@@ -32,14 +32,16 @@ interface ProductShippingOptionsProps {
 
 const Section = ({ icon, title, children }: { icon: string; title: string; children: ReactNode }) => (
   <>
-    <HBox vAlign="center">
-      <AssetImage value={icon} size="xsmall" type="secondary" />
-      <HSeparator small />
-      <H4 noMarginTop noGutter>
-        {title}
-      </H4>
-    </HBox>
-    <VSeparator small />
+    <Spared>
+      <HBox vAlign="center">
+        <AssetImage value={icon} size="xsmall" type="secondary" />
+        <HSeparator small />
+        <H4 noMarginTop noGutter>
+          {title}
+        </H4>
+      </HBox>
+      <VSeparator small />
+    </Spared>
     {children}
   </>
 );
