@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
-import './revealField';
+import { windowEdges } from './revealField';
 import { useKeyboardTop } from './useKeyboardTop';
 
 const RoomContext = createContext(false);
@@ -35,6 +35,9 @@ export function KeyboardArea({ children, isOwnWindow = false }: KeyboardAreaProp
     area.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - top)));
   }, [isInside, top]);
   useEffect(measure, [measure]);
+  useEffect(() => {
+    if (isOwnWindow && area.current) windowEdges.add(area.current);
+  }, [isOwnWindow]);
 
   return (
     <View ref={area} onLayout={measure} style={{ flex: 1, paddingBottom: covered }}>

@@ -6,11 +6,15 @@ const NOTE = 32;
 const isScroller = (element: HostInstance['parentElement']): element is ScrollViewInstance =>
   element !== null && 'scrollTo' in element;
 
+/** The outermost views of windows. What lies around them is the page below. */
+export const windowEdges = new WeakSet<object>();
+
 /** Scrolls what is around the field that is typed in until its lower end is in sight. */
 export function revealField(): void {
   const field = TextInput.State.currentlyFocusedInput();
   if (!field) return;
   for (let around = field.parentElement; around; around = around.parentElement) {
+    if (windowEdges.has(around)) return;
     if (!isScroller(around)) continue;
     const frame = around.getBoundingClientRect();
     const content = around.getInnerViewRef()?.getBoundingClientRect();
