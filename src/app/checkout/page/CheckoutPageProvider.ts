@@ -78,9 +78,10 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     );
   }
 
-  /** Starts a visit: nothing is chosen yet. */
+  /** Starts a visit: nothing is chosen yet, but a coupon that was taken out of the cart stays out. */
   async open({ onChangeCoupons }: CheckoutVisit = {}): Promise<void> {
     this.resetState();
+    this.setState({ enableRemoveCoupon: this.cart.isWithoutOwnCoupon });
     this.onChangeCoupons = onChangeCoupons;
     forgetDeliveryChoices();
     await Promise.all([this.readAddresses(), Container.get(CheckoutProvider).refresh(), this.reloadCart()]);

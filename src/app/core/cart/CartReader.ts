@@ -42,6 +42,11 @@ export abstract class CartReader extends CartStore {
     super.resetProviderState();
   }
 
+  /** The customer has taken the brand's own coupon out. */
+  get isWithoutOwnCoupon(): boolean {
+    return Boolean(this.question.removeCoupon);
+  }
+
   /** Keeps the record up to date for a page that shows it, until the function that it gives is called. */
   read(): () => void {
     this.readers += 1;
