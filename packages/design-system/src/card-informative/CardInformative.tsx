@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { useLargeText } from '../shared/useLargeText';
 import { BasicText } from '../theme/BasicText';
 import { FitContentContainer } from '../theme/FitContentContainer';
 import { styled } from '../theme/styled';
@@ -36,13 +37,15 @@ export function CardInformative({
 }: CardInformativeProps) {
   const theme = useTokens();
   const look = LOOKS[color];
+  // Large letters need more lines, and the last one may say the most.
+  const isLarge = useLargeText();
   return (
     <FitContentContainer fullWidth={fullWidth}>
       <Card style={{ backgroundColor: theme[look.ground] }}>
         {iconName && <Icon symbol={iconName} size="medium" color={theme[look.icon]} />}
         <Texts>
-          {title ? <Title numberOfLines={numberOfTitleLines}>{title}</Title> : null}
-          {label ? <Label numberOfLines={numberOfLabelLines}>{label}</Label> : null}
+          {title ? <Title numberOfLines={isLarge ? undefined : numberOfTitleLines}>{title}</Title> : null}
+          {label ? <Label numberOfLines={isLarge ? undefined : numberOfLabelLines}>{label}</Label> : null}
         </Texts>
       </Card>
     </FitContentContainer>
