@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
 import { InFrontContext } from './InFrontContext';
-import { sayAfterTitle } from './titleFocus';
+import { sayAfterTitle } from './titlesOnTheirWay';
 
 /** For the view that holds the text: browsers say what appears or changes there, while phones are told by the hook. */
 export type LiveRegion = Pick<ViewProps, 'role' | 'aria-live'>;

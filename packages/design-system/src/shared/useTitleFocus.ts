@@ -1,7 +1,7 @@
 import { type RefObject, use, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 import { InFrontContext } from './InFrontContext';
-import { leadToTitle, type Title } from './titleFocus';
+import { leadToTitle, type Title } from './titlesOnTheirWay';
 
 /** Once for each text, as soon as its page is in front. */
 function useTitle(text: string, find: () => Title['name'] | null, isWeak?: boolean): void {
