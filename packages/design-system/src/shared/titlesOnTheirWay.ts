@@ -6,8 +6,8 @@ const ARRIVAL = Platform.OS === 'ios' ? 700 : 500;
 const BEGINNING = 200;
 
 export interface Title {
-  /** The view that shows it, or its words where the page shows none. */
-  name: HostInstance | string;
+  /** Gives the view that shows it, which may be another one by then, or its words where the page shows none. */
+  find: () => HostInstance | string | null;
   /** Any other title goes before it. */
   isWeak?: boolean;
   /** Another one may have been said in its place. */
@@ -29,9 +29,10 @@ function speak(): void {
   for (const say of waiting.splice(0)) say();
 }
 
-function read({ name }: Title): void {
+function read({ find }: Title): void {
+  const name = find();
   if (typeof name === 'string') AccessibilityInfo.announceForAccessibilityWithOptions(name, { queue: true });
-  else AccessibilityInfo.sendAccessibilityEvent(name, 'focus');
+  else if (name) AccessibilityInfo.sendAccessibilityEvent(name, 'focus');
 }
 
 function arrive(typedBefore?: HostInstance | null): void {

@@ -5,6 +5,11 @@ import { InFrontContext } from './InFrontContext';
 import { useTitleFocus } from './useTitleFocus';
 
 const Title = ({ text }: { text?: string }) => <Text ref={useTitleFocus(text)}>{text}</Text>;
+const DrawnAnew = ({ text }: { text: string }) => (
+  <Text key={text} ref={useTitleFocus()}>
+    {text}
+  </Text>
+);
 const Page = ({ isInFront = true, titles }: { isInFront?: boolean; titles: string[] }) => (
   <InFrontContext value={isInFront}>
     {titles.map((text, place) => (
@@ -51,6 +56,13 @@ test('of the titles of an opening page the last one does; one that comes later o
     await rerender(<Page isInFront={isInFront} titles={['Vacinas', 'Escolha o dia']} />);
   await pass();
   expect(heard).toEqual(['Escolha a loja', 'Escolha o dia']);
+});
+
+test('a title whose view gives way to another one on the way is found', async () => {
+  const { rerender } = await render(<DrawnAnew text="Indique e ganhe" />);
+  await rerender(<DrawnAnew text="Indique e ganhe 500 zolt" />);
+  await pass();
+  expect(heard).toEqual(['Indique e ganhe 500 zolt']);
 });
 
 test('a field that opens with the keyboard keeps it', async () => {

@@ -4,16 +4,15 @@ import { InFrontContext } from './InFrontContext';
 import { leadToTitle, type Title } from './titlesOnTheirWay';
 
 /** Once for each text, as soon as its page is in front. */
-function useTitle(text: string, find: () => Title['name'] | null, isWeak?: boolean): void {
+function useTitle(text: string, find: Title['find'], isWeak?: boolean): void {
   const said = useRef<string>(undefined);
   const isInFront = use(InFrontContext);
   const begin = useEffectEvent((next: string) => {
-    const name = find();
-    if (name === null || said.current === next) return undefined;
+    if (find() === null || said.current === next) return undefined;
     const onSaid = () => {
       said.current = next;
     };
-    return leadToTitle({ name, isWeak, onSaid });
+    return leadToTitle({ find, isWeak, onSaid });
   });
   useLayoutEffect(() => (Platform.OS !== 'web' && isInFront ? begin(text) : undefined), [isInFront, text]);
 }
