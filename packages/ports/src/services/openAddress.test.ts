@@ -24,8 +24,13 @@ test.each([
   ['one that an iPhone asks about first', ' telprompt:0800 002-3030', 'telprompt:0800002-3030'],
   [
     'a mail with its subject',
-    'mailto:sac@loja.example?subject=Meu pedido',
-    'mailto:sac@loja.example?subject=Meu%20pedido',
+    'mailto:sac@loja.example?subject=Não chegou',
+    'mailto:sac@loja.example?subject=N%C3%A3o%20chegou',
+  ],
+  [
+    'one that is coded',
+    'https://loja.example/?q=p%C3%B3+de+arroz&a=[1]#b',
+    'https://loja.example/?q=p%C3%B3+de+arroz&a=[1]#b',
   ],
 ])('%s opens as it is written for people', (_case, written, address) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();

@@ -1,12 +1,17 @@
 import { Linking } from 'react-native';
 import { captureException } from '../failures/captureException';
 
-const isPhone = /^tel(prompt)?:/i;
+/** What an address holds only in its coded form: blanks, accents and a few signs. */
+const uncoded = /[^!-~]|["\\^`{|}]/gu;
 
 /** Hands an address to whatever app is there for it. For those who say so when there is none: it fails then. */
 export async function openOutside(address: string): Promise<void> {
-  // Numbers and subjects are written with blanks, with which iOS 16 takes an address for the name of a file.
-  await Linking.openURL(address.trim().replace(/\s/g, isPhone.test(address.trim()) ? '' : '%20'));
+  const written = address.trim();
+  const isPhone = /^tel(prompt)?:/i.test(written);
+  // iOS 16 takes one that isn't coded for the name of a file, or codes it a second time.
+  await Linking.openURL(
+    (isPhone ? written.replace(/\s/g, '') : written).replace(uncoded, encodeURIComponent),
+  );
 }
 
 /** Hands an address to the phone's dialler, its mail or its browser. Not every device has one for it. */
