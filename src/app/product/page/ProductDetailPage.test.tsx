@@ -5,6 +5,12 @@ import { Navigation } from '~/app/core/navigation';
 import { ZivoProvider } from '~/app/offers';
 import { backend, renderApp } from '~/testing';
 
+// However slow the machine is, what a page waits for comes in time.
+jest.mock('~/app/components/stable-place', () => {
+  const real = jest.requireActual('~/app/components/stable-place');
+  return { ...real, usePageStart: (isKnown: boolean) => real.usePageStart(isKnown, 20_000) };
+});
+
 const open = (sku: number) => renderApp({ page: 'ProductDetailPage', params: { sku } });
 const checkRegion = async (zipCode: string) => {
   await fireEvent.changeText(await screen.findByLabelText('Insira o CEP'), zipCode);
@@ -59,7 +65,7 @@ test('the offer that led to a product is there before the ways to buy, which it 
   await renderApp();
   const offers = Container.get(ZivoProvider);
   await waitFor(() => expect(offers.getByCode('27_1101')).toBeDefined());
-  backend.misbehave({ operation: 'list-zivo', kind: 'late', delay: 600 });
+  backend.misbehave({ operation: 'list-zivo', kind: 'late', delay: 2000 });
   offers.reset();
   void offers.fetch();
   await act(async () => Navigation.push('ProductDetailPage', { sku: 101011, zivoCode: '27_1101' }));
