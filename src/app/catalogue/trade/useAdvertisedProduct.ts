@@ -9,7 +9,7 @@ export interface SponsoredProductAd {
 }
 export const sponsoredProductAd = record<SponsoredProductAd>({ sku: code });
 
-const options = { fetchPolicy: 'network-only', keepsLast: true } as const;
+const options = { fetchPolicy: 'network-only', keepsLast: true, isQuiet: true } as const;
 
 /**
  * The product that an ad names, at the region's prices: absent while it loads, null when there is none. `onFound` hears

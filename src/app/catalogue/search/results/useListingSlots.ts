@@ -139,7 +139,7 @@ function usePricesOfNow(rows: readonly SponsoredRow[] = noSponsored): readonly S
   const { data } = useQuery(
     'list-combo-products',
     isOld ? { skus: rows.map(({ product }) => product.sku) } : null,
-    { fetchPolicy: 'network-only', keepsLast: true },
+    { fetchPolicy: 'network-only', keepsLast: true, isQuiet: true },
   );
   return rows.map(row => {
     const product = data?.listComboProducts.find(({ sku }) => sku === row.product.sku);
