@@ -34,6 +34,12 @@ export class SessionEndedError extends UnauthorizedError {
   override name = 'SessionEndedError';
 }
 
+/** Likewise, but the back end did what it was asked for, and the answer came too late; see `sendChange`. */
+export class AnswerUnheardError extends SessionEndedError {
+  override name = 'AnswerUnheardError';
+  readonly isUnheard = true;
+}
+
 /** The request's token was refused. */
 export class UnprocessableEntityError extends CustomerError {
   override name = 'UnprocessableEntityError';

@@ -9,18 +9,25 @@ import { InDoubtError, NoConnectionError } from '../failures/errors';
 export type WhenLost<Answer> = 'repeat' | ((failure: unknown) => Promise<Answer | undefined>);
 
 /** Changes that may have been made, with the question that tells. */
-const inDoubt = new Map<string, () => Promise<unknown>>();
+let inDoubt = new Map<string, () => Promise<unknown>>();
 let customer = {};
 
-/** For the app alone: another customer is here, for whom nothing of the last one's may be asked or sent again. */
-export function forgetChanges(): void {
+/**
+ * For the app alone: the customer has gone, and for the next one nothing of theirs may be asked or sent again. One whose
+ * session has ended by itself may log in and try the same once more, so what is in doubt stays.
+ */
+export function forgetChanges(hasExpired = false): void {
   customer = {};
-  inDoubt.clear();
+  if (!hasExpired) inDoubt = new Map();
 }
 
 /** Whether it may have reached the back end, which gave no answer. */
 export const isLost = (failure: unknown): boolean =>
   (failure as { isLost?: boolean } | undefined)?.isLost === true;
+
+/** Whether the back end did it, and the answer came when the customer had gone. */
+const isUnheard = (failure: unknown): boolean =>
+  (failure as { isUnheard?: boolean } | undefined)?.isUnheard === true;
 
 /**
  * Sends a change and gives its answer, also when that got lost. Before the same change, known by its key, goes out once
@@ -35,29 +42,31 @@ export async function sendChange<Answer>(
   isNo: (answer: Answer) => boolean = () => false,
 ): Promise<Answer> {
   const sender = customer;
-  const earlier = await inDoubt.get(key)?.().catch(toDoubt);
+  const doubts = inDoubt;
+  const earlier = await doubts.get(key)?.().catch(toDoubt);
   if (sender !== customer) throw new InDoubtError();
-  inDoubt.delete(key);
+  doubts.delete(key);
   if (earlier !== undefined) return earlier as Answer;
   try {
     const answer = await send();
     if (whenLost === 'repeat' || !isNo(answer) || sender !== customer) return answer;
     return (await whenLost(undefined).catch(() => undefined)) ?? answer;
-  } catch (failure) {
-    if (sender !== customer) throw failure;
+  } catch (error) {
     if (whenLost === 'repeat') {
-      if (!isLost(failure)) throw failure;
-      return send().catch(error => {
+      if (!isLost(error) || sender !== customer) throw error;
+      return send().catch(second => {
         // Without a connection the second one says nothing about the first.
-        const isUnsaid = isLost(error) || error instanceof NoConnectionError;
-        throw isUnsaid ? new InDoubtError({ cause: error }) : error;
+        const isUnsaid = isLost(second) || second instanceof NoConnectionError;
+        throw isUnsaid ? new InDoubtError({ cause: second }) : second;
       });
     }
+    const failure = isUnheard(error) && doubts === inDoubt ? new InDoubtError({ cause: error }) : error;
     const look = () => whenLost(failure);
-    if (isLost(failure)) inDoubt.set(key, look);
-    const found = await look().catch(error => (isLost(failure) ? toDoubt(error) : undefined));
+    if (isLost(failure)) doubts.set(key, look);
+    if (sender !== customer) throw failure;
+    const found = await look().catch(cause => (isLost(failure) ? toDoubt(cause) : undefined));
     if (found === undefined || sender !== customer) throw failure;
-    inDoubt.delete(key);
+    doubts.delete(key);
     return found;
   }
 }

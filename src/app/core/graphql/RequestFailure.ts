@@ -24,6 +24,9 @@ export class RequestCancelled extends Error {
 /** Likewise. The back end did nothing: its customer has to log in first, and the message says so. */
 export class LoginNeeded extends RequestCancelled {}
 
+/** Likewise. The back end did what it was asked for, and the answer came when its customer had gone. */
+export class AnswerUnheard extends RequestCancelled {}
+
 /** The request never reached the back end, or its answer never came back. */
 export class ConnectionLost extends Error {
   override name = 'ConnectionLost';
@@ -62,6 +65,11 @@ export class RequestFailure extends Error {
   /** Whether who asked has gone. The next customer has asked for nothing. */
   get isForNobody(): boolean {
     return this.cause instanceof RequestCancelled && !this.cause.cause;
+  }
+
+  /** Whether the answer came when who asked had gone; see `sendChange`. */
+  get isUnheard(): boolean {
+    return this.cause instanceof AnswerUnheard;
   }
 
   /** Whether it asked for a change that may have been made, and nobody could be asked. */

@@ -33,7 +33,7 @@ const links = [
 function configureApolloClient(): void {
   Container.set(ApolloClient, Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links));
   resetWithCustomer(forgetAnswers);
-  resetWithCustomer(forgetChanges);
+  resetWithCustomer(hasExpired => forgetChanges(hasExpired));
 }
 
 export function configureClients(): void {

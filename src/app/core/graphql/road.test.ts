@@ -8,7 +8,7 @@ import { Container } from '../container';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { Localized } from '../texts';
-import { dataOf, mutate, query, type RequestFailure } from '.';
+import { type Ask, dataOf, mutate, query, type RequestFailure } from '.';
 import { refreshToken } from './refreshToken';
 
 const marina = { username: '52998224725', password: 'marina123' };
@@ -202,6 +202,47 @@ test('an answer that comes after a log-out is dropped', async () => {
   expect(session.state.user).toBeNull();
   expect(await session.getTokenStorage()).toBeUndefined();
   expect(messages()).toEqual([]);
+});
+
+describe.each([
+  ['gets lost', 'cut', 'address'],
+  ['is still on its way', 'late', 'user'],
+] as const)('a change whose answer %s as the session ends', (_, kind, refused) => {
+  const address = { street: 'Rua Augusta', number: '77', zipCode: '01305-000' };
+  const isIt = ({ number }: { number?: string | null }) => number === address.number;
+  const whenLost = jest.fn(async (ask: Ask) => {
+    const createAddress = (await ask('address')).addresses.find(isIt);
+    return createAddress && { createAddress };
+  });
+  const save = () => mutate('create-address', { address }, { whenLost });
+  const logIn = async (customer: typeof marina) => {
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await session.login(answer.login.user, answer.login, () => true);
+  };
+
+  beforeEach(async () => {
+    backend.misbehave({ operation: 'create-address', kind, delay: 300 });
+    for (const operation of [refused, 'relogin']) backend.misbehave({ operation, kind: 'expired-token' });
+    const saving = save();
+    await waitFor(() => expect(requests('CreateAddress')).toHaveLength(1));
+    if (kind === 'late') await query('user');
+    expect(await saving).toBeUndefined();
+    expect(session.isLogged()).toBe(false);
+  });
+
+  test('is not made again when its customer is back and tries once more', async () => {
+    await logIn(marina);
+    expect(await save()).toBeDefined();
+    expect(requests('CreateAddress')).toHaveLength(1);
+  });
+
+  test("is no concern of the next customer's", async () => {
+    await logIn(otavio);
+    whenLost.mockClear();
+    expect(await save()).toBeDefined();
+    expect(requests('CreateAddress')).toHaveLength(2);
+    expect(whenLost).not.toHaveBeenCalled();
+  });
 });
 
 test('what monitoring gets holds no secret', async () => {

@@ -1,4 +1,4 @@
-import { LatestOnly } from '@zq-bc/ports';
+import { forgetChanges, LatestOnly } from '@zq-bc/ports';
 import * as monitoring from '~/platform/monitoring';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
@@ -96,6 +96,8 @@ export class UserProvider extends CustomerRecords {
     const { isAnother, cartToken, pbmToken } = this.compareWith(user, lastRun);
     const tokenData = { ...received, cartToken, pbmToken };
     const session = { user, tokenData, expirationTimestamp, defaultAddress: address ?? undefined };
+    const { expiredId } = this.state;
+    if (expiredId !== undefined && expiredId !== String(user.id)) forgetChanges();
     if (isAnother) await this.leave(session);
     else this.setState(session);
     if (this.getCustomerId() !== String(user.id)) return false;

@@ -1,4 +1,4 @@
-import { SessionEndedError } from '@zq-bc/ports';
+import { AnswerUnheardError } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -9,6 +9,6 @@ export function watchCustomer(): () => void {
   const customer = session.getCustomerId();
   return () => {
     const hasLeft = customer !== undefined && customer !== session.getCustomerId();
-    if (hasLeft) throw new SessionEndedError(Localized.strings.errors.expiredSession.message);
+    if (hasLeft) throw new AnswerUnheardError(Localized.strings.errors.expiredSession.message);
   };
 }

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
 import { Container } from '../../container';
 import { getBenefitCartToken, UserProvider } from '../../session';
-import { RequestCancelled } from '../RequestFailure';
+import { AnswerUnheard, RequestCancelled } from '../RequestFailure';
 import { mentionsToken, toKey } from '../toKey';
 import { addHeaders } from './preparingLink';
 
@@ -18,9 +18,10 @@ export const appendTokenLink = new ApolloLink((operation, forward) => {
   const isPersonal = customer !== undefined && (mentionsToken(key) || changesCart);
   appendTokens(operation, key, session);
   return forward(operation).pipe(
-    tap(() => {
-      const isGone = isPersonal && session.getCustomerId() !== customer;
-      if (isGone) throw new RequestCancelled('The customer has logged out');
+    tap(({ errors }) => {
+      if (!isPersonal || session.getCustomerId() === customer) return;
+      const Dropped = errors?.length ? RequestCancelled : AnswerUnheard;
+      throw new Dropped('The customer has logged out');
     }),
   );
 });
