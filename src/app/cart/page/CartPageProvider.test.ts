@@ -309,6 +309,24 @@ describe("the brand's own coupon", () => {
     expect(isTold()).toBe(false);
   });
 
+  test('is missed together with what has sold out', async () => {
+    const show = jest.spyOn(FlashMessageService, 'show');
+    await startApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+    await Container.get(CouponProvider).activateCoupon({ cds: 'CASA30' });
+    await cart().addItems([
+      { sku: 313001, qty: 2 },
+      { ...dipirona, qty: 1 },
+    ]);
+    await page().open();
+    backend.state.settings.soldOut = [313001];
+    await cart().queryCart();
+    const message =
+      /^Esgotou e saiu da sua cesta: Whey.+ O cupom vale para compras a partir de R\$ 150,00\.$/;
+    expect(show).toHaveBeenLastCalledWith(
+      expect.objectContaining({ message: expect.stringMatching(message) }),
+    );
+  });
+
   test("isn't missed by the next customer, who never had it", async () => {
     const show = jest.spyOn(FlashMessageService, 'show');
     const lia = { username: 'lia@exemplo.com', password: 'lia12345' };

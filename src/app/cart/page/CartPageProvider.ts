@@ -141,12 +141,12 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** Each new record of the cart has quotes of its own. */
   private followCart = (): void => {
-    const { cart, isCartStale } = this.cart.state;
+    const { cart, isCartStale, message } = this.cart.state;
     // The next one is another customer's, or for another order.
     if (!cart) this.ownCoupon = new OwnCouponWatch();
     if (!this.openPages || !cart || isCartStale || cart === this.lastRecord) return;
     this.lastRecord = cart;
-    this.ownCoupon.follow(cart);
+    this.ownCoupon.follow(cart, message);
     this.tellOwnCoupon(cart);
     Container.get(BenviraProvider).setShowFreeShipping(cart);
     void Container.get(SubscriptionCartProvider).revalidateCart();

@@ -31,22 +31,21 @@ export class OwnCouponWatch {
   /** The code of the coupon that the last record was worth. */
   private held?: string;
 
-  /** Takes each new record of the cart. */
-  follow({ CouponZQ, products }: CartRecord): void {
-    if (this.held && products.length > 0) this.showMessageNRP(this.held, products);
+  /** Takes each new record of the cart, with what the back end said with it: that would else be replaced at once. */
+  follow({ CouponZQ, products }: CartRecord, said?: string | null): void {
+    if (this.held && products.length > 0) this.showMessageNRP(this.held, products, said);
     const isHeld = CouponZQ && !findMissedMinimum(CouponZQ.cds, products);
     this.held = isHeld ? CouponZQ.cds : undefined;
   }
 
-  private showMessageNRP(cds: string, products: Products): void {
+  private showMessageNRP(cds: string, products: Products, said?: string | null): void {
     const minimum = findMissedMinimum(cds, products);
     if (!minimum) return;
     const { errorProduct3P, removeItemCart } = Localized.strings.zivo.feedbackCoupon;
     const hasOtherSellers = ownOf(products).length < products.length;
-    showError(
-      hasOtherSellers
-        ? errorProduct3P(brandName(Container.get(APP_THEME).theme) ?? '')
-        : removeItemCart(minimum.label),
-    );
+    const reason = hasOtherSellers
+      ? errorProduct3P(brandName(Container.get(APP_THEME).theme) ?? '')
+      : removeItemCart(minimum.label);
+    showError(said ? `${said} ${reason}` : reason);
   }
 }
