@@ -55,6 +55,15 @@ it('takes a consent back after the login when the session has ended, as the cust
   expect(sent?.variables.consents).toMatchObject({ sms: 'N', email: 'S' });
 });
 
+it('says why choices can not be saved when the others are refused', async () => {
+  await renderApp({ customer: caetano, page: 'LgpdPage' });
+  await fireEvent.press(await screen.findByRole('radio', { name: /^SMS: Não/ }));
+  const body = { data: { listLgpd: { success: null, error: { message: 'Cliente não encontrado' } } } };
+  backend.misbehave({ operation: 'lgpd', kind: 'http', status: 200, body });
+  await fireEvent.press(screen.getByRole('button', { name: /^Salvar/ }));
+  expect(await screen.findByText('Cliente não encontrado')).toBeOnTheScreen();
+});
+
 it('ends an account with a word, and switches no notices off while it is there', async () => {
   await renderApp({ customer: caetano, page: 'LgpdInfoDetailPage', params: { title: 'Seus dados' } });
   const remove = async () => {

@@ -121,11 +121,11 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
 
   /**
    * These answers with the customer's others, as they are by now: what was taken back on another phone must not be given
-   * again. Nothing when those can't be read.
+   * again. Nothing when those can't be read, of which the customer has been told.
    */
   async withOtherAnswers(given: LgpdRecord): Promise<LgpdRecord | undefined> {
     const others = consentNames.filter(name => !(name in given));
-    if (others.length > 0 && !(await this.read())) return undefined;
+    if (others.length > 0 && !(await this.read(message => showError(message)))) return undefined;
     return { ...given, ...Object.fromEntries(others.map(name => [name, this.state[name]])) };
   }
 
@@ -180,8 +180,8 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     return id && cpf ? { idCliente: Number(id), cpf } : undefined;
   }
 
-  /** Gives whether the answers are known by now. */
-  private async read(): Promise<boolean> {
+  /** Gives whether the answers are known by now. Why the back end doesn't tell them goes to `onRefusal`. */
+  private async read(onRefusal?: (reason: string) => void): Promise<boolean> {
     const customer = this.getCustomer();
     if (!customer) return false;
     const isOfNow = this.last.join();
@@ -190,6 +190,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const { success, error } = answer.data.listLgpd;
     // Who has never answered may have no record yet.
     const isKnown = Boolean(success || !error?.message);
+    if (!isKnown && error?.message) onRefusal?.(error.message);
     if (isKnown && isOfNow()) this.setState(held(success ?? {}, error?.message ?? ''));
     return isKnown;
   }
