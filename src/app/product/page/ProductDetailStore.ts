@@ -249,7 +249,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     });
   }
 
-  /** While it is asked anew the list stays, so that nothing jumps; only the purchase waits. */
+  /** While it is asked anew the list stays, so that nothing jumps; only the purchase waits, for a moment. */
   private async getBenviraListDiscount(product: ProductDetail): Promise<void> {
     const isLast = this.benefitQuestion.begin();
     this.benefitsOf = this.session.getCustomerId();
@@ -272,10 +272,9 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       });
     };
     // Nobody without a card waits for what it would save.
-    const setLoading = (loading: boolean) =>
-      this.setState(({ benefit }) => ({ benefit: { ...benefit, loading } }));
-    setLoading(benefits.state.cards?.length !== 0);
-    const timer = setTimeout(() => isLast() && setLoading(false), PATIENCE);
+    const loading = benefits.state.cards?.length !== 0;
+    this.setState(({ benefit }) => ({ benefit: { ...benefit, loading } }));
+    const timer = setTimeout(take, PATIENCE, []);
     await benefits.getBenviraListDiscount([product], take, error => take([], !error?.isRefusal));
     clearTimeout(timer);
   }
