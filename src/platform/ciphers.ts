@@ -3,4 +3,3 @@ export { AES } from '../../node_modules/crypto-es/dist/aes.cjs';
 export { Utf8, WordArray } from '../../node_modules/crypto-es/dist/core.cjs';
 export { Base64 } from '../../node_modules/crypto-es/dist/enc-base64.cjs';
 export { SHA256 } from '../../node_modules/crypto-es/dist/sha256.cjs';
-export { TripleDES } from '../../node_modules/crypto-es/dist/tripledes.cjs';

@@ -3,7 +3,7 @@ import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { isOn } from '~/app/core/remote-config';
-import { CryptoService } from '~/app/core/storage';
+import { CryptoService } from '~/app/core/storage/CryptoService';
 import { Localized } from '~/app/core/texts';
 import type { OrderPaymentInput } from '~/app/data/graphql/operations.generated';
 import { SubscriptionCartProvider } from '~/app/subscriptions';

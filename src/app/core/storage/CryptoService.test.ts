@@ -9,7 +9,8 @@ function cipherAtStart(remoteSettings: Record<string, string> = {}): CryptoServi
     const { Container } = require('../container');
     const { SecureStorageService } = require('./SecureStorageService');
     Container.get(SecureStorageService).setObjectAsKeyValuePair(remoteSettings);
-    const { CryptoService, ENCRYPTION_INITIALIZATION_VECTOR } = require('./CryptoService');
+    const { CryptoService } = require('./CryptoService');
+    const { ENCRYPTION_INITIALIZATION_VECTOR } = require('./initializationVector');
     Container.set(ENCRYPTION_INITIALIZATION_VECTOR, 'localvec');
     cipher = Container.get(CryptoService);
   });

@@ -1,48 +1,12 @@
-import { getRandomBytes } from 'expo-crypto';
-import { buildEnvironment } from '~/platform/buildEnvironment';
-import { AES, TripleDES, Utf8, WordArray } from '~/platform/ciphers';
-import { Container, Inject, type Token } from '../container';
-import { EnvironmentService } from '../environment/EnvironmentService';
+import { Utf8 } from '~/platform/ciphers';
+import { TripleDES } from '~/platform/tripleDes';
+import { Inject } from '../container';
+import { ENCRYPTION_INITIALIZATION_VECTOR } from './initializationVector';
+import { TokenCipher } from './TokenCipher';
 
-export const ENCRYPTION_INITIALIZATION_VECTOR: Token<string> = 'encryption_initialization_vector';
-
-interface Secrets {
-  key: string;
-  /** Follows the clear text. */
-  salt: string;
-}
-
-const environment = Container.get(EnvironmentService);
-const current: Secrets = {
-  key: environment.getString('CRYPTO_KEY'),
-  salt: environment.getString('CRYPTO_SALT'),
-};
-/** Before the remote environment first arrives, the app ciphers with what it was built with. */
-const built: Secrets = { key: buildEnvironment.CRYPTO_KEY, salt: buildEnvironment.CRYPTO_SALT };
-
-function decipher(text: string, { key, salt }: Secrets): unknown {
-  const clear = AES.decrypt(text, key).toString(Utf8);
-  return JSON.parse(clear.slice(0, clear.length - salt.length));
-}
-
-export class CryptoService {
+/** Ciphers cards' codes, too. It stands apart from the index, since nobody pays on the first screen. */
+export class CryptoService extends TokenCipher {
   private readonly initializationVector = Inject(ENCRYPTION_INITIALIZATION_VECTOR);
-
-  /** Base64 in the passphrase format of `openssl enc -aes-256-cbc -md md5`. */
-  encryptTokenData(tokenData: unknown): string {
-    const salt = WordArray.create(getRandomBytes(8));
-    return AES.encrypt(JSON.stringify(tokenData) + current.salt, current.key, { salt }).toString();
-  }
-
-  /** A record stored in the clear by an earlier version comes back as it is. */
-  decryptTokenData<T>(stored: T | string | null | undefined): T | null | undefined {
-    if (typeof stored !== 'string') return stored;
-    try {
-      return decipher(stored, current) as T;
-    } catch {
-      return decipher(stored, built) as T;
-    }
-  }
 
   /** Ciphers a card's security code for the back end, which derives the same key. */
   tripleDESEncryptor(text?: string | null, keyText?: string | null): string {

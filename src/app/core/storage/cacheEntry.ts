@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { CryptoService } from './CryptoService';
+import { TokenCipher } from './TokenCipher';
 
 /** A value as the feature packages' cache store keeps it. */
 export interface CacheEntry {
@@ -17,7 +17,7 @@ export const cacheKey = <Key extends string>(key: Key) => `cache:${key}` as cons
 export function toCacheEntry(key: string, value: unknown, expires = 0): CacheEntry {
   const isSecret = key === ACCOUNT_LOGIN_KEY && value !== null;
   return {
-    value: isSecret ? Container.get(CryptoService).encryptTokenData(value) : value,
+    value: isSecret ? Container.get(TokenCipher).encryptTokenData(value) : value,
     expires,
   };
 }
@@ -26,7 +26,7 @@ export function toCacheEntry(key: string, value: unknown, expires = 0): CacheEnt
 export function fromCacheEntry(key: string, { value }: CacheEntry): unknown {
   if (key !== ACCOUNT_LOGIN_KEY) return value;
   try {
-    return Container.get(CryptoService).decryptTokenData(value);
+    return Container.get(TokenCipher).decryptTokenData(value);
   } catch {
     return undefined;
   }

@@ -1,13 +1,13 @@
 import { Container } from '../container';
-import { CryptoService } from './CryptoService';
 import { LocalDataSource } from './LocalDataSource';
 import type { StoredKey } from './storedKeys';
+import { TokenCipher } from './TokenCipher';
 
 /** Reads what `writeCiphered` has kept, and what earlier versions left in the clear. */
 export async function readCiphered<T>(key: StoredKey): Promise<T | undefined> {
   const stored = await Container.get(LocalDataSource).get<T | string>(key);
   try {
-    return Container.get(CryptoService).decryptTokenData<T>(stored) ?? undefined;
+    return Container.get(TokenCipher).decryptTokenData<T>(stored) ?? undefined;
   } catch {
     // Ciphered with a key that is gone: as good as not there.
     return undefined;
@@ -16,5 +16,5 @@ export async function readCiphered<T>(key: StoredKey): Promise<T | undefined> {
 
 /** Keeps in the plain store what others must not read there. */
 export async function writeCiphered(key: StoredKey, value: unknown): Promise<void> {
-  await Container.get(LocalDataSource).set(key, Container.get(CryptoService).encryptTokenData(value));
+  await Container.get(LocalDataSource).set(key, Container.get(TokenCipher).encryptTokenData(value));
 }

@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { captureException, logException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { CryptoService, LocalDataSource } from '~/app/core/storage';
+import { LocalDataSource, TokenCipher } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { getIpAddress, isConnected, onConnectivityChange } from '~/platform/connectivity';
@@ -18,7 +18,7 @@ import { noteScreens } from './openScreens';
 import { paintStatusBar } from './statusStrip';
 
 const plain = Container.get(LocalDataSource);
-const cipher = () => Container.get(CryptoService);
+const cipher = () => Container.get(TokenCipher);
 
 const toKey = (key: string) => `loyalty:${key}` as const;
 
