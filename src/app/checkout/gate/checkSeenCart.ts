@@ -36,7 +36,6 @@ export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefin
   const { state } = Container.get(CartProvider);
   const { newPrice, other, emptied, newTotal, newFreight, newBenefit, couponGone, later } =
     Localized.strings.checkout.cartChanged;
-  if (state.isCartStale) return { message: other };
   const now = seeCart(state);
   if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
     return { message: state.message || (now.products.length > 0 ? other : emptied) };

@@ -1,6 +1,7 @@
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
 import { PurchaseProvider } from '../order/PurchaseProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { checkSeenCart, haveSamePrices, seeCart } from './checkSeenCart';
@@ -16,9 +17,11 @@ async function followBenefit(seen: SeenCart): Promise<boolean> {
   return reloadCart();
 }
 
-/** Brings the cart up to date. */
-export const renewCart = async (seen: SeenCart): Promise<boolean> =>
-  (await reloadCart()) && followBenefit(seen);
+/** Brings the cart up to date. A region that is just being looked up may have other prices, or the same. */
+export async function renewCart(seen: SeenCart): Promise<boolean> {
+  await Container.get(PriceProvider).whenAnswered();
+  return (await reloadCart()) && followBenefit(seen);
+}
 
 /** Tells customers who come back to the checkout what has changed meanwhile, but nothing that they have changed. */
 export async function renewSeenCart(): Promise<void> {

@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, mutate, query } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
@@ -57,6 +59,16 @@ test('an order goes out though the phone has no room to remember it', async () =
   expect(await order({ payment: 'pix' })).toMatchObject({ order: { payment: { type: 'pix' } } });
   expect(countOrders()).toBe(1);
   memory.mockRestore();
+});
+
+test('an order waits for a region that is looked up meanwhile, which changes nothing', async () => {
+  await fillCart();
+  backend.misbehave({ operation: 'list-order', kind: 'late', delay: 100 });
+  backend.misbehave({ operation: 'branch-id-branch-stock-id-user-address', kind: 'late', delay: 300 });
+  const outcome = order({ payment: 'pix' });
+  await waitFor(() => expect(backend.operations.at(-1)?.name).toBe('ListOrder'));
+  void Container.get(PriceProvider).getBranchIdAndBranchStockIdByUserAddress();
+  expect(await outcome).toMatchObject({ order: { payment: { type: 'pix' } } });
 });
 
 test('what the customer has not seen is not ordered', async () => {

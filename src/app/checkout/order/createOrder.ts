@@ -90,10 +90,14 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
   };
 }
 
-/** Sends the order, if nothing objects to it. When its answer gets lost, the customer's list tells whether it stands. */
-async function sendOrder(purchase: Purchase): Promise<Outcome> {
+/**
+ * Sends the order, if nothing objects to it. When its answer gets lost, the customer's list tells whether it stands. Gives
+ * nothing when the cart has to be read once more: its place or region has just become known, and may change nothing.
+ */
+async function sendOrder(purchase: Purchase): Promise<Outcome | undefined> {
   const [isQuoted, orders] = await Promise.all([renewQuotes(), listNewestOrders()]);
   if (!isQuoted || !orders) return { objection: { message: Localized.strings.checkout.notSent } };
+  if (Container.get(CartProvider).state.isCartStale) return undefined;
   const objection = findObjection(purchase);
   if (objection) return { objection };
   const fields = purchase.form.data as CheckoutFields;
@@ -145,7 +149,7 @@ export async function endUnwantedDebit({ data }: FormSubmitResult): Promise<void
 async function explainRefusal(purchase: Purchase): Promise<Objection | undefined> {
   const benefits = Container.get(BenviraProvider);
   if (benefits.hasDebit()) await benefits.renewCreditLimit();
-  await Container.get(CheckoutPageProvider).reloadCart();
+  await renewCart(purchase.seen);
   await renewQuotes();
   return findObjection(purchase);
 }
@@ -157,17 +161,20 @@ async function explainRefusal(purchase: Purchase): Promise<Objection | undefined
 export async function createOrder(purchase: Purchase): Promise<Outcome> {
   const { notSent, orderFailed } = Localized.strings.checkout;
   const standing = Container.get(PurchaseProvider);
-  let outcome: Outcome = {};
+  let outcome: Outcome | undefined = {};
   const { schedule } = purchase.form.data as CheckoutFields;
   standing.setState({ stage: 'sending', schedule, objection: undefined });
   try {
     if (!(await settleOrderInDoubt())) return {};
-    if (!(await renewCart(purchase.seen))) return { objection: { message: notSent } };
-    await endUnwantedDebit(purchase.form);
-    await Container.get(CartProvider).placeOrder(async () => {
-      outcome = await sendOrder(purchase);
-      return 'order' in outcome ? outcome.order : undefined;
-    });
+    do {
+      outcome = {};
+      if (!(await renewCart(purchase.seen))) return { objection: { message: notSent } };
+      await endUnwantedDebit(purchase.form);
+      await Container.get(CartProvider).placeOrder(async () => {
+        outcome = await sendOrder(purchase);
+        return outcome && 'order' in outcome ? outcome.order : undefined;
+      });
+    } while (!outcome);
     const isRefused = 'failure' in outcome && Boolean(outcome.failure?.graphQLErrors?.length);
     const objection = isRefused && (await explainRefusal(purchase));
     return objection ? { objection } : outcome;

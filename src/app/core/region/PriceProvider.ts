@@ -87,16 +87,25 @@ export class PriceProvider extends StateContainer<PriceState> {
 
   /** Ends when no search for the region is under way, and after a while at the latest: some devices are slow to say. */
   whenSettled(): Promise<void> {
+    return this.when(() => !this.isSearching, PATIENCE);
+  }
+
+  /** Ends when the back end isn't being asked for the region. That question has a time limit of its own. */
+  whenAnswered(): Promise<void> {
+    return this.when(() => !this.state.isRegionPending);
+  }
+
+  private when(isReached: () => boolean, patience?: number): Promise<void> {
     return new Promise(resolve => {
       const end = () => {
         stop();
         resolve();
       };
       const check = () => {
-        if (!this.isSearching) end();
+        if (isReached()) end();
       };
       const stop = this.subscribe(check);
-      setTimeout(end, PATIENCE);
+      if (patience) setTimeout(end, patience);
       check();
     });
   }
