@@ -1,4 +1,5 @@
 import { ListCell, SectionTitleCell } from '~/app/components/cell';
+import { Spared } from '~/app/components/lazy-section';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import type { MenuSection } from './sections';
@@ -8,7 +9,7 @@ export function ListMenu({ title, items }: MenuSection) {
   const { menuItem } = Localized.strings.automationTestId.moreMenuPage;
   if (items.length === 0) return null;
   return (
-    <>
+    <Spared>
       {title && <SectionTitleCell text={title} />}
       {items.map(({ label, icon, open, showNewBadge }) => (
         <ListCell
@@ -21,6 +22,6 @@ export function ListMenu({ title, items }: MenuSection) {
           {label}
         </ListCell>
       ))}
-    </>
+    </Spared>
   );
 }

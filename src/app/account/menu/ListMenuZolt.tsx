@@ -1,4 +1,5 @@
 import { ListCell, SectionTitleCell } from '~/app/components/cell';
+import { Spared } from '~/app/components/lazy-section';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { remoteConfigDefaults } from '~/app/core/remote-config';
@@ -15,7 +16,7 @@ export function ListMenuZolt({ title, items }: MenuSection) {
 
   const isTagged = isNew && Container.get(ZoltProvider).getEnableZoltTagNew();
   return (
-    <>
+    <Spared>
       <SectionTitleCell text={title} accessibilityLabel={zolt.more.acessible.list + title} />
       {items.map(({ label, icon, open, isPrime, isZolt }) => (
         <ListCell
@@ -32,6 +33,6 @@ export function ListMenuZolt({ title, items }: MenuSection) {
           {label}
         </ListCell>
       ))}
-    </>
+    </Spared>
   );
 }

@@ -1,6 +1,7 @@
 import { usePackages } from '@zq-bc/ports';
 import { AdherenceProvider } from '~/app/adherence/shared';
-import { Scroll, VSeparator } from '~/app/components/layout';
+import { VSeparator } from '~/app/components/layout';
+import { LazyScrollView } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
 import { usePageStart } from '~/app/components/stable-place';
 import { BodySecondary } from '~/app/components/typography';
@@ -70,4 +71,4 @@ const MoreEntries = () => (
   </Shimmer>
 );
 
-const Page = styled(Scroll)(({ color }) => ({ flex: 1, backgroundColor: color.grayXLight }));
+const Page = styled(LazyScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.grayXLight }));

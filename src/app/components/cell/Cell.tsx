@@ -4,7 +4,7 @@ import { Localized } from '~/app/core/texts';
 import { type AppTheme, commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Badge } from '../badge';
-import { DividerGray, HBox, VSeparator } from '../layout';
+import { DividerGray, HBox } from '../layout';
 import { Touchable, type TouchableProps } from '../touchable';
 
 export interface CellProps
@@ -42,38 +42,33 @@ function CellRow({
   hideDivider,
   ...pressable
 }: CellProps) {
-  const { color, iconSize } = useTheme();
+  const { color, iconSize, spacing } = useTheme();
   const isLarge = useLargeText();
   const newBadge = badge && (
     <Badge isDS text={Localized.strings.components.new} hexColor={commonTheme.color.flagNew} />
   );
   const iconStyle = { maxHeight: iconSize.large };
   const rightIcon = rightThumb && (
-    <>
-      <HBox.Separator />
-      <AssetImage
-        value={rightThumb}
-        type={isActive ? color.store.darkGray : color.secondary}
-        style={iconStyle}
-      />
-    </>
+    <AssetImage
+      value={rightThumb}
+      type={isActive ? color.store.darkGray : color.secondary}
+      style={{ ...iconStyle, marginLeft: spacing.medium }}
+    />
   );
+  // Not views: phones pay for each, and menus have many rows.
+  const room = {
+    paddingVertical: small ? spacing.small : spacing.medium,
+    paddingHorizontal: noGutter ? 0 : spacing.medium,
+  };
   const content = (
     <>
-      <VSeparator small={small} />
-      <HBox vAlign="center">
-        {!noGutter && <HBox.Separator />}
+      <HBox vAlign="center" style={room}>
         {leftThumb && (
-          <>
-            <HBox.Item wrap hAlign="flex-end" vAlign="center">
-              <AssetImage
-                value={leftThumb}
-                type={isPrime ? undefined : (leftThumbColor ?? color.secondary)}
-                style={iconStyle}
-              />
-            </HBox.Item>
-            <HBox.Separator />
-          </>
+          <AssetImage
+            value={leftThumb}
+            type={isPrime ? undefined : (leftThumbColor ?? color.secondary)}
+            style={{ ...iconStyle, marginRight: spacing.medium }}
+          />
         )}
         <HBox.Item vAlign="center">
           {children}
@@ -92,9 +87,7 @@ function CellRow({
         ) : (
           rightIcon
         )}
-        {!noGutter && <HBox.Separator />}
       </HBox>
-      <VSeparator small={small} />
       {!hideDivider && <DividerGray />}
     </>
   );

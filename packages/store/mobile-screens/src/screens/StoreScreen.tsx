@@ -69,6 +69,7 @@ export function StoreScreen({ route }: ScreenProps<'store/store-screen'>) {
           ) : (
             <FlatList
               data={stores}
+              windowSize={3}
               keyExtractor={({ id }) => id}
               renderItem={({ item }) => (
                 <Pressable
