@@ -35,6 +35,23 @@ test('what stands in an area ends above the keyboard, once', async () => {
   expect(rooms()).toEqual([0, 0, 0]);
 });
 
+test('a phone that is locked while somebody types leaves the page its room', async () => {
+  await render(
+    <KeyboardArea>
+      <Text>página</Text>
+    </KeyboardArea>,
+  );
+  for (const [screenY, height] of [
+    [500, 300],
+    [0, 0],
+  ] as const) {
+    const endCoordinates = { screenX: 0, screenY, width: 390, height };
+    await act(async () => DeviceEventEmitter.emit('keyboardWillShow', { duration: 0, endCoordinates }));
+    expect(room('página')).toBe(300);
+  }
+  await act(async () => DeviceEventEmitter.emit('keyboardWillHide', { duration: 0 }));
+});
+
 test('an area that opens while the keyboard moves knows where it goes', async () => {
   const open = async () => {
     await render(

@@ -20,7 +20,8 @@ function move(top: number, event: KeyboardEvent): void {
   if (listeners.size > 0) Keyboard.scheduleLayoutAnimation(event);
   for (const listener of listeners) listener();
 }
-Keyboard.addListener(showing, event => move(event.endCoordinates.screenY, event));
+// An iPhone that is locked while somebody types tells of a keyboard without a place, from the screen's very top.
+Keyboard.addListener(showing, event => move(event.endCoordinates.screenY || keyboardTop, event));
 Keyboard.addListener(hiding, event => move(HIDDEN, event));
 
 function listen(listener: () => void): () => void {
