@@ -4,15 +4,9 @@ import { TextInput } from 'react-native';
 import { renderComponent } from '~/testing/renderComponent';
 import { Button } from '../button';
 import { TextField } from '../text-field';
-import {
-  type FieldStore,
-  Form,
-  FormFieldContext,
-  type FormHandle,
-  type FormSubmitResult,
-  KeptFields,
-  Validators,
-} from '.';
+import { Form, FormFieldContext, type FormHandle, type FormSubmitResult, KeptFields, Validators } from '.';
+import { FieldStore } from './FieldStore';
+import { FormStore } from './FormStore';
 
 const required = Validators.Required('Campo obrigatório');
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
@@ -129,6 +123,27 @@ test('a submission leads to the first wrong field, which is read with its error'
   const focused = focus.mock.contexts as { props: { accessibilityLabel?: string } }[];
   expect(focused.map(({ props }) => props.accessibilityLabel)).toEqual(['rua']);
   expect(screen.getByLabelText('rua')).toHaveProp('accessibilityHint', 'Campo obrigatório');
+});
+
+test("the keyboard's next key leads down the page, whichever field came first", () => {
+  const form = new FormStore();
+  const fieldAt = (top: number) => {
+    const field = new FieldStore({});
+    const compareDocumentPosition = (other: { top: number }) => (other.top > top ? 4 : 2);
+    field.frame = { top, compareDocumentPosition } as never;
+    field.input = { focus: jest.fn() } as never;
+    form.register(field);
+    return field;
+  };
+  const [phone, coupon, card, code] = [90, 10, 50, 60].map(fieldAt);
+  const next = (field?: FieldStore) => field?.state.onSubmitEditing?.();
+  next(phone);
+  next(coupon);
+  next(card);
+  const focused = [phone, coupon, card, code].map(
+    field => jest.mocked(field?.input?.focus)?.mock.calls.length,
+  );
+  expect(focused).toEqual([0, 0, 1, 1]);
 });
 
 function ReportsTicked({ id }: { id: string }) {

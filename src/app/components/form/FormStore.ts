@@ -31,6 +31,9 @@ function isAbove({ frame }: FieldStore, other: FieldStore): boolean {
   return (frame.compareDocumentPosition(other.frame) & FOLLOWING) !== 0;
 }
 
+const fromTop = (fields: FieldStore[]) =>
+  fields.sort((one, other) => Number(isAbove(other, one)) - Number(isAbove(one, other)));
+
 /** Knows a form's fields, in the order in which they came. */
 export class FormStore {
   onSubmit?: ((result: FormSubmitResult) => void) | null;
@@ -91,9 +94,8 @@ export class FormStore {
 
   readonly submit = (): void => {
     const result = this.validateAll();
-    const wrong = this.all().filter(field => field.state.errors.length > 0);
-    if (wrong.length > 0)
-      this.leadTo(wrong.reduce((first, field) => (isAbove(field, first) ? field : first)));
+    const [wrong] = fromTop(this.all().filter(field => field.state.errors.length > 0));
+    if (wrong) this.leadTo(wrong);
     this.onSubmit?.(result);
   };
 
@@ -129,9 +131,9 @@ export class FormStore {
     else focusView(frame);
   }
 
-  /** The keyboard's submit key leads to the next text field. */
+  /** The keyboard's submit key leads to the next text field below. */
   private focusAfter(field: FieldStore): void {
-    const inputs = this.all().filter(({ input, state }) => input && state.editable !== false);
+    const inputs = fromTop(this.all().filter(({ input, state }) => input && state.editable !== false));
     inputs[inputs.indexOf(field) + 1]?.input?.focus();
   }
 }
