@@ -20,6 +20,5 @@ export const offerProductsParams = (offer: AskedOffer) => ({
   topBar: {
     hideShadowOnTop: true,
     title: { text: Localized.strings.zivo.activatedZivoList.zivoDetail },
-    isVisibleCartButton: true,
   },
 });

@@ -68,7 +68,7 @@ export function SearchResultsPage({ route }: PageProps<'SearchResultsPage'>) {
           navigation={{ goBack: () => Navigation.close(key) }}
           route={route}
           options={{}}
-          headerOptions={{}}
+          headerOptions={{ isVisibleCartButton: true }}
           pageComponent={SearchResultsPage}
         />
       )}
