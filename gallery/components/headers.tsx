@@ -1,12 +1,12 @@
 import { TextInput, View } from 'react-native';
 import {
   Header,
-  HeaderSearch,
   headerParts,
   NavButton,
   type SearchHistoryOverlayProps,
   type SearchNavbarProps,
 } from '~/app/components/header';
+import { HeaderSearch } from '~/app/components/header/HeaderSearch';
 import { LinkTextButton } from '~/app/components/link-button';
 import { Body } from '~/app/components/typography';
 

@@ -1,5 +1,6 @@
 import { isFastDelivery } from '@zq-bc-delivery/business-impl/contracts';
-import { ANALYTICS_STRINGS, sendEvent, sendEventViewItemListDeliveryOption } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, sendEvent } from '~/app/core/analytics';
+import { sendEventViewItemListDeliveryOption } from '~/app/core/analytics/deliveryItems';
 import type { QueryData } from '~/app/core/graphql';
 
 const { ACCESS_AVAILABILITY, CART, DELIVERY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;

@@ -8,6 +8,7 @@ export {
   categoryMyDrugstoreId,
 } from './categories/CategoriesProvider';
 export { labelOf, stringTitleFrequentlyBuyCarousel } from './categories/frequentlyBuyTitle';
+export { openCategory } from './categories/openCategory';
 export { useCategoryTint } from './categories/useCategoryTint';
 export { BannerSQAComponent, BannerSQAShimmer } from './collections/BannerSQAComponent';
 export {

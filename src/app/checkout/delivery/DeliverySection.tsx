@@ -10,7 +10,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
 import { formatAddress } from '~/app/core/format';
-import { useDevicePosition } from '~/app/core/location';
+import { useDevicePosition } from '~/app/core/location/useDevicePosition';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';

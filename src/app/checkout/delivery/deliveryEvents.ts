@@ -1,11 +1,9 @@
+import { ANALYTICS_STRINGS, PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
 import {
-  ANALYTICS_STRINGS,
-  PriorityLevelEvent,
-  sendEvent,
   sendSelectItemEventDelivery,
   sendViewItemListDeliverySection,
   sendViewItemListEventDeliveryOptions,
-} from '~/app/core/analytics';
+} from '~/app/core/analytics/deliveryItems';
 import type { Delivery, ShippingOption } from '~/app/core/cart';
 import type { RegionProblem } from './RegionSheet';
 

@@ -6,7 +6,6 @@ export {
   type SearchHistoryOverlayProps,
   type SearchNavbarProps,
 } from './HeaderParts';
-export { HeaderSearch } from './HeaderSearch';
 export { FlexView, LoadingView, MainStyledView, NavbarLogoStyled } from './headerStyled';
 export { closeOnLeave, keepFocus } from './keepFocus';
 export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';

@@ -1,6 +1,5 @@
 export { AnalyticsService } from './AnalyticsService';
 export { ANALYTICS_STRINGS, SCREEN_NAME } from './analyticsStrings';
-export * from './deliveryItems';
 export { NewHomePageAnalytics } from './NewHomePageAnalytics';
 export { PriorityLevelEvent } from './priorityLevelEvent';
 export { SendEventScreen } from './SendEventScreen';

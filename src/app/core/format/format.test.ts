@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import * as format from '.';
+import { getDescriptionParts, removeRestOfTags } from './descriptions';
 
 type Format = typeof format;
 type Name = {
@@ -155,7 +156,7 @@ test.each([
   ['<h2></h2><table><tr><td>Valor energético</td></tr></table>', []],
   ['<h2>Informações Nutricionais</h2>', []],
 ])('the description %j has its parts', (description, parts) => {
-  expect(format.getDescriptionParts(description)).toEqual(parts);
+  expect(getDescriptionParts(description)).toEqual(parts);
 });
 
 test.each([
@@ -171,7 +172,7 @@ test.each([
   ],
   ['a > b <a href="#', 'a  b'],
 ])('the HTML %j reads %j', (html, text) => {
-  expect(format.removeRestOfTags(html)).toBe(text);
+  expect(removeRestOfTags(html)).toBe(text);
 });
 
 test('filters keep what every field accepts, up to the limit', () => {

@@ -5,7 +5,6 @@ export * from './cpf';
 export * from './creditCards';
 export * from './dates';
 export * from './deliveries';
-export * from './descriptions';
 export * from './distance';
 export * from './getAssets';
 export * from './money';

@@ -1,4 +1,3 @@
 export { askForLocation } from './askForLocation';
 export { type DeviceLocation, LocationProvider } from './LocationProvider';
 export { offerLocationSettings } from './offerLocationSettings';
-export { useDevicePosition } from './useDevicePosition';

@@ -1,8 +1,14 @@
 import { CardCategory, ThemeProvider } from '@zq-bc/design-system';
 import { memo, useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { type Category, openCategory } from '~/app/catalogue';
-import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from '~/app/catalogue/shared';
+import type { Category } from '~/app/catalogue';
+import {
+  CategoriesProvider,
+  HorizontalCarousel,
+  labelOf,
+  openCategory,
+  useCategoryTint,
+} from '~/app/catalogue/shared';
 import { useLeadingPress } from '~/app/components/button';
 import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';

@@ -1,5 +1,6 @@
 import { ShippingProvider } from '~/app/cart/shared';
-import { PriorityLevelEvent, sendEvent, sendSelectItemEventPickUp } from '~/app/core/analytics';
+import { PriorityLevelEvent, sendEvent } from '~/app/core/analytics';
+import { sendSelectItemEventPickUp } from '~/app/core/analytics/deliveryItems';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { NewBuyAndPickUpTabs, type PickUpStore } from '../PickUpStore';

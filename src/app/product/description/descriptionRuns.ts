@@ -1,4 +1,4 @@
-import { getDescriptionParts, hasHeadings, removeRestOfTags } from '~/app/core/format';
+import { getDescriptionParts, hasHeadings, removeRestOfTags } from '~/app/core/format/descriptions';
 
 interface Run {
   text: string;

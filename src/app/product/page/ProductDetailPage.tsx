@@ -3,7 +3,7 @@ import {
   AnalyticsSendModalErrorAtivarBeneficioOnPDP,
   ProductDetailBenviraError,
 } from '~/app/benefits/shared';
-import { HeaderSearch } from '~/app/components/header';
+import { HeaderSearch } from '~/app/components/header/HeaderSearch';
 import { Root } from '~/app/components/layout';
 import { usePageStart } from '~/app/components/stable-place';
 import { SendEventScreen } from '~/app/core/analytics';

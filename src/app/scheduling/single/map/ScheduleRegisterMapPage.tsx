@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LoadingView } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { useDevicePosition } from '~/app/core/location';
+import { useDevicePosition } from '~/app/core/location/useDevicePosition';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
