@@ -97,7 +97,8 @@ export function getHelpTopics(brand: Brand): HelpTopic[] {
         <p>Tenha a receita em mãos: ela é conferida na entrega ou na retirada.</p>
         <h2>Controlados e antibióticos</h2>
         <p>A receita original fica retida. Ela precisa estar dentro da validade e legível, com nome do paciente,
-        dose e assinatura.</p>`,
+        dose e assinatura.</p>
+        <p>Para receber em casa, envie a receita também pelo app, durante a compra.</p>`,
     },
     {
       title: 'Descontos de laboratório',

@@ -22,8 +22,8 @@ export const howToBuy: LocalPage = brand => [
   {
     heading: 'Medicamentos com receita',
     text: [
-      'Envie uma foto legível da receita durante a compra. Um farmacêutico confere os dados antes da separação do pedido.',
-      'Medicamentos controlados pedem a receita original na entrega ou na retirada.',
+      'Tenha a receita em mãos: ela é conferida na entrega ou na retirada.',
+      'A de controlados e antibióticos fica retida. Para receber um deles em casa, envie a receita também durante a compra.',
     ],
   },
 ];
