@@ -134,8 +134,10 @@ describe('messages', () => {
   });
 });
 
-test('an account is removed after a yes: the device is forgotten, then the customer logged out', async () => {
+test('an account is removed after a yes: the device is forgotten, the customer logged out and led home', async () => {
   const steps: string[] = [];
+  jest.spyOn(Navigation, 'watchTop').mockReturnValue(() => true);
+  jest.spyOn(Navigation, 'popToRoot').mockImplementation(() => void steps.push('home'));
   Container.set(UserProvider, {
     removeAccount: async (done: () => Promise<void>) => {
       steps.push('removed');
@@ -156,5 +158,5 @@ test('an account is removed after a yes: the device is forgotten, then the custo
   await act(async () => buttons.find(({ text }) => text === 'Cancel')?.onPress?.());
   expect(steps).toEqual([]);
   await act(async () => buttons.find(({ text }) => text === 'OK')?.onPress?.());
-  expect(steps).toEqual(['removed', 'device', 'logout false,true']);
+  expect(steps).toEqual(['removed', 'device', 'logout false,true', 'home']);
 });

@@ -9,9 +9,12 @@ import { systemAlert } from '~/platform/systemAlert';
 
 function removeAccount(): void {
   const user = Container.get(UserProvider);
+  const isOpen = Navigation.watchTop();
   void user.removeAccount(async () => {
     await Container.get(PushNotificationUseCase).disassociateDevice();
     await user.logout(false, true);
+    // Nothing on the page is of use to somebody without an account, and neither is what led to it.
+    if (isOpen()) Navigation.popToRoot();
   });
 }
 
