@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
@@ -80,7 +81,9 @@ export function AccountConfirmationSmsCodeVerificationPage({
     });
   return (
     <AccountBody>
-      <H1>{texts.title}</H1>
+      <TitleFocus>
+        <H1>{texts.title}</H1>
+      </TitleFocus>
       <Body2>{isSent ? sentTo : texts[isSent === undefined ? 'sending' : 'notSent']}</Body2>
       <VSeparator height={24} />
       <SmsCodeVerification

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { VSeparator } from '~/app/components/layout';
@@ -39,7 +40,9 @@ export function NewPasswordPage({ route }: PageProps<'NewPasswordPage'>) {
   };
   return (
     <AccountBody>
-      <H1>{title}</H1>
+      <TitleFocus>
+        <H1>{title}</H1>
+      </TitleFocus>
       <Body2>{subtitle}</Body2>
       <VSeparator height={24} />
       <NewPasswordForm sendNewPassword={password => void submit(() => send(password))} loading={isSending} />

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, Bold, H1, H3 } from '~/app/components/typography';
@@ -56,7 +57,9 @@ export function SMSCodeVerificationPage({ route }: PageProps<'SMSCodeVerificatio
   };
   return (
     <AccountBody>
-      <H1>{title}</H1>
+      <TitleFocus>
+        <H1>{title}</H1>
+      </TitleFocus>
       <Destination {...route.params} />
       <VSeparator height={24} />
       <SmsCodeVerification

@@ -1,4 +1,4 @@
-import { BRAND_TOKENS, KeyboardArea, useChangeAnnouncement } from '@zq-bc/design-system';
+import { BRAND_TOKENS, KeyboardArea, useChangeAnnouncement, useTitleFocus } from '@zq-bc/design-system';
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -123,7 +123,7 @@ function ChatHeader({ pageKey }: { pageKey: string }) {
           style={{ width: 30, height: 30, tintColor: BRAND_TOKENS.colorContentWhite }}
         />
       </BarButton>
-      <Title role="heading" numberOfLines={1}>
+      <Title ref={useTitleFocus()} role="heading" numberOfLines={1}>
         {shownTitle}
       </Title>
       <BarButton accessibilityLabel={updateChat} onPress={() => void provider.resetConversation(true)}>

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { NavButton } from '~/app/components/header';
 import {
@@ -39,7 +40,9 @@ function ClassicHeader({ selection, onClose }: FilterHeaderProps) {
           />
         </LeftButtonWrapper>
         <CenterWrapper>
-          <TitleText>{filterAndSort.title}</TitleText>
+          <TitleFocus>
+            <TitleText role="heading">{filterAndSort.title}</TitleText>
+          </TitleFocus>
         </CenterWrapper>
         <RightButtonWrapper>
           {hasSelection && (
@@ -58,9 +61,11 @@ function NewHeader({ onClose }: FilterHeaderProps) {
   const { filterAndSort, automationTestId } = Localized.strings;
   return (
     <TitleRow>
-      <Title numberOfLines={1} role="heading">
-        {filterAndSort.title}
-      </Title>
+      <TitleFocus>
+        <Title numberOfLines={1} role="heading">
+          {filterAndSort.title}
+        </Title>
+      </TitleFocus>
       <NavButton
         icon={asset.navBar.close}
         color={redesignTheme.color.content.shade900}
