@@ -61,6 +61,7 @@ export { blend, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
 export { TitleFocus } from './shared/TitleFocus';
+export { TAB_ROLE } from './shared/tabRole';
 export { useAnnouncement, useChangeAnnouncement } from './shared/useAnnouncement';
 export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useIsKeyboardShown, useKeyboardTop } from './shared/useKeyboardTop';

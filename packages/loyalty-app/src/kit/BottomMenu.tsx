@@ -1,3 +1,4 @@
+import { TAB_ROLE } from '@zq-bc/design-system';
 import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useMembreVoucher } from '../providers/MemberVoucherProvider';
 import { useOrders } from '../providers/OrderProvider';
@@ -39,7 +40,7 @@ export function BottomMenu({
   const iconColor = disabled ? greys.grey5 : active ? brands.primary : greys.grey4;
   return (
     <Pressable
-      role="tab"
+      role={TAB_ROLE}
       aria-selected={active}
       {...touchable}
       disabled={disabled}

@@ -1,3 +1,4 @@
+import { TAB_ROLE } from '@zq-bc/design-system';
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from './Text';
@@ -25,7 +26,7 @@ export function TabBar({
   const textColor = disabled ? greys.grey4 : active ? brands.primaryDark : greys.grey5;
   return (
     <Touchable
-      role="tab"
+      role={TAB_ROLE}
       aria-selected={active}
       {...touchable}
       disabled={disabled}

@@ -6,7 +6,7 @@ import { type CartItem, loadItemsBagSuccess } from '../store/bag';
 import { dispatch } from '../store/store';
 import { arriveAt, backend, host, openOwnApp, pressBack, startOwnApp } from '../testing/programme';
 
-const tab = (name: string | RegExp) => screen.findByRole('tab', { name });
+const tab = (name: string | RegExp) => screen.findByRole('button', { name });
 
 test('the tabs lead through the app, and the one for receipts to a site', async () => {
   backend.state.settings.loyaltyFeatures = { 'tax-receipt': true };

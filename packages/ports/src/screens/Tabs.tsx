@@ -1,4 +1,4 @@
-import { useLargeText } from '@zq-bc/design-system';
+import { TAB_ROLE, useLargeText } from '@zq-bc/design-system';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
@@ -28,7 +28,7 @@ export function Tabs({ active, buttons }: TabsProps) {
         return (
           <Pressable
             key={testID}
-            role="tab"
+            role={TAB_ROLE}
             aria-selected={isActive}
             accessibilityLabel={title}
             testID={testID}

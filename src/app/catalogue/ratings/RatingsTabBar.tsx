@@ -1,3 +1,4 @@
+import { TAB_ROLE } from '@zq-bc/design-system';
 import { type Text, View } from 'react-native';
 import type { TabBarProps } from '~/app/components/tab-pages';
 import { Touchable } from '~/app/components/touchable';
@@ -12,7 +13,7 @@ export const RatingsTabBar = ({ titles, index, onSelect }: TabBarProps) => (
       return (
         <Label
           key={title}
-          role="tab"
+          role={TAB_ROLE}
           aria-selected={isSelected}
           isSelected={isSelected}
           onPress={() => onSelect(position)}

@@ -1,3 +1,4 @@
+import { TAB_ROLE } from '@zq-bc/design-system';
 import { Image, type ImageURISource } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import {
@@ -20,7 +21,7 @@ export const GalleryMenu = ({ images, selected, onSelect }: GalleryMenuProps) =>
         {page > 0 && <GalleryItemSeparatorStyled style={{ width: images.length >= 4 ? 4 : 8 }} />}
         <GalleryItemTouchableStyled
           isSelected={page === selected}
-          role="tab"
+          role={TAB_ROLE}
           aria-selected={page === selected}
           accessibilityLabel={`${Localized.strings.components.picture} ${page + 1}`}
           onPress={() => onSelect(page)}

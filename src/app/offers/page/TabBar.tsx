@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { TAB_ROLE, useColumn } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -54,7 +54,7 @@ export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBa
         return (
           <Pill
             key={index}
-            role="tab"
+            role={TAB_ROLE}
             aria-selected={isSelected}
             accessibilityLabel={title}
             style={{ backgroundColor }}

@@ -1,3 +1,4 @@
+import { TAB_ROLE } from '@zq-bc/design-system';
 import { useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { Image } from '~/app/components/image';
@@ -32,7 +33,7 @@ export function ImageZoomCarousel({ images, currentIndex, onChangeSelection }: I
           <StyledThumbnailContainer
             isCurrent={index === currentIndex}
             accessibilityLabel={Localized.strings.productDetail.gallery.show(index + 1, images.length)}
-            role="tab"
+            role={TAB_ROLE}
             aria-selected={index === currentIndex}
             onPress={() => onChangeSelection(index)}
           >

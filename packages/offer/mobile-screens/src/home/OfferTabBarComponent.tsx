@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { TAB_ROLE, useColumn } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef } from 'react';
@@ -37,7 +37,7 @@ export function OfferTabBarComponent({ data, selectedIndex, handleChangeSection 
         return (
           <Pressable
             key={title}
-            role="tab"
+            role={TAB_ROLE}
             aria-selected={isSelected}
             testID={testIds.home.offer.tabBar(title)}
             accessibilityLabel={accessibilityLabels.home.offer.tabBar(title)}
