@@ -37,7 +37,7 @@ test('a refused cancellation leads to customer service', async () => {
   await tap('Continuar');
   backend.misbehave({ operation: 'CancelOrder', kind: 'error' });
   await tap('Confirmar cancelamento');
-  await screen.findByText('Não foi possível cancelar');
+  await screen.findByText(/^Não foi possível cancelar/);
 });
 
 test('a cancellation waits for the login when the session has ended, and then is made', async () => {
@@ -48,7 +48,7 @@ test('a cancellation waits for the login when the session has ended, and then is
   for (const operation of ['CancelOrder', 'Relogin']) backend.misbehave({ operation, kind: 'expired-token' });
   await tap('Confirmar cancelamento');
   await logInAbove(customer);
-  expect(screen.queryByText('Não foi possível cancelar')).toBeNull();
+  expect(screen.queryByText(/^Não foi possível cancelar/)).toBeNull();
   await tap('Confirmar cancelamento');
   await screen.findByText('Pedido cancelado!');
 });
@@ -87,7 +87,7 @@ test("a cancellation that nobody knows about isn't told as a failure", async () 
   backend.misbehave({ operation: 'CancelOrder', kind: 'cut' });
   backend.misbehave({ operation: 'OrderV2', kind: 'lost' });
   await tap('Confirmar cancelamento');
-  await screen.findByText('Ainda não sabemos');
+  await screen.findByText(/^Ainda não sabemos/);
   await tap('Voltar aos pedidos');
   await screen.findAllByText('Pedido cancelado');
 });

@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
@@ -82,7 +83,9 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
   return (
     <Page>
       <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 16 }}>
-        <Title role="heading">{`${confirm.title} #${idString}`}</Title>
+        <TitleFocus>
+          <Title role="heading">{`${confirm.title} #${idString}`}</Title>
+        </TitleFocus>
         <AtmAlertCad text={confirm.atmAlertCad} isGray isRegular isAlignOnLeft />
         {subscriptions !== undefined && subscriptions?.length !== 0 && (
           <AtmAlertCad

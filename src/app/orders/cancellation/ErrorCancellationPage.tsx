@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -37,8 +38,9 @@ export function ErrorCancellationPage({ route }: PageProps<'ErrorCancellationPag
         <Message>
           <AssetImage value="icon.custom.orderCancellation.spaceShipe" height={140} />
           <VSeparator height={20} />
-          <CancellationTitle text={title} center />
-          <CancellationTitle text={subTitle} center />
+          <TitleFocus>
+            <CancellationTitle text={`${title}\n${subTitle}`} center />
+          </TitleFocus>
           <CancellationDescription text={description} alignToCenter />
         </Message>
         <ContactButtons putMetricsError activatedAnalytics orderNumber={orderNumber} />

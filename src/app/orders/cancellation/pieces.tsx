@@ -1,4 +1,6 @@
-import { Dimensions, Text, View } from 'react-native';
+import { TitleFocus } from '@zq-bc/design-system';
+import type { Ref } from 'react';
+import { Dimensions, type HostInstance, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { addTestId } from '~/app/core/format';
@@ -56,6 +58,7 @@ export const ActionFooterBuy = ({ text, onTap, disabled, load }: ActionFooterBuy
 );
 
 interface TitleProps {
+  ref?: Ref<HostInstance>;
   text: string;
   children?: React.ReactNode;
   center?: boolean;
@@ -68,11 +71,14 @@ export const CancellationTitle = ({ text, children, ...look }: TitleProps) => (
     {children}
   </Title>
 );
+/** How the cancellation has ended: screen readers begin with it. */
 export const CancellationTitleConfirmed = ({ text, children }: TitleProps) => (
-  <Confirmed role="heading">
-    {text}
-    {children}
-  </Confirmed>
+  <TitleFocus>
+    <Confirmed role="heading">
+      {text}
+      {children}
+    </Confirmed>
+  </TitleFocus>
 );
 
 export const CancellationDescription = ({
