@@ -1,6 +1,6 @@
 import { useColumn, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, FlatList, View } from 'react-native';
+import { AccessibilityInfo, AppState, FlatList, Platform, View } from 'react-native';
 import { SafeRoom } from '~/app/components/foot-room';
 import { Container } from '~/app/core/container';
 import { useVisitEffect } from '~/app/core/page';
@@ -40,6 +40,15 @@ export function StoryCarousel() {
   );
 }
 
+/** Whether somebody hears the app. In browsers nobody can tell. */
+function useHasReader(): boolean {
+  const [hasReader, setHasReader] = useState(false);
+  useEffect(() => {
+    if (Platform.OS !== 'web') void AccessibilityInfo.isScreenReaderEnabled().then(setHasReader);
+  }, []);
+  return hasReader;
+}
+
 interface PlayerProps {
   firstSlot: string | null;
   onClose: () => void;
@@ -53,6 +62,7 @@ function Player({ firstSlot, onClose }: PlayerProps) {
   const first = stories.findIndex(({ slot }) => slot === firstSlot);
   const [active, setActive] = useState<number | null>(first);
   const [focus, setFocus] = useState(first);
+  const hasReader = useHasReader();
   const list = useRef<FlatList<StoryRecord>>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -110,6 +120,7 @@ function Player({ firstSlot, onClose }: PlayerProps) {
               story={item}
               position={index}
               active={index === active}
+              staysOn={hasReader}
               isCurrentFocus={index === focus}
               onNextStory={next => (next < stories.length ? show(next) : onClose())}
               onRequestChangeStory={show}

@@ -20,6 +20,8 @@ interface StoryCarouselItemProps {
   position: number;
   /** It is the story that plays. */
   active: boolean;
+  /** Only the customer leads on: who hears the buttons one by one needs longer than a story takes. */
+  staysOn?: boolean;
   /** It is the story that played last, and the only one that can be reached. */
   isCurrentFocus: boolean;
   onNextStory: (index: number) => void;
@@ -49,6 +51,7 @@ export function StoryCarouselItem({
   story,
   position,
   active,
+  staysOn,
   isCurrentFocus,
   ...props
 }: StoryCarouselItemProps) {
@@ -68,7 +71,7 @@ export function StoryCarouselItem({
   };
   const progress = useStoryClock({
     duration,
-    isRunning: active && !isHeld,
+    isRunning: active && !isHeld && !staysOn,
     hasGone: !active && !isCurrentFocus,
     onEnd: () => props.onNextStory(position + 1),
   });
