@@ -12,7 +12,7 @@ function BannerInAppContent(props: CampaignProps) {
     props.clearMcpState();
   }
   return (
-    <Window aria-label="Novidade" transparent visible animationType="fade">
+    <Window saysName aria-label="Novidade" transparent visible animationType="fade">
       <View style={styles.page} accessibilityViewIsModal>
         <Pressable
           style={StyleSheet.absoluteFill}

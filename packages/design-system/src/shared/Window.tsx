@@ -4,21 +4,33 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { InFrontContext } from './InFrontContext';
 import { KeyboardArea } from './KeyboardArea';
 import { QueuedWindow } from './QueuedWindow';
+import { usePageName } from './useTitleFocus';
 
 const nothing = { top: 0, right: 0, bottom: 0, left: 0 };
 const metrics = initialWindowMetrics ?? { insets: nothing, frame: { x: 0, y: 0, width: 0, height: 0 } };
 
 const SystemWindow = Platform.OS === 'ios' ? QueuedWindow : Modal;
 
+interface WindowProps extends ModalProps {
+  /** For a window that shows no title: on phones readers would begin with its close button. */
+  saysName?: boolean;
+}
+
+function Name({ children }: { children: string }) {
+  usePageName(children);
+  return null;
+}
+
 /**
  * Lies over the whole screen as long as its page is in front, so that a page that a link or a notice opens is seen. When the
  * customer comes back, it is there again. What stands in it ends above the keyboard.
  */
-export function Window({ visible = true, children, ...modal }: ModalProps) {
+export function Window({ visible = true, saysName, children, ...modal }: WindowProps) {
   const isInFront = use(InFrontContext);
   return (
     <SystemWindow {...modal} visible={visible && isInFront}>
       <SafeAreaProvider initialMetrics={metrics}>
+        {saysName && modal['aria-label'] && <Name>{modal['aria-label']}</Name>}
         <KeyboardArea isOwnWindow>{children}</KeyboardArea>
       </SafeAreaProvider>
     </SystemWindow>

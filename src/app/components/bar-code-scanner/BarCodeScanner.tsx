@@ -31,6 +31,7 @@ export const BarCodeScanner = memo(function BarCodeScanner({
   const [hasTorch, setTorch] = useState(false);
   return (
     <Window
+      saysName
       aria-label={Localized.strings.searchResult.scanner}
       transparent
       visible={isVisible}

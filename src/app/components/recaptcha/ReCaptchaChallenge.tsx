@@ -41,6 +41,7 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
   return (
     <Window
       visible
+      saysName
       aria-label={Localized.strings.components.securityCheck}
       animationType="slide"
       onRequestClose={close}

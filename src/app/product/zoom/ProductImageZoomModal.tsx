@@ -59,6 +59,7 @@ export function ProductImageZoomModal({
 
   return (
     <Window
+      saysName
       aria-label={Localized.strings.productDetail.gallery.title}
       transparent
       animationType="none"

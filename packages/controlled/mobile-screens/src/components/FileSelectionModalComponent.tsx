@@ -1,7 +1,6 @@
 import { Button, inColumn, Window, windowClosed } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { Heading } from './texts';
 
 interface FileSelectionModalProps {
   show: boolean;
@@ -36,7 +35,7 @@ export function FileSelectionModalComponent({ show, onClose }: FileSelectionModa
               onPress={onClose}
             />
           </View>
-          <Heading>Selecione uma opção</Heading>
+          <ScreenTitle size={18}>Selecione uma opção</ScreenTitle>
           <Button
             fullWidth
             styleType="secondary"

@@ -7,6 +7,7 @@ import { Button } from '../../kit/Button';
 import { Header } from '../../kit/Header';
 import { Link } from '../../kit/Link';
 import { scene } from '../../kit/picture';
+import { ScreenTitle } from '../../kit/ScreenTitle';
 import { Text } from '../../kit/Text';
 import { Percentage, styled, ValuePx } from '../../kit/theme';
 
@@ -37,13 +38,17 @@ export function ExpiredPointsModal({
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <Message>
             <Hourglass width={ValuePx(300)} height={ValuePx(225)} />
-            <Text type="h3" align="center" style={{ lineHeight: ValuePx(36), marginHorizontal: ValuePx(38) }}>
+            <ScreenTitle
+              type="h3"
+              align="center"
+              style={{ lineHeight: ValuePx(36), marginHorizontal: ValuePx(38) }}
+            >
               {'Você possui '}
               <Text type="h2" bold colorName="secondary">
                 {`${formatToThousand(zoltToExpire)} zolt`}
               </Text>
               {' que expiram este mês!'}
-            </Text>
+            </ScreenTitle>
             <Text type="h4" align="center" style={{ marginHorizontal: ValuePx(28) }}>
               Faça uma troca até 30/09 para não perdê-los
             </Text>
