@@ -1,3 +1,4 @@
+import { useTitleFocus } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { hasNoNetwork } from '../../core/failures';
@@ -6,7 +7,6 @@ import { goBack } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
 import { Button } from '../../kit/Button';
 import { LoadingSticks } from '../../kit/LoadingSticks';
-import { ScreenTitle } from '../../kit/ScreenTitle';
 import { useStatusBarColor } from '../../kit/StatusBarProvider';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
@@ -23,6 +23,7 @@ import { LoginHeader } from './LoginHeader';
 
 /** As long as a CPF with its dots and its hyphen */
 const COMPLETE = 14;
+const TITLE = 'Olá! \nPara continuar, informe seu CPF';
 
 /** Asks who signs in to the programme's own app. The rest happens at the identity service. */
 export function Login({ route, navigation }: ScreenProps) {
@@ -68,12 +69,15 @@ export function Login({ route, navigation }: ScreenProps) {
     if (token) await login(cpf, token, navigation);
     setLoading(false);
   };
+  const isBusy = loading || isEntering;
+  // Said once, though the form gives way while it sends.
+  const title = useTitleFocus(isBusy ? '' : TITLE);
   const { APP_ID, RECAPTCHA_KEY } = platform().settings;
 
   return (
     <View style={{ flex: 1 }}>
       <LoginHeader onBack={route.name === 'Greeting' ? onGoBack : goBack} />
-      {loading || isEntering ? (
+      {isBusy ? (
         <LoadingSticks />
       ) : (
         <ScrollView
@@ -81,9 +85,17 @@ export function Login({ route, navigation }: ScreenProps) {
           contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', padding: 16 }}
         >
           <View>
-            <ScreenTitle type="h3" bold colorName="grey8" style={{ marginBottom: 12 }}>
-              {'Olá! \nPara continuar, informe seu CPF'}
-            </ScreenTitle>
+            <Text
+              ref={title}
+              role="heading"
+              aria-level={1}
+              type="h3"
+              bold
+              colorName="grey8"
+              style={{ marginBottom: 12 }}
+            >
+              {TITLE}
+            </Text>
             <Text type="body1" colorName="grey6">
               Seu CPF será a sua identificação na Zolt.
             </Text>
