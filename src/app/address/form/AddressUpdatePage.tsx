@@ -7,6 +7,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { OverlayLoading } from '~/app/components/loading';
 import { LoginAbove, useIsAskedBack } from '~/app/components/login-guard';
 import { Body } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import {
   FlashMessageLayoutType,
@@ -87,6 +88,8 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       params.handleDeleteSuccess?.();
       return;
     }
+    // Whose session has ended logs in and tries again.
+    if (!answer && !Container.get(UserProvider).isLogged()) return;
     // What was typed stays for another try.
     if (answer) {
       Navigation.close(routeKey);

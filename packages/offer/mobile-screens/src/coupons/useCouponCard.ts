@@ -1,4 +1,4 @@
-import { messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
+import { isSessionOver, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import { useState } from 'react';
 import { useHomeOffer } from '../home/HomeOfferProvider';
@@ -19,7 +19,7 @@ export function useCouponCard(data: Coupon, startScroll: () => void, noProduct: 
     } catch (error) {
       // The sheet would hide the notice.
       setRulesShown(false);
-      notify(messageFor(error, 'Não foi possível ativar seu cupom'));
+      if (!isSessionOver(error)) notify(messageFor(error, 'Não foi possível ativar seu cupom'));
     }
   };
   return {

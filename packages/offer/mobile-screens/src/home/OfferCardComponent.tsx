@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, isSessionOver, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
 import { daysLeft, expiryText, hasEnded, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../components/DiscountTag';
@@ -50,9 +50,10 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
     if (await home.getCurrentUser()) analytics.activateOffer(screenName);
     else analytics.onActiveOfferNotUserLogged();
     // The other offers stay as they are.
-    await handleActivateOffer().catch(error =>
-      notify(messageFor(error, 'Não foi possível ativar a oferta. Tente novamente.')),
-    );
+    await handleActivateOffer().catch(error => {
+      if (!isSessionOver(error))
+        notify(messageFor(error, 'Não foi possível ativar a oferta. Tente novamente.'));
+    });
   };
 
   const isOver = hasEnded(offer.endDate);
