@@ -4,7 +4,7 @@ import { Localized } from '~/app/core/texts';
 import { type AppTheme, commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Badge } from '../badge';
-import { DividerGray, HBox } from '../layout';
+import { HBox } from '../layout';
 import { Touchable, type TouchableProps } from '../touchable';
 
 export interface CellProps
@@ -55,55 +55,70 @@ function CellRow({
       style={{ ...iconStyle, marginLeft: spacing.medium }}
     />
   );
-  // Not views: phones pay for each, and menus have many rows.
-  const room = {
+  // Gaps and divider are no views: phones pay for each, and menus have many rows.
+  const frame = {
     paddingVertical: small ? spacing.small : spacing.medium,
     paddingHorizontal: noGutter ? 0 : spacing.medium,
+    borderBottomWidth: hideDivider ? 0 : 1,
   };
   const content = (
     <>
-      <HBox vAlign="center" style={room}>
-        {leftThumb && (
-          <AssetImage
-            value={leftThumb}
-            type={isPrime ? undefined : (leftThumbColor ?? color.secondary)}
-            style={{ ...iconStyle, marginRight: spacing.medium }}
-          />
-        )}
-        <HBox.Item vAlign="center">
-          {children}
-          {isLarge && newBadge}
-        </HBox.Item>
-        {newBadge && !isLarge && <HBox.BadgeItem wrap>{newBadge}</HBox.BadgeItem>}
-        {rightThumbOnPress ? (
-          <RightThumb
-            accessibilityLabel={pressable.accessibilityLabel}
-            testID="cell-component-touchableOpacity-button"
-            style={{ marginTop: marginSmall ? -20 : 0 }}
-            onPress={rightThumbOnPress}
-          >
-            {rightIcon}
-          </RightThumb>
-        ) : (
-          rightIcon
-        )}
-      </HBox>
-      {!hideDivider && <DividerGray />}
+      {leftThumb && (
+        <AssetImage
+          value={leftThumb}
+          type={isPrime ? undefined : (leftThumbColor ?? color.secondary)}
+          style={{ ...iconStyle, marginRight: spacing.medium }}
+        />
+      )}
+      <HBox.Item vAlign="center">
+        {children}
+        {isLarge && newBadge}
+      </HBox.Item>
+      {newBadge && !isLarge && <HBox.BadgeItem wrap>{newBadge}</HBox.BadgeItem>}
+      {rightThumbOnPress ? (
+        <RightThumb
+          accessibilityLabel={pressable.accessibilityLabel}
+          testID="cell-component-touchableOpacity-button"
+          style={{ marginTop: marginSmall ? -20 : 0 }}
+          onPress={rightThumbOnPress}
+        >
+          {rightIcon}
+        </RightThumb>
+      ) : (
+        rightIcon
+      )}
     </>
   );
   // What a row that does nothing holds may still do something, so it isn't disabled.
-  if (!onTap) return <PlainRow testID={pressable.testID}>{content}</PlainRow>;
+  if (!onTap)
+    return (
+      <PlainRow testID={pressable.testID} style={frame}>
+        {content}
+      </PlainRow>
+    );
   return (
     // A button may hold no other button.
-    <PressableRow accessibilityRole={rightThumbOnPress ? undefined : 'button'} {...pressable} onPress={onTap}>
+    <PressableRow
+      accessibilityRole={rightThumbOnPress ? undefined : 'button'}
+      {...pressable}
+      style={frame}
+      onPress={onTap}
+    >
       {content}
     </PressableRow>
   );
 }
 
-const ground = ({ color }: AppTheme) => ({ alignSelf: 'stretch', backgroundColor: color.white }) as const;
-const PlainRow = styled(View)(ground);
-const PressableRow = styled(Touchable)(ground);
+const row = ({ color }: AppTheme) =>
+  ({
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderColor: color.grayLight,
+    backgroundColor: color.white,
+  }) as const;
+const PlainRow = styled(View)(row);
+const PressableRow = styled(Touchable)(row);
 
 const RightThumb = styled(Touchable)({ flexDirection: 'row', alignItems: 'center', minHeight: 44 });
 
