@@ -15,12 +15,19 @@ const hasRecordParams = (params: object = {}) =>
 export const isLeftBehind = (params: object | undefined, expiredId: string | undefined, customer: string) =>
   expiredId !== undefined && expiredId !== customer && hasRecordParams(params);
 
+interface PageKind {
+  /** What the page was opened with is nobody's. */
+  isPublic?: boolean;
+  /** A step or a result, which tells of its flow also when it was opened with nothing */
+  isStep?: boolean;
+}
+
 /**
  * For what stands around every page. When another customer logs in, whatever was opened with something of the last one's
- * closes, and gives `undefined` meanwhile; other pages begin anew, under the next key. A guest who logs in stays who they
+ * closes, as a flow's steps do, and gives `undefined` meanwhile; other pages begin anew, under the next key. A guest who logs in stays who they
  * were, and so does a customer whose session had ended.
  */
-export function usePageLife(isPublic = false): number | undefined {
+export function usePageLife({ isPublic = false, isStep = false }: PageKind): number | undefined {
   const { key, params } = useRoute();
   const customer = useContainer(UserProvider, ({ user }) => (user ? String(user.id) : undefined));
   const [expiredId] = useState(() => Container.get(UserProvider).state.expiredId);
@@ -28,7 +35,7 @@ export function usePageLife(isPublic = false): number | undefined {
   if (customer && customer !== owner)
     setPage(
       owner
-        ? { owner: customer, life: life + 1, isOver: !isPublic && hasRecordParams(params) }
+        ? { owner: customer, life: life + 1, isOver: !isPublic && (isStep || hasRecordParams(params)) }
         : { owner: customer, life, isOver: !isPublic && isLeftBehind(params, expiredId, customer) },
     );
 

@@ -57,7 +57,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const { key, name } = route;
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
-  const life = usePageLife(Page.options?.isPublic || isOfTab(navigation));
+  const life = usePageLife({ isPublic: Page.options?.isPublic || isOfTab(navigation) });
   useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true && 'overlay');
   const [pageBar, setPageBar] = useState(0);
   const [dueHeight, setDueHeight] = useState(0);

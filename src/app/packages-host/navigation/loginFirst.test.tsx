@@ -15,12 +15,13 @@ const logIn = (customer: typeof marina) =>
     if (answer) await Container.get(UserProvider).login(answer.login.user, answer.login, () => true);
   });
 
-it("closes what was opened with a customer's record when another one logs in", async () => {
+it("closes a customer's records and the results of their flows when another one logs in", async () => {
   jest.spyOn(console, 'log').mockImplementation();
   await renderApp({ customer: marina });
   const navigator = await findPackageService('Navigator');
   await act(async () => navigator?.navigate('benefit/home'));
   await act(async () => navigator?.navigate('prime/invoice', { invoiceLink: 'https://loja.example/1' }));
+  await act(async () => navigator?.navigate('prime/succes-cancel-prime'));
   await act(async () => Container.get(UserProvider).expire());
   await logIn({ username: '16180339805', password: 'lia12345' });
   await waitFor(() => expect(routes()).toEqual(['BottomBar', 'benefit/home', 'LoginPage']));

@@ -1,6 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
-import { MessageFloorContext, type ScreenComponent, type ScreenInfo } from '@zq-bc/ports';
+import { MessageFloorContext, packageService, type ScreenComponent, type ScreenInfo } from '@zq-bc/ports';
 import { type ComponentType, Fragment, type ReactElement, type ReactNode, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DueMessage, FlashMessage } from '~/app/components/flash-message';
@@ -104,7 +105,8 @@ function WithMessages({ children }: { children: ReactNode }) {
 }
 
 function OfCustomer({ children }: { children: ReactNode }) {
-  const life = usePageLife();
+  const screen = packageService('ScreenGroups')?.getScreenByRoute(useRoute().name);
+  const life = usePageLife({ isStep: screen?.getDeeplinkOptions()?.flowStart !== undefined });
   return life !== undefined && <Fragment key={life}>{children}</Fragment>;
 }
 
