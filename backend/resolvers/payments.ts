@@ -15,6 +15,8 @@ import { regionOf } from './regionOf.ts';
 
 const MOST_INSTALLMENTS = 6;
 const SMALLEST_INSTALLMENT = 3000;
+/** Deliveries that can't wait for a bank slip, which takes days to be paid. */
+const FIXED_DAY = ['Expressa', 'Agendada'];
 
 function installmentsOf(cents: number): Installment[] {
   const count = Math.min(MOST_INSTALLMENTS, Math.max(1, Math.floor(cents / SMALLEST_INSTALLMENT)));
@@ -54,7 +56,15 @@ function listPaymentV3(asked: QueryListPaymentV3Args, context: Context): Payment
     message: asked.pixEnabled ? null : 'O Pix não vale para produtos de lojas parceiras.',
     installments: [],
   };
-  const billet = { type: 'mundipagg_boleto', title: 'Boleto bancário', disable: false, installments: [] };
+  const isDayFixed =
+    asked.shippings?.some(({ deliveryMode }) => FIXED_DAY.includes(deliveryMode ?? '')) ?? false;
+  const billet = {
+    type: 'mundipagg_boleto',
+    title: 'Boleto bancário',
+    disable: isDayFixed,
+    message: isDayFixed ? 'O boleto não vale para entrega por motoboy nem agendada.' : null,
+    installments: [],
+  };
   const debit = { type: 'quorcalmitov_benvira', title: 'Débito em folha', disable: false, installments: [] };
   if (asked.secondFormPaymentEnabled) return [card, billet];
   const usual = asked.prioritizePix ? [pix, card, billet] : [card, pix, billet];

@@ -190,7 +190,7 @@ test('who has chosen when the courier comes reads it after the order', async () 
     fireEvent(await screen.findByLabelText(label), 'valueChange', value);
   await choose('Data', date);
   await choose('Horário', '12:00 às 18:00');
-  await press('radio', /^Boleto/);
+  await press('radio', /^Pix/);
   await finish();
   expect(await screen.findByText(`Entrega agendada: ${date}, 12:00 às 18:00`)).toBeOnTheScreen();
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import { dataOf, mutate, query } from '~/app/core/graphql';
@@ -54,6 +54,17 @@ test('a coupon is refused at its field, another one counts, and goes again', asy
   await press('button', 'Remover Cupom BEMVINDO10');
   await waitFor(() => expect(screen.queryByText('Cupom BEMVINDO10')).toBeNull());
   expect(Container.get(CartProvider).state.cart?.appliedCoupons).toEqual([]);
+});
+
+test('a way of payment that does not suit another delivery is chosen no more', async () => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Boleto/);
+  const { simpleProductList: products } = Container.get(CartProvider).state;
+  const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
+  const express = quotes.listShipping.find(({ type }) => type === 'Expressa');
+  await act(async () => chooseShipping(express as ShippingOption));
+  await waitFor(() => expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled());
+  expect(screen.getByRole('radio', { name: /^Boleto/ })).not.toBeChecked();
 });
 
 test('a benefit found at the checkout lets the payroll pay once its token is confirmed, and a billet the freight', async () => {

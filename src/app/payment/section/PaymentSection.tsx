@@ -110,14 +110,15 @@ export function PaymentSection(props: PaymentSectionProps) {
   const { tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
-  // Such as a payroll debit without a limit.
-  const isGone = Boolean(chosen && options && !options.some(({ type }) => type === chosen));
-  useEffect(() => {
-    if (isGone) field.current?.setValue(undefined);
-  }, [isGone, field]);
   const isCardTaken = useContainer(CartProvider, () => canPayByCard());
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const isRefused = useSubscriptionRefusal();
+  // Such as a payroll debit without a limit, or a bank slip where the courier comes today.
+  const isOffered = options?.some(({ type, disable }) => type === chosen && !disable && !isRefused(type));
+  const isGone = Boolean(chosen && options && !isOffered);
+  useEffect(() => {
+    if (isGone) field.current?.setValue(undefined);
+  }, [isGone, field]);
 
   function renderDetails(type: string, installments: PaymentOption['installments']) {
     const isChosen = type === chosen;
