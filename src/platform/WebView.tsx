@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
 import { openBrowserTab } from './browserTab';
 import { recordError } from './crashReporting';
+import { POST_IN_PLACE } from './postInPlace';
 
 /** A shown page, as its owner reaches it */
 interface ShownPage {
@@ -47,6 +48,7 @@ export function WebView({ ref, title: _title, ...props }: WebViewProps) {
       lackPermissionToDownloadMessage="Sem a permissão, o arquivo não pode ser baixado."
       // Android would open it in a window that nobody sees, an iPhone in the page's place.
       onOpenWindow={({ nativeEvent }) => openBeside(nativeEvent.targetUrl)}
+      injectedJavaScriptBeforeContentLoaded={POST_IN_PLACE}
       onRenderProcessGone={beginAnew}
       // A page without an address would come back empty.
       onContentProcessDidTerminate={() =>
