@@ -134,6 +134,8 @@ const config: ExpoConfig = {
     permissions: [
       // Tells the phone's own address, which the acceptance of terms records.
       'android.permission.ACCESS_WIFI_STATE',
+      // Without it Android's web views have no microphone, whatever the customer allows.
+      'android.permission.MODIFY_AUDIO_SETTINGS',
       // Doses ring on time; the loyalty programme has none.
       ...(isZolt ? [] : ['android.permission.SCHEDULE_EXACT_ALARM']),
     ],
