@@ -1,4 +1,5 @@
 import { launchCameraAsync } from 'expo-image-picker';
+import { awaitPicture } from './awaitedPicture';
 import { askBackend } from './localBackend';
 import { removeCopy } from './pictureFiles';
 
@@ -22,7 +23,7 @@ interface CardReading {
 
 /** Reads the card in front of the camera. Fails when the customer gave up. The photo never leaves the device. */
 export async function scanCard(settings: CardScannerSettings): Promise<CardReading> {
-  const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+  const { assets } = await awaitPicture(() => launchCameraAsync({ mediaTypes: ['images'] }));
   if (!assets) throw new Error('No card was scanned');
   for (const { uri } of assets) removeCopy(uri);
   return askBackend<CardReading>('card-scanner', { body: settings, timeout: TIME_LIMIT });

@@ -1,5 +1,6 @@
 import { Directory, Paths } from 'expo-file-system';
 import DocumentScanner, { ResponseType } from 'react-native-document-scanner-plugin';
+import { awaitPicture } from './awaitedPicture';
 import { recordError } from './crashReporting';
 import { SCANNER_FOLDER } from './files';
 import { getPhotoFile } from './photoFiles';
@@ -21,11 +22,13 @@ function removeLeftovers(): void {
 }
 
 async function scan(quality: number): Promise<string[]> {
-  const { scannedImages } = await DocumentScanner.scanDocument({
-    responseType: ResponseType.Base64,
-    maxNumDocuments: 1,
-    croppedImageQuality: quality,
-  });
+  const { scannedImages } = await awaitPicture(() =>
+    DocumentScanner.scanDocument({
+      responseType: ResponseType.Base64,
+      maxNumDocuments: 1,
+      croppedImageQuality: quality,
+    }),
+  );
   removeLeftovers();
   return scannedImages ?? [];
 }

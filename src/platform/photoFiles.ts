@@ -9,6 +9,7 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
+import { awaitPicture } from './awaitedPicture';
 import { removeCopy } from './pictureFiles';
 
 export type PhotoSource = 'camera' | 'library';
@@ -59,6 +60,6 @@ export function takePhotoFile(photo: ImagePickerAsset): PhotoFile {
 /** A photo that the customer takes or chooses; nothing when they give up. Fails when the phone can't. */
 export async function getPhotoFile(source: PhotoSource): Promise<PhotoFile | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-  const [photo] = (await launch(options)).assets ?? [];
+  const [photo] = (await awaitPicture(() => launch(options))).assets ?? [];
   return photo && takePhotoFile(photo);
 }

@@ -6,6 +6,7 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { awaitPicture } from './awaitedPicture';
 import { systemAlert } from './systemAlert';
 
 interface PhotoPickerTexts {
@@ -40,7 +41,7 @@ async function fromCamera({ permissionDenied }: PhotoPickerTexts): Promise<Photo
     systemAlert(permissionDenied.title, permissionDenied.text, [{ text: 'Ok' }]);
     return { didCancel: true };
   }
-  return answerOf(await launchCameraAsync({ mediaTypes: ['images'] }));
+  return answerOf(await awaitPicture(() => launchCameraAsync({ mediaTypes: ['images'] })));
 }
 
 /** An iPhone's photos come as JPEG, which is what they are sent as. */
@@ -49,7 +50,7 @@ const libraryOptions: ImagePickerOptions = {
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
-const fromLibrary = async () => answerOf(await launchImageLibraryAsync(libraryOptions));
+const fromLibrary = async () => answerOf(await awaitPicture(() => launchImageLibraryAsync(libraryOptions)));
 
 /** Lets the customer take a photo or choose one. */
 export function pickPhoto(texts: PhotoPickerTexts): Promise<PhotoAnswer> {

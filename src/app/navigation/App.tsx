@@ -4,16 +4,22 @@ import { useEffect, useState } from 'react';
 import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { showError } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
-import { loadStrings } from '~/app/core/texts';
+import { Localized, loadStrings } from '~/app/core/texts';
 import { BannerMCP } from '~/app/home';
+import { hasLostPicture } from '~/platform/awaitedPicture';
 import { AppRoot } from './AppRoot';
 import { type PackageLayer, startPackageLayer } from './startPackageLayer';
 
 async function countLaunch(): Promise<void> {
   const store = Container.get(LocalDataSource);
   await store.set('execution-counter', ((await store.get<number>('execution-counter')) ?? 0) + 1);
+}
+
+function tellLostPicture(): void {
+  if (hasLostPicture()) showError(Localized.strings.components.imagePicker.lost);
 }
 
 /**
@@ -31,7 +37,7 @@ export function App() {
   // Phones tell the address of the start late, so that the first drawing is still empty: the first screen comes with this.
   const loadTheRest = () => {
     void startPackageLayer().then(setPackages);
-    loadStrings().catch(captureException);
+    loadStrings().then(tellLostPicture).catch(captureException);
     void loadGlyphs();
   };
 
