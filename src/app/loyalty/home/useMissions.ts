@@ -5,6 +5,7 @@ import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { showError } from '~/app/core/messages';
 import { useQuery } from '~/app/core/query';
+import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { homeEvents } from './homeEvents';
@@ -57,9 +58,8 @@ export function useMissions() {
     if (await mutate('active-zolt-mission', { ids }, options)) {
       await Container.get(LocalDataSource).set(SEEN, [false, false]);
       await retry();
-    } else {
-      const message = Localized.strings.zolt.home_zolt.errorActiveMission;
-      showError(message);
+    } else if (Container.get(UserProvider).isLogged()) {
+      showError(Localized.strings.zolt.home_zolt.errorActiveMission);
     }
   };
 
