@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { POST_IN_PLACE } from '../src/platform/postInPlace';
+import { NOT_ONLY_CAMERA, POST_IN_PLACE } from '../src/platform/webPageScripts';
 
 const bank = 'https://bank.test/';
 const forms = `<iframe name="inner"></iframe>
@@ -27,4 +27,11 @@ test('what a page in a web view sends to a new window comes to its own', async (
   await page.getByRole('button', { name: 'Quadro' }).click();
   await expect(page.frameLocator('iframe').getByText('n=4')).toBeVisible();
   expect(context.pages()).toHaveLength(1);
+});
+
+test('a field that asks for the camera alone takes files, too', async ({ page }) => {
+  await page.addInitScript(NOT_ONLY_CAMERA);
+  await page.goto('data:text/html,<label>Receita<input type="file" accept="image/*" capture></label>');
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Receita').click()]);
+  expect(await chooser.element().getAttribute('capture')).toBeNull();
 });

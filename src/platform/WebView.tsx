@@ -1,9 +1,10 @@
 import { openAddress } from '@zq-bc/ports';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { type WebViewProps as NativeProps, WebView as NativeWebView } from 'react-native-webview';
 import { openBrowserTab } from './browserTab';
 import { recordError } from './crashReporting';
-import { POST_IN_PLACE } from './postInPlace';
+import { NOT_ONLY_CAMERA, POST_IN_PLACE } from './webPageScripts';
 
 /** A shown page, as its owner reaches it */
 interface ShownPage {
@@ -48,7 +49,9 @@ export function WebView({ ref, title: _title, ...props }: WebViewProps) {
       lackPermissionToDownloadMessage="Sem a permissão, o arquivo não pode ser baixado."
       // Android would open it in a window that nobody sees, an iPhone in the page's place.
       onOpenWindow={({ nativeEvent }) => openBeside(nativeEvent.targetUrl)}
-      injectedJavaScriptBeforeContentLoaded={POST_IN_PLACE}
+      injectedJavaScriptBeforeContentLoaded={
+        Platform.OS === 'android' ? POST_IN_PLACE + NOT_ONLY_CAMERA : POST_IN_PLACE
+      }
       onRenderProcessGone={beginAnew}
       // A page without an address would come back empty.
       onContentProcessDidTerminate={() =>

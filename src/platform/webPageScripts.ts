@@ -19,3 +19,13 @@ export const POST_IN_PLACE = `(() => {
     submit.call(this);
   };
 })();`;
+
+/**
+ * Android's web view opens nothing for a field that wants the camera alone, unless the app may already use it, and the field is
+ * dead from then on. Without that wish the customer chooses among files, too.
+ */
+export const NOT_ONLY_CAMERA = `addEventListener(
+  'click',
+  ({ target }) => target instanceof HTMLInputElement && target.removeAttribute('capture'),
+  true,
+);`;
