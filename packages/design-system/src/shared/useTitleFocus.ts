@@ -28,4 +28,4 @@ export function useTitleFocus(text = '', isWeak?: boolean): RefObject<HostInstan
 }
 
 /** For a page that shows no title: readers say this one. */
-export const usePageName = (name: string) => useTitle(name, () => name);
+export const usePageName = (name = '', isWeak?: boolean) => useTitle(name, () => name || null, isWeak);

@@ -4,8 +4,9 @@ import { InFrontContext, TAB_ROLE, usePageName } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { TabBarButton, TabBarStrip } from './TabBarButton';
 
+/** Whatever opens over the tab goes first. */
 function TabName({ children }: { children: string }) {
-  usePageName(children);
+  usePageName(children, true);
   return null;
 }
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useAnnouncement } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
@@ -6,6 +7,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { offerEvents } from '../offerEvents';
 import { hasEnded } from '../state/offerDays';
 import type { FormattedZivoSection, Zivo } from '../state/offerSections';
@@ -46,6 +48,9 @@ export function ZivoItem(props: ZivoItemProps) {
     const timer = setTimeout(() => setAnimate(false), CELEBRATION);
     return () => clearTimeout(timer);
   }, [animate]);
+
+  // The button that has the focus says something else now, and readers don't tell.
+  useAnnouncement(animate ? Localized.strings.zivo.card.activated : undefined);
 
   const { code, isActivated } = zivo;
 

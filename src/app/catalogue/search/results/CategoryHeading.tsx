@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -29,7 +30,13 @@ export function CategoryHeading({ categoryId, categoryName }: CategoryHeadingPro
   useEffect(() => {
     if (!name) void Container.get(CategoriesProvider).getCategories();
   }, [name]);
-  if (name) return <Heading role="heading">{name}</Heading>;
+  if (name) {
+    return (
+      <TitleFocus>
+        <Heading role="heading">{name}</Heading>
+      </TitleFocus>
+    );
+  }
   return isLoading && <Heading aria-hidden> </Heading>;
 }
 

@@ -1,3 +1,4 @@
+import { usePageName } from '@zq-bc/design-system';
 import { Keyboard, View } from 'react-native';
 import { Freightmeter } from '~/app/benefits/shared';
 import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
@@ -28,6 +29,8 @@ interface ResultsScreenProps {
 /** The results, and over them what searches, narrows and sorts. */
 export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: ResultsScreenProps) {
   const { params } = store;
+  // Else nobody would hear what the products are for.
+  usePageName(params.searchPlaceholder);
   const closePage = useClosePage();
   const state = useContainer(store, all => all);
   const { term, categoryId, campaignId, isOverlayShown } = state;

@@ -60,6 +60,7 @@ export const zivo = {
       if (days === 0) return 'Oferta acaba hoje';
       return days === 1 ? 'Ativa por 1 dia' : `Ativa por ${days} dias`;
     },
+    activated: 'Oferta ativada',
     over: 'Encerrada',
     validUntil: (day: string) => `Valido até: ${day}`,
     qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos'),
