@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { Fragment, type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
 import {
   DIContainerImpl,
   DIProvider,
@@ -105,6 +106,8 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
     .single('Theme', () => ({ get: () => 'black' }))
     .single('LoginFirst', () => Screen => Screen)
     .single('KeyboardAvoidingViewFactory', () => ({ create: content => <>{content}</> }))
+    .single('LazyScrollView', () => ScrollView)
+    .single('Spared', () => Fragment)
     .single('BottomBarFactory', () => ({ get: () => <></> }));
   for (const main of packages) main(container);
 

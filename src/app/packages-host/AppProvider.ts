@@ -1,5 +1,6 @@
 import { type DIContainerImpl, type Theme, untilLoaded } from '@zq-bc/ports';
 import { lazy } from 'react';
+import { LazyScrollView, Spared } from '~/app/components/lazy-section';
 import { AnalyticsImpl } from './adapters/AnalyticsImpl';
 import { BottomBarFactoryImpl } from './adapters/BottomBarFactoryImpl';
 import { CameraPermissionImpl } from './adapters/CameraPermissionImpl';
@@ -101,6 +102,8 @@ export class AppProvider {
           default: (await untilLoaded(() => import('~/app/components/bottom-sheet'))).BottomSheet,
         }));
       })
+      .single('LazyScrollView', () => LazyScrollView)
+      .single('Spared', () => Spared)
       .single('BottomBarFactory', () => new BottomBarFactoryImpl())
       .single('KeyboardAvoidingViewFactory', () => new KeyboardAvoidingViewFactoryImpl());
   }

@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode, Ref } from 'react';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import type { NavigationMapWriter, Navigator, ScreenNavHook } from '../navigation/Navigator';
 import type { ScreenComponent } from '../navigation/ScreenInfo';
 import type { EndpointConfig } from '../networking/EndpointConfig';
@@ -93,6 +94,9 @@ export interface Registrations {
   /** What a screen of the group "overlay" shows its content in. */
   BottomSheet: ComponentType<BottomSheetProps>;
   PlacesMap: ComponentType<PlacesMapProps>;
+  LazyScrollView: ComponentType<ScrollViewProps & { ref?: Ref<ScrollViewInstance> }>;
+  /** Around what keeps nothing of its own, in a "LazyScrollView": it goes from a covered screen and leaves its room. */
+  Spared: ComponentType<{ children: ReactNode }>;
 
   HomeController: HomeController;
   MoreMenuNavigation: MoreMenuNavigation;

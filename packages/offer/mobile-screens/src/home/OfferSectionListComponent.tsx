@@ -3,7 +3,6 @@ import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
-  ScrollView,
   type ScrollViewInstance,
   StyleSheet,
   useWindowDimensions,
@@ -34,6 +33,7 @@ const MOVED = 40;
 
 export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }: OfferSectionListProps) {
   const theme = useRefInject('Theme');
+  const LazyScrollView = useRefInject('LazyScrollView');
   const { height } = useWindowDimensions();
   const scroller = useRef<ScrollViewInstance>(null);
   const tops = useRef<number[]>([]);
@@ -78,7 +78,7 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
 
   let rowsBefore = 0;
   return (
-    <ScrollView
+    <LazyScrollView
       ref={scroller}
       style={styles.list}
       showsVerticalScrollIndicator={false}
@@ -133,7 +133,7 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
           Promoção válida apenas enquanto durarem os estoques. Os descontos não são cumulativos.
         </BrandText>
       </View>
-    </ScrollView>
+    </LazyScrollView>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useRefInject } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { OfferCardComponent } from './OfferCardComponent';
@@ -16,29 +17,34 @@ const toRows = (offers: Offer[]): Offer[][] =>
   Array.from({ length: Math.ceil(offers.length / 2) }, (_, row) => offers.slice(row * 2, row * 2 + 2));
 
 /** Two offers a row. */
-export const OfferSectionListItemComponent = ({
+export function OfferSectionListItemComponent({
   item,
   label,
   rows,
   handleActivateOffer,
-}: OfferSectionListItemProps) => (
-  <View style={styles.grid}>
-    {toRows(item).map((offers, row) => (
-      <View key={offers.map(({ code }) => code).join()} style={styles.row}>
-        {row < rows &&
-          offers.map(offer => (
-            <OfferCardComponent
-              key={offer.code}
-              offer={offer}
-              label={label}
-              handleActivateOffer={() => handleActivateOffer(offer)}
-            />
-          ))}
-        {row < rows && offers.length === 1 && <View style={styles.cell} />}
-      </View>
-    ))}
-  </View>
-);
+}: OfferSectionListItemProps) {
+  const Spared = useRefInject('Spared');
+  return (
+    <View style={styles.grid}>
+      {toRows(item).map((offers, row) => (
+        <Spared key={offers.map(({ code }) => code).join()}>
+          <View style={styles.row}>
+            {row < rows &&
+              offers.map(offer => (
+                <OfferCardComponent
+                  key={offer.code}
+                  offer={offer}
+                  label={label}
+                  handleActivateOffer={() => handleActivateOffer(offer)}
+                />
+              ))}
+            {row < rows && offers.length === 1 && <View style={styles.cell} />}
+          </View>
+        </Spared>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: { gap: 10, paddingHorizontal: 16 },
