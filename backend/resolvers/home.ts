@@ -13,7 +13,7 @@ import { ordersOfCustomer } from './orders.ts';
 import { regionOf } from './regionOf.ts';
 import { toProduct } from './toProduct.ts';
 
-/** What the customer has bought, and what goes with it. */
+/** What the customer has bought. */
 function getFrequentlyBuyProducts(
   asked: QueryGetFrequentlyBuyProductsArgs,
   context: Context,
@@ -23,13 +23,7 @@ function getFrequentlyBuyProducts(
   const bought = customer
     ? ordersOfCustomer(customer.user.id, context).flatMap(({ order }) => order.products)
     : [];
-  const codes = new Set(bought.map(({ sku }) => sku));
-  const shelves = new Set([...codes].map(sku => findProduct(sku)?.path[1]));
-  const alike = products.filter(
-    ({ sku, path, codTarja }) => !codes.has(sku) && codTarja === 1 && shelves.has(path[1]),
-  );
-  const own = [...codes].flatMap(sku => findProduct(sku) ?? []);
-  const all = own.length > 0 ? [...own, ...alike.slice(0, 24)] : [];
+  const all = [...new Set(bought.map(({ sku }) => sku))].flatMap(sku => findProduct(sku) ?? []);
   const region = regionOf(null, context);
   return {
     products: all.slice(page * size, (page + 1) * size).map(product => toProduct(product, region, context)),
