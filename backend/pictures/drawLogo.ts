@@ -18,7 +18,8 @@ export function drawProgramme(name: string): string {
 /** A brand's name beside its sign. */
 export function drawLogo(name: string, frame = '0 0 216 128'): string {
   const { light, base, dark } = paletteOf(name);
-  const size = Math.min(26, Math.floor(230 / name.length));
+  // Stories show no more of it than the circle in its middle.
+  const size = Math.min(26, Math.floor(180 / name.length));
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${frame}">`,
     `<circle cx="108" cy="44" r="26" fill="${light}"/>`,
