@@ -1,4 +1,4 @@
-import { BRAND_TOKENS, Button, useChangeAnnouncement, useColumn } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Button, useChangeAnnouncement, useColumn, usePageName } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
@@ -65,6 +65,7 @@ export function OnboardingComponent() {
   const { width, currentIndex, scroller, follow, scrollToNext, scrollToPrevious } =
     useOnboardingMethods(pages);
   const texts = Localized.strings.adherence.onboarding;
+  usePageName(pages[0]?.title);
   const announced = useChangeAnnouncement(pages[currentIndex]?.title);
   return (
     <>
