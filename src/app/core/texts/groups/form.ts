@@ -66,7 +66,7 @@ export const form = {
     confirm: 'Repita a nova senha',
     placeholder: 'Digite a nova senha',
     required: 'Digite a nova senha',
-    repeatPassword: 'As senhas não são iguais',
+    repeatPassword: 'Digite a mesma senha nos dois campos',
   },
   schedule: {
     date: { label: 'Data', required: 'Escolha a data' },
