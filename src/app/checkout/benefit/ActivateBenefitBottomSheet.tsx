@@ -6,6 +6,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { useCloseOnBack } from '~/app/components/header';
+import { useEndWithSession } from '~/app/components/login-guard';
 import { Body, Bold, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { formatMoney } from '~/app/core/format';
@@ -35,6 +36,7 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
   const { title, description, discountInfo, buttonActivate, buttonContinue } =
     Localized.strings.benvira.checkout.benefitBottomSheet;
   const [loading, submit] = useSubmission();
+  useEndWithSession(routeKey);
 
   function end(report: (company: string | null) => void, tell: () => void) {
     report(companyName);

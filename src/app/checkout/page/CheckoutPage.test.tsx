@@ -9,7 +9,7 @@ import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { pickUpAt } from '../delivery/openStoreChoice';
 import { keepOrderInDoubt, readOrderInDoubt } from '../order/orderInDoubt';
@@ -65,6 +65,18 @@ test('a way of payment that does not suit another delivery is chosen no more', a
   await act(async () => chooseShipping(express as ShippingOption));
   await waitFor(() => expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled());
   expect(screen.getByRole('radio', { name: /^Boleto/ })).not.toBeChecked();
+});
+
+test('a benefit is offered again to who had to log in for it, and then counts', async () => {
+  const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+  await openCheckout(joaquim);
+  for (const operation of ['ActiveBenviraCard', 'Relogin'])
+    backend.misbehave({ operation, kind: 'expired-token' });
+  await press('button', 'Ativar benefício');
+  await logInAbove(joaquim);
+  await press('button', 'Ativar benefício');
+  await waitFor(() => expect(Navigation.isOnTop('CheckoutPage')).toBe(true));
+  expect(Container.get(BenviraProvider).state.activeCard).toBeTruthy();
 });
 
 test('a benefit found at the checkout lets the payroll pay once its token is confirmed, and a billet the freight', async () => {

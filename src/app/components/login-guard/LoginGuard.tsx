@@ -68,6 +68,14 @@ export function LoginAbove() {
   return null;
 }
 
+/** For a sheet over a customer's page, which begins anew after the login and opens it again if need be. */
+export function useEndWithSession(routeKey: string): void {
+  const isLogged = useContainer(UserProvider, ({ user }) => Boolean(user));
+  useEffect(() => {
+    if (!isLogged) Navigation.close(routeKey);
+  }, [isLogged, routeKey]);
+}
+
 /** Lets only a logged-in customer see a page. Others get to log in first, and then see it. */
 export const LoginGuard =
   (options: GuardOptions): PageGuard =>

@@ -1,1 +1,1 @@
-export { LoginAbove, LoginGuard, useIsAskedBack } from './LoginGuard';
+export { LoginAbove, LoginGuard, useEndWithSession, useIsAskedBack } from './LoginGuard';

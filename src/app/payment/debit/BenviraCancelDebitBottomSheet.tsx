@@ -4,10 +4,12 @@ import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
+import { useEndWithSession } from '~/app/components/login-guard';
 import { Body, H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { showPaymentError } from '../showPaymentError';
 
@@ -21,6 +23,7 @@ export interface CancelDebitParams {
 function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey: string }) {
   const texts = Localized.strings.benvira.payrollDebit.bottomSheet;
   const [loading, submit] = useSubmission();
+  useEndWithSession(routeKey);
   function keep() {
     params.onDismiss?.();
     Navigation.close(routeKey);
@@ -29,7 +32,7 @@ function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey
     const benefits = Container.get(BenviraProvider);
     await benefits.cancelDebit({ cartToken: params.cartToken });
     if (benefits.state.canceledDebit) params.onCancelDebit?.();
-    else showPaymentError(texts.error);
+    else if (Container.get(UserProvider).isLogged()) showPaymentError(texts.error);
     Navigation.close(routeKey);
   }
   useCloseOnBack(true, keep);
