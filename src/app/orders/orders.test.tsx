@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, logInAbove, renderApp } from '~/testing';
@@ -19,8 +20,14 @@ test('an order is cancelled with its reason, and the list then says so', async (
   await tap('Cancelar pedido');
   await fireEvent.press(await screen.findByRole('radio', { name: 'Comprei por engano' }));
   await tap('Continuar');
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   await tap('Confirmar cancelamento');
   await screen.findByText('Pedido cancelado!');
+  // A blind customer hears how it ended, and not the bar's title once more.
+  await waitFor(() => {
+    const focused = focus.mock.lastCall?.[0] as unknown as { props: { children: unknown } } | undefined;
+    expect(focused?.props.children).toContain('Pedido cancelado!');
+  });
   expect(last('CancelOrder')?.cancelOrder).toMatchObject({ reasonCancelId: 31, operatorId: 991 });
 
   // No way back leads to a second cancellation.
