@@ -27,7 +27,7 @@ export const components = {
       cancel: 'Cancelar',
     },
     actionResponse: { error: 'Falha ao anexar a imagem. Tente novamente' },
-    lost: 'O celular fechou o app antes de receber sua foto. Abra a página de novo e tire ou escolha outra.',
+    lost: 'O celular fechou o app antes de receber sua foto. Volte à página e envie a foto de novo.',
     permissionDeniedAlert: {
       title: 'Permissão negada',
       text: 'To be able to take pictures with your camera and choose images from your library',
