@@ -86,6 +86,26 @@ test('a purchase waits a few seconds for what benefit cards save, and no longer'
   expect(store.state.benefit.loading).toBe(false);
 });
 
+test('the benefit that was chosen stays so when what the cards save is known late', async () => {
+  const offers = [7, 8].map(customerId => ({ customerId }) as BenefitDiscount);
+  const ask = jest.spyOn(Container.get(BenviraProvider), 'getBenviraListDiscount');
+  ask.mockImplementation(async (_products, take) => take(offers));
+  const store = await open({ sku: 101001 });
+  store.selectBenefit(offers[1]);
+  jest.useFakeTimers();
+  let answer = () => {};
+  ask.mockImplementation((_products, take) => {
+    answer = () => take(offers);
+    return new Promise(() => {});
+  });
+  store.askForBenefits();
+  jest.advanceTimersByTime(5000);
+  jest.useRealTimers();
+  expect(store.state.benefit.listDiscounts).toHaveLength(0);
+  answer();
+  expect(store.state.benefit.selectedItem).toBe(offers[1]);
+});
+
 test('asks for a regional product once a visit, also after another one was seen', async () => {
   await region().setZipcode('01310100');
   region().setState({ productsAvailabilityList: [{ sku: '101122', available: false }] });

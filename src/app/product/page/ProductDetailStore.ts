@@ -258,9 +258,11 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       return;
     }
     const benefits = Container.get(BenviraProvider);
+    let chosen: BenefitDiscount['customerId'] | undefined;
     const take = (listDiscounts: readonly BenefitDiscount[], isBenefitUnknown = false) => {
       if (!isLast()) return;
-      const chosen = this.state.benefit.selectedItem?.customerId;
+      // Whoever has lost patience has no list for a while, and the same choice after it.
+      chosen = this.state.benefit.selectedItem?.customerId ?? chosen;
       this.setState({
         isBenefitUnknown,
         benefit: {
