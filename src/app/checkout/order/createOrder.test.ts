@@ -45,6 +45,8 @@ test('an order is created once, also when its answer got lost', async () => {
   const outcome = await order({ payment: 'pix' });
   expect(outcome).toMatchObject({ order: { payment: { type: 'pix' } } });
   expect(countOrders()).toBe(1);
+  const sent = backend.operations.find(({ name }) => name === 'CreateOrder');
+  expect(sent?.variables.subscription).toEqual({ signedItems: [], subscriptionTokenCart: '' });
   // Its cart is over: a second tap creates nothing.
   expect(await order({ payment: 'pix' })).toEqual({});
   expect(countOrders()).toBe(1);

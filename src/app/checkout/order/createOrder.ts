@@ -74,6 +74,8 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
     fingerPrint: await getFingerprintSession(),
   });
   const subscribed = Container.get(SubscriptionCartProvider).state;
+  // A first order that waits in a store has no address to follow.
+  const nextAddress = cart.store && subscribed.items.length > 0 ? address : undefined;
   return {
     order,
     branchIdBranchStockIdWhenUserOpenApp:
@@ -81,8 +83,7 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
     subscription: {
       signedItems: subscribed.items.map(({ sku }) => sku),
       subscriptionTokenCart: subscribed.subscriptionCartToken ?? '',
-      // A first order that waits in a store has no address to follow.
-      subscriptionAddressId: (subscribed.address ?? address)?.id,
+      subscriptionAddressId: (subscribed.address ?? nextAddress)?.id,
     },
     controlledInfos: getControlledInfos(),
     clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
