@@ -39,7 +39,10 @@ export function ErrorCancellationPage({ route }: PageProps<'ErrorCancellationPag
           <AssetImage value="icon.custom.orderCancellation.spaceShipe" height={140} />
           <VSeparator height={20} />
           <TitleFocus>
-            <CancellationTitle text={`${title}\n${subTitle}`} center />
+            <View accessible>
+              <CancellationTitle text={title} center />
+              <CancellationTitle text={subTitle} center />
+            </View>
           </TitleFocus>
           <CancellationDescription text={description} alignToCenter />
         </Message>
