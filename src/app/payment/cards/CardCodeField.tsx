@@ -17,7 +17,7 @@ function ModalWhatIsCvv({ isVisible, onClose }: { isVisible: boolean; onClose: (
       <AssetImage value="image.custom.cardCvv" size="large" />
       {[3, 4].map(digits => (
         <Fragment key={digits}>
-          <TitleFocus>
+          <TitleFocus isWeak={digits !== 3}>
             <H3>{types[digits]}</H3>
           </TitleFocus>
           <Body>{description(digits)}</Body>
