@@ -108,7 +108,11 @@ test('a customer who can only pick up is asked for no address to deliver to', as
   await act(async () => Navigation.push('CheckoutPage'));
   expect(await choice(/^Retirar na loja/)).toBeVisible();
   expect(Navigation.isOnTop('CheckoutPage')).toBe(true);
-  expect(screen.queryByRole('button', { name: 'Cadastrar endereço' })).toBeNull();
+  // But for the one that no order goes without.
+  await fireEvent(screen.getByRole('button', { name: 'Finalizar' }), 'touchStart');
+  expect(await screen.findByText('É necessário preencher o endereço de cadastro.')).toBeOnTheScreen();
+  expect(screen.getByText('Endereço de cadastro')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { name: 'Cadastrar endereço' })).toHaveLength(1);
 });
 
 test('it comes home beside a subscription that no store hands out', async () => {

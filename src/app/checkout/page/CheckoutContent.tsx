@@ -14,6 +14,7 @@ import { useQuery, useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection, type SavedCreditCard } from '~/app/payment/shared';
@@ -100,6 +101,8 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
   const checkoutForm = useContainer(CheckoutPageProvider, state => state.checkoutForm);
   const creditCard = useContainer(CheckoutPageProvider, state => state.creditCard);
   const isSettled = useIsEverythingSettled();
+  const isPickedUp = useIsPickedUp();
+  const hasAddress = useContainer(UserProvider, ({ defaultAddress }) => Boolean(defaultAddress));
   // What was typed for the payment outlives another choice of the delivery.
   const [hasBeenSettled, setHasBeenSettled] = useState(isSettled);
   if (isSettled && !hasBeenSettled) setHasBeenSettled(true);
@@ -135,6 +138,8 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
       ))}
       <BenviraBestBenefit />
       <CheckoutCoupon />
+      {/* No order goes out without an address, and no delivery asks for it. */}
+      {isPickedUp && !state.store && !hasAddress && <BillingAddressSection />}
       {hasBeenSettled && (
         <View style={!isSettled && { display: 'none' }}>
           <PrescriptionBlock />
