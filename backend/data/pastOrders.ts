@@ -4,6 +4,7 @@ import { pay } from '../orders/payments.ts';
 import { toOrder } from '../orders/toOrder.ts';
 import type { Context } from '../resolvers/Context.ts';
 import type { PlacedOrder } from '../state.ts';
+import { products } from './products.ts';
 import { regions } from './regions.ts';
 import { OWN_SELLER } from './sellers.ts';
 import { stores } from './stores.ts';
@@ -23,6 +24,17 @@ interface PastOrder {
   isPickedUp?: true;
   shippingCompany?: string;
 }
+
+/** What Marina has bought in the stores, where she tells her CPF. */
+export const storePurchases: ReadonlyMap<number, readonly number[]> = new Map([
+  [
+    1001,
+    products
+      .filter(({ codTarja }, place) => codTarja === 1 && place % 12 === 5)
+      .map(({ sku }) => sku)
+      .slice(0, 24),
+  ],
+]);
 
 /** What customers bought before: one order of each kind for Marina, some for the others. */
 const table: PastOrder[] = [

@@ -1,4 +1,5 @@
 import { campaigns, isInSelection } from '../data/campaigns.ts';
+import { storePurchases } from '../data/pastOrders.ts';
 import { findProduct, products } from '../data/products.ts';
 import { findTradeSlots } from '../data/tradeSlots.ts';
 import type {
@@ -13,7 +14,7 @@ import { ordersOfCustomer } from './orders.ts';
 import { regionOf } from './regionOf.ts';
 import { toProduct } from './toProduct.ts';
 
-/** What the customer has bought. */
+/** What the customer has bought, in the app and in the stores. */
 function getFrequentlyBuyProducts(
   asked: QueryGetFrequentlyBuyProductsArgs,
   context: Context,
@@ -21,9 +22,10 @@ function getFrequentlyBuyProducts(
   const { vucCode, size, page } = asked;
   const customer = context.state.customers.find(({ user }) => user.vucCode === vucCode);
   const bought = customer
-    ? ordersOfCustomer(customer.user.id, context).flatMap(({ order }) => order.products)
+    ? ordersOfCustomer(customer.user.id, context).flatMap(({ order }) => order.products.map(({ sku }) => sku))
     : [];
-  const all = [...new Set(bought.map(({ sku }) => sku))].flatMap(sku => findProduct(sku) ?? []);
+  const inStores = (customer && storePurchases.get(customer.user.id)) ?? [];
+  const all = [...new Set([...bought, ...inStores])].flatMap(sku => findProduct(sku) ?? []);
   const region = regionOf(null, context);
   return {
     products: all.slice(page * size, (page + 1) * size).map(product => toProduct(product, region, context)),

@@ -34,7 +34,7 @@ test('pages turn again as soon as another picture is chosen than the enlarged on
     await send('responderRelease');
   }
   expect(list()).toHaveProp('scrollEnabled', false);
-  await fireEvent.press(screen.getByRole('button', { selected: false }));
+  await fireEvent.press(screen.getByRole('button', { name: 'Ver foto 2 de 2' }));
   expect(list()).toHaveProp('scrollEnabled', true);
 
   // Two fingers stop the list at once, which would else take them.
