@@ -1,5 +1,6 @@
 import { causesOf } from '../failures/causesOf';
 import { InDoubtError } from '../failures/errors';
+import { isUnheard } from '../networking/sendChange';
 
 const plain = (value: unknown) =>
   String(value ?? '')
@@ -32,4 +33,6 @@ export const knownAfter = <Values>(
   sent: Values,
   failure: unknown,
 ): readonly Values[] =>
-  causesOf(failure).some(cause => cause instanceof InDoubtError) ? [...known, sent] : known;
+  causesOf(failure).some(cause => cause instanceof InDoubtError || isUnheard(cause))
+    ? [...known, sent]
+    : known;

@@ -26,7 +26,7 @@ export const isLost = (failure: unknown): boolean =>
   (failure as { isLost?: boolean } | undefined)?.isLost === true;
 
 /** Whether the back end did it, and the answer came when the customer had gone. */
-const isUnheard = (failure: unknown): boolean =>
+export const isUnheard = (failure: unknown): boolean =>
   (failure as { isUnheard?: boolean } | undefined)?.isUnheard === true;
 
 /**

@@ -24,17 +24,18 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const changes = changesOf(rhythm, ...known);
   const save = () =>
     change(
-      () => controller.changeRhythm(id, changes),
+      () =>
+        controller.changeRhythm(id, changes).catch(failure => {
+          setKnown(knownAfter(known, rhythm, failure));
+          throw failure;
+        }),
       screen =>
         navigation.navigateToSubscriptionDetails(
           id,
           'Você alterou a frequência de entrega da sua assinatura',
           screen,
         ),
-      failure => {
-        setKnown(knownAfter(known, rhythm, failure));
-        setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' });
-      },
+      () => setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' }),
     );
   return (
     <SubscriptionFrame
