@@ -24,8 +24,8 @@ test.each([
   ['one that an iPhone asks about first', ' telprompt:0800 002-3030', 'telprompt:0800002-3030'],
   [
     'a mail with its subject',
-    'mailto:sac@loja.example?subject=Não chegou',
-    'mailto:sac@loja.example?subject=N%C3%A3o%20chegou',
+    'mailto:sac@loja.example?subject=Não chegou <2>',
+    'mailto:sac@loja.example?subject=N%C3%A3o%20chegou%20%3C2%3E',
   ],
   [
     'one that is coded',

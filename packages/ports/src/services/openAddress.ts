@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { captureException } from '../failures/captureException';
 
 /** What an address holds only in its coded form: blanks, accents and a few signs. */
-const uncoded = /[^!-~]|["\\^`{|}]/gu;
+const uncoded = /[^!-~]|["<>\\^`{|}]/gu;
 
 /** Hands an address to whatever app is there for it. For those who say so when there is none: it fails then. */
 export async function openOutside(address: string): Promise<void> {
