@@ -70,7 +70,10 @@ export interface BenefitFaqObserver {
 export interface BenefitController extends Followed<BenefitListState> {
   /** Loads the cards. True when the customer should see the introduction first; the cards then stay as they were. */
   getBenefitList(): Promise<boolean>;
-  /** Switches a card off when it is active, else on. Gives whether that worked, or nothing while another one runs. */
+  /**
+   * Switches a card off when it is active, else on. Gives whether that worked, or nothing when the session has ended or
+   * another one runs.
+   */
   toggle(clientId: number, isActive: boolean): Promise<boolean | undefined>;
   /** The same, without a word to the card's observer. */
   switchCard(clientId: number, isActive: boolean): Promise<boolean | undefined>;

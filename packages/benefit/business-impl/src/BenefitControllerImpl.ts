@@ -1,4 +1,4 @@
-import { captureException, LatestOnly, StateController } from '@zq-bc/ports';
+import { captureException, isSessionOver, LatestOnly, StateController } from '@zq-bc/ports';
 import type {
   BenefitController,
   BenefitListObserver,
@@ -62,6 +62,7 @@ export class BenefitControllerImpl extends StateController<BenefitListState> imp
       this.setState({ cards });
       return true;
     } catch (error) {
+      if (isSessionOver(error)) return undefined;
       captureException(error);
       return false;
     } finally {

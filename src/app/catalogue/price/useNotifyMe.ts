@@ -1,4 +1,4 @@
-import { useTask } from '@zq-bc/ports';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { AuthProvider, type User, UserProvider } from '~/app/core/session';
@@ -12,11 +12,11 @@ export function useNotifyMe(
   screenName?: string,
   onRequest?: () => void,
 ) {
-  const [loading, start] = useTask();
+  const [loading, submit] = useSubmission();
   const [isDone, setDone] = useState(false);
 
   const requestNotify = (user: User) =>
-    start(async () => {
+    submit(async () => {
       onRequest?.();
       catalogueEvents.noticeWanted(screenName);
       setDone(await subscribeToProduct(product, user));

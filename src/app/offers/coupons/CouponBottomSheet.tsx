@@ -17,7 +17,7 @@ import { useCouponToast } from './useCouponToast';
 
 export interface CouponSheetParams {
   coupon: Coupon;
-  activationCallback: (coupon: Coupon) => void;
+  activationCallback: (coupon: Coupon) => Promise<void>;
 }
 
 const Heading = ({ icon, text }: { icon: string; text: string }) => (
@@ -56,7 +56,7 @@ export function CouponBottomSheet({ route }: PageProps<'CouponBottomSheet'>) {
           <CouponRules rules={coupon.rules ?? []} />
           <Heading icon="icon.custom.coupons.validityIcon" text={termOfUse} />
           {coupon.endDate && <Body>{Localized.strings.coupon.untilDay(coupon.endDate)}</Body>}
-          <CouponButton coupon={coupon} onTap={() => route.params?.activationCallback(coupon)} />
+          <CouponButton coupon={coupon} onTap={async () => route.params?.activationCallback(coupon)} />
           <LinkButton expanded disableUnderline text={Localized.strings.general.close} onTap={close} />
         </Column>
       </BottomSheet>

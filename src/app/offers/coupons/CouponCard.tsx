@@ -12,7 +12,7 @@ import { couponTitle } from './couponTitle';
 
 interface CouponCardProps {
   coupon: Coupon;
-  onSelectionCallback: (coupon: Coupon) => void;
+  onSelectionCallback: (coupon: Coupon) => Promise<void>;
 }
 
 /** A coupon on the page of the customer's coupons. */

@@ -28,7 +28,7 @@ export function CouponHeading({ coupon }: { coupon: Coupon }) {
 
 interface CouponCardZivoProps {
   coupon: Coupon;
-  onSelectionCallback: (coupon: Coupon, place: CouponPlace) => void;
+  onSelectionCallback: (coupon: Coupon, place: CouponPlace) => Promise<void>;
 }
 
 /** A coupon above the customer's offers. */

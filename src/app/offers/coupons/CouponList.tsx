@@ -62,9 +62,9 @@ export function CouponList({ coupons, couponType = 'COUPON-ZQ', toastCallback, .
       ListEmptyComponent={<EmptyCouponsFeedback text={emptyText} />}
       renderItem={({ item }) =>
         isStrip ? (
-          <CouponCardZivo coupon={item} onSelectionCallback={(...tap) => void handle(...tap)} />
+          <CouponCardZivo coupon={item} onSelectionCallback={handle} />
         ) : (
-          <CouponCard coupon={item} onSelectionCallback={coupon => void handle(coupon, 'page')} />
+          <CouponCard coupon={item} onSelectionCallback={coupon => handle(coupon, 'page')} />
         )
       }
       {...addTestId('ListCartCoupon')}

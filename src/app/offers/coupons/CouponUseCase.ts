@@ -1,5 +1,6 @@
 import { isForProduct } from '@zq-bc-coupon/business-impl/contracts';
 import { Container } from '~/app/core/container';
+import { RequestFailure } from '~/app/core/graphql';
 import { showError } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -28,15 +29,19 @@ export class CouponUseCase {
     const session = Container.get(UserProvider);
     const customer = session.getCustomerId();
     const activation = Container.get(CouponProvider).activateCoupon(coupon);
+    let failure: unknown;
     const isDone = await activation.then(
       () => true,
-      () => false,
+      error => {
+        failure = error;
+        return false;
+      },
     );
     // Whoever uses the app now didn't ask for it.
     if (customer !== session.getCustomerId()) return false;
     if (isDone) {
       couponEvents.activated(coupon, place);
-    } else {
+    } else if (!(failure instanceof RequestFailure && failure.isForNobody)) {
       const message = Localized.strings.zivo.feedbackCoupon.errorActivated;
       showError(message);
     }

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 
 async function validate(token: string) {
   await fireEvent.changeText(await screen.findByLabelText('Número 1 do token'), token);
@@ -23,4 +23,16 @@ it('says that a token was accepted, on the page that is there next', async () =>
   await validate('123456');
   expect(await screen.findByText('Desconto em folha validado!')).toBeOnTheScreen();
   expect(screen.queryByText('Digite o token')).toBeNull();
+});
+
+it('keeps the token for who has to log in again before it is validated', async () => {
+  const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+  await renderApp({ customer: joaquim, page: 'BenviraValidationPage' });
+  for (const operation of ['BenviraDebit', 'Relogin'])
+    backend.misbehave({ operation, kind: 'expired-token' });
+  await validate('123456');
+  await logInAbove(joaquim);
+  expect(screen.queryByText('Não foi possível validar agora. Tente novamente.')).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Validar' }));
+  expect(await screen.findByText('Desconto em folha validado!')).toBeOnTheScreen();
 });

@@ -1,11 +1,12 @@
 import { getTheme, InputToken, ThemeProvider } from '@zq-bc/design-system';
-import { openOutside } from '@zq-bc/ports';
+import { openOutside, useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Linking, Platform, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { Root, Scroll } from '~/app/components/layout';
 import { Body, Bold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
+import type { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -41,29 +42,29 @@ async function openBenviraApp(): Promise<void> {
 export function BenviraValidationPage({ route: { params, key } }: PageProps<'BenviraValidationPage'>) {
   const texts = Localized.strings.benvira.payrollDebit.validationPage;
   const [token, setToken] = useState('');
-  const [status, setStatus] = useState<'open' | 'checking' | 'done'>('open');
+  const [isChecking, submit] = useSubmission();
+  const [isDone, setDone] = useState(false);
   const [isWrong, setWrong] = useState(false);
   const [isToastShown, setToast] = useState(false);
   useEffect(() => debitEvents.validationOpened(), []);
 
   function onSuccess() {
-    setStatus('done');
+    setDone(true);
     params?.onValidateBenviraDebit?.();
     debitEvents.tokenAccepted();
     Navigation.close(key);
     FlashMessageService.show({ type: FlashMessageType.Success, message: texts.accepted }, true);
   }
-  function onError(error?: Error) {
+  function onError(error?: RequestFailure) {
+    if (error?.isForNobody) return;
     if (error?.message === WRONG_TOKEN) {
       setWrong(true);
       debitEvents.tokenRefused();
     } else setToast(true);
   }
   async function validate() {
-    setStatus('checking');
     setWrong(false);
     await Container.get(BenviraProvider).benviraDebit(token, { onSuccess, onError });
-    setStatus(current => (current === 'done' ? current : 'open'));
     debitEvents.tokenSent();
   }
   return (
@@ -78,8 +79,8 @@ export function BenviraValidationPage({ route: { params, key } }: PageProps<'Ben
             <InputToken
               autoFocus
               inputsProps={boxes()}
-              disabled={status === 'done'}
-              disableInputs={status === 'checking'}
+              disabled={isDone}
+              disableInputs={isChecking}
               error={isWrong}
               helperText={isWrong ? texts.inputErrorText : undefined}
               onChangeText={text => {
@@ -88,15 +89,15 @@ export function BenviraValidationPage({ route: { params, key } }: PageProps<'Ben
               }}
               primaryButtonProps={{
                 label: texts.buttons.tokenValidate,
-                loading: status === 'checking',
-                disabled: token.length !== TOKEN_LENGTH || status === 'done',
-                onPress: () => void validate(),
+                loading: isChecking,
+                disabled: token.length !== TOKEN_LENGTH || isDone,
+                onPress: () => void submit(validate),
               }}
               secondaryButtonProps={{
                 icon: 'step',
                 iconName: 'zqicon-open',
                 label: texts.buttons.openBenviraApp,
-                disabled: status === 'done',
+                disabled: isDone,
                 onPress: () => void openBenviraApp().catch(captureException),
               }}
             />

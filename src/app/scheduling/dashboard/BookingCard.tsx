@@ -52,7 +52,7 @@ export function BookingCard({ booking, cardMoment, screenName, cancellation }: B
         dashboardEvents.cancellationWanted(screenName);
         handleCancel();
       }}
-      isCancelling={cancellation?.cancelling.includes(id)}
+      isCancelling={cancellation?.cancelling === id}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { timezoneOffset } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
@@ -35,15 +36,16 @@ async function cancelScheduling(scheduleId: string): Promise<boolean> {
 
 export type Cancellation = ReturnType<typeof useCancellation>;
 
-/** Asks whether a booking is to be cancelled, and does it. Several may be on their way at once. */
+/** Asks whether a booking is to be cancelled, and does it. */
 export function useCancellation(screenName: string) {
-  const [cancelling, setCancelling] = useState<readonly string[]>([]);
+  const [cancelling, setCancelling] = useState<string>();
+  const [, submit] = useSubmission();
 
   async function handleConfirm(scheduleId: string) {
     dashboardEvents.cancellationConfirmed(screenName);
-    setCancelling(ids => [...ids, scheduleId]);
+    setCancelling(scheduleId);
     const isCancelled = await cancelScheduling(scheduleId);
-    setCancelling(ids => ids.filter(id => id !== scheduleId));
+    setCancelling(undefined);
     if (!isCancelled) return;
     Container.get(ScheduleProvider).removeUserFutureSchedule(scheduleId);
     FlashMessageService.show({
@@ -62,7 +64,7 @@ export function useCancellation(screenName: string) {
       {
         text: Localized.strings.general.confirm,
         style: 'destructive',
-        onPress: () => void handleConfirm(id),
+        onPress: () => void submit(() => handleConfirm(id)),
       },
       { text: Localized.strings.schedule.dashboard.cancelAlert.leave, style: 'cancel' },
     ]);

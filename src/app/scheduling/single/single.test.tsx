@@ -4,7 +4,7 @@ import { type Answered, query } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
 import * as alerts from '~/platform/systemAlert';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import '../dashboard/ScheduleDashboardPage';
 import './day/ScheduleRegisterStep3Page';
@@ -137,4 +137,19 @@ it('cancels a booking, and says so also when the answer got lost', async () => {
   await waitFor(() => expect(screen.queryByText('Aferição de pressão')).toBeNull());
   expect(await screen.findByText('Cancelamento efetuado com sucesso')).toBeOnTheScreen();
   expect(sent('CancelScheduling')).toHaveLength(1);
+});
+
+it('waits for the login with a cancellation when the session has ended', async () => {
+  const alert = jest.spyOn(alerts, 'systemAlert').mockImplementation();
+  const cancel = async () => {
+    await press(/^Cancelar: Aferição de pressão, /);
+    await act(async () => alert.mock.lastCall?.[2][0]?.onPress?.());
+  };
+  await renderApp({ customer: marina, page: 'ScheduleDashboardPage' });
+  for (const operation of ['CancelScheduling', 'Relogin'])
+    backend.misbehave({ operation, kind: 'expired-token' });
+  await cancel();
+  await logInAbove(marina);
+  await cancel();
+  expect(await screen.findByText('Cancelamento efetuado com sucesso')).toBeOnTheScreen();
 });

@@ -31,6 +31,7 @@ export function useCardSwitch(place: 'home' | 'detail', onSwitchedOff?: () => vo
     const { clientId, cardDefault: isActive, companyName } = card;
     void tellStart(isActive, companyName);
     const isDone = await controller.toggle(clientId, isActive);
+    if (isDone === undefined) return;
     // A card's own page leaves that to the screen that follows.
     if (isHome) void (isDone ? analytics.eventListMessageSuccess() : analytics.eventListMessageError());
     if (!isInFront()) return;

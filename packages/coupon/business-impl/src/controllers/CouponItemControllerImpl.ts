@@ -1,4 +1,4 @@
-import { captureException, StateController } from '@zq-bc/ports';
+import { captureException, isSessionOver, StateController } from '@zq-bc/ports';
 import {
   type CouponItemController,
   type CouponItemStrategyFactory,
@@ -30,6 +30,7 @@ export class CouponItemControllerImpl
       const success = this.factory.constants.enjoyTheDiscount(variant === ECouponVariants.exclusiveApp);
       this.builder.setCoupons(this.mapper.mapCoupons(coupons)).setSuccess(success);
     } catch (error) {
+      if (isSessionOver(error)) return;
       captureException(error);
       this.builder.setError('Erro ao ativar cupom');
     }
