@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '~/app/core/navigation';
 import { backend, logInAbove, renderApp } from '~/testing';
 
 async function validate(token: string) {
@@ -31,8 +32,12 @@ it('keeps the token for who has to log in again before it is validated', async (
   for (const operation of ['BenviraDebit', 'Relogin'])
     backend.misbehave({ operation, kind: 'expired-token' });
   await validate('123456');
+  await waitFor(() => expect(Navigation.isOnTop('LoginPage')).toBe(true));
+  // Whoever closes the login is asked again by the next tap.
+  await act(async () => Navigation.pop());
+  await fireEvent.press(screen.getByRole('button', { name: 'Validar' }));
   await logInAbove(joaquim);
-  expect(screen.queryByText('Não foi possível validar agora. Tente novamente.')).toBeNull();
+  expect(screen.queryByText(/Token inválido|Não foi possível validar/)).toBeNull();
   await fireEvent.press(screen.getByRole('button', { name: 'Validar' }));
   expect(await screen.findByText('Desconto em folha validado!')).toBeOnTheScreen();
 });

@@ -11,6 +11,7 @@ import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { openLogin, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { ThemeFlavor } from '~/app/core/theme';
 import { BenviraDebitToast } from './BenviraDebitToast';
@@ -63,6 +64,11 @@ export function BenviraValidationPage({ route: { params, key } }: PageProps<'Ben
     } else setToast(true);
   }
   async function validate() {
+    // Without its customer the back end would call any token wrong.
+    if (!Container.get(UserProvider).isLogged()) {
+      openLogin();
+      return;
+    }
     setWrong(false);
     await Container.get(BenviraProvider).benviraDebit(token, { onSuccess, onError });
     debitEvents.tokenSent();
