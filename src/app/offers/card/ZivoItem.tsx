@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAnnouncement } from '@zq-bc/design-system';
-import { useTask } from '@zq-bc/ports';
+import { useSubmission, useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Container } from '~/app/core/container';
+import { RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -38,7 +39,7 @@ export function ZivoItem(props: ZivoItemProps) {
   const { zivo, index = 0, section, expirationCallback, onSeeProductsTap, ...look } = props;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const navigation = useNavigation();
-  const [loading, start] = useTask();
+  const [loading, submit] = useSubmission();
   const [loadingPDP, startPDP] = useTask();
   const [animate, setAnimate] = useState(false);
   const [hasError, setError] = useState(false);
@@ -73,8 +74,8 @@ export function ZivoItem(props: ZivoItemProps) {
     offerEvents.activating(zivo);
     try {
       await Container.get(ZivoUseCase).activate(offer);
-    } catch {
-      fail();
+    } catch (error) {
+      if (!(error instanceof RequestFailure && error.isForNobody)) fail();
       return;
     }
     setAnimate(true);
@@ -85,7 +86,7 @@ export function ZivoItem(props: ZivoItemProps) {
   const handleTap = () => {
     offerEvents.selected(zivo, section);
     if (onSeeProductsTap) onSeeProductsTap(zivo);
-    else if (code && !isActivated) start(() => activate(code)).catch(captureException);
+    else if (code && !isActivated) submit(() => activate(code)).catch(captureException);
   };
 
   const seeProducts = () => {

@@ -2,10 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { LocalDataSource } from '~/app/core/storage';
-import { Localized } from '~/app/core/texts';
 import { ZivoProvider } from '~/app/offers';
 import { backend } from '~/testing';
-import { renderApp } from '~/testing/renderApp';
+import { logInAbove, renderApp } from '~/testing/renderApp';
 
 test('says that an offer has ended, and leaves the others to be activated', async () => {
   await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
@@ -32,15 +31,18 @@ test('says that an offer has ended, and leaves the others to be activated', asyn
   expect(offers.state.activatedZivo).toEqual([]);
 });
 
-test('asks customers back whose session has ended by itself', async () => {
-  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+test('an offer is activated once its customer, whose session had ended, has logged in again', async () => {
+  const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
+  await renderApp({ customer: lia });
   await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
   await act(async () => Navigation.navigate('offer'));
+  const activate = async () => fireEvent.press(await screen.findByLabelText(/^Ativar oferta: Whey/));
   backend.misbehave({ operation: 'activate-zivo', kind: 'expired-token' });
   backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
-  await fireEvent.press(await screen.findByLabelText(/^Ativar oferta: Whey/));
-  expect(await screen.findByText(Localized.strings.placeholder.userLogout.title)).toBeTruthy();
-  expect(screen.queryByLabelText(/^Ativar oferta: Whey/)).toBeNull();
+  await activate();
+  await logInAbove(lia);
+  await activate();
+  await waitFor(() => expect(Container.get(ZivoProvider).state.activatedZivo).toHaveLength(1));
 });
 
 test('a tap on an offer’s picture is told, and does what the card does', async () => {

@@ -1,8 +1,9 @@
-import { useTask } from '@zq-bc/ports';
+import { useSubmission } from '@zq-bc/ports';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
+import { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
@@ -25,7 +26,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
   const offers = Container.get(ZivoProvider);
   const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
   useRetryOnReturn(Boolean(fetch.error) && offers.fetch);
-  const [loading, start] = useTask();
+  const [loading, submit] = useSubmission();
 
   const activate = async () => {
     const { success, error, toast } = Localized.strings.zivo;
@@ -42,6 +43,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
         onActivated();
       } else show(FlashMessageType.Error, error);
     } catch (failure) {
+      if (failure instanceof RequestFailure && failure.isForNobody) return;
       show(FlashMessageType.Error, (failure as Error).message);
     }
   };
@@ -62,7 +64,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
         <Placeholder type={Placeholder.Type.Generic} />
       </LoadingState.EmptyState>
       {zivo &&
-        zivoCardFactory({ zivo, loading, onTap: () => void start(activate), onGRMTap: showProducts }, 'pdp')}
+        zivoCardFactory({ zivo, loading, onTap: () => void submit(activate), onGRMTap: showProducts }, 'pdp')}
     </LoadingState>
   );
 }
