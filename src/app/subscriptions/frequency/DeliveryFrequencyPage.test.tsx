@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { backend, renderApp } from '~/testing';
+import { backend, logInAbove, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the page's code.
 import './DeliveryFrequencyPage';
 
@@ -53,4 +54,20 @@ test('nothing changes while an order is under way', async () => {
   await choose('1ª Semana');
   expect(save).toBeDisabled();
   expect(screen.getByText('8 a 14 do mês')).toBeOnTheScreen();
+});
+
+test('days that were saved as the session ended can be taken back, though nobody heard the answer', async () => {
+  const changes = () => backend.operations.filter(({ name }) => name === 'UpdateSubscriptionDetails');
+  const save = await open(7001);
+  backend.misbehave({ operation: 'update-subscription-details', kind: 'late', delay: 500 });
+  await choose('60 Dias');
+  await fireEvent.press(save);
+  await waitFor(() => expect(changes()).toHaveLength(1));
+  for (const operation of ['Address', 'Relogin']) backend.misbehave({ operation, kind: 'expired-token' });
+  void query('address', undefined, { fetchPolicy: 'no-cache' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
+  await logInAbove(customer);
+  await choose('30 Dias');
+  await fireEvent.press(screen.getByTestId('subscription-delivery-frequency-save-button'));
+  await waitFor(() => expect(changes().at(-1)?.variables).toMatchObject({ data: { frequency: 30 } }));
 });

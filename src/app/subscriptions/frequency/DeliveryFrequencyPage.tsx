@@ -1,5 +1,5 @@
 import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { changesOf, useSubmission } from '@zq-bc/ports';
+import { changesOf, knownAfter, useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -18,6 +18,7 @@ import { SubscriptionOpacityLayer } from '../components/SubscriptionOpacityLayer
 import { ContainerWrapper } from '../components/statusTrackingStyled';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
+import type { SubscriptionDeliveryFrequency } from '../data/SubscriptionRecord';
 import { type Notice, showNotice } from '../messages/showNotice';
 import { tellNotChanged } from '../messages/tellNotChanged';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
@@ -35,14 +36,17 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
     Localized.strings.subscriptions.editDeliveryFrequency;
   const [period, setPeriod] = useState(deliveryFrequency.period);
   const [frequency, setFrequency] = useState(deliveryFrequency.frequency);
+  const [known, setKnown] = useState<readonly SubscriptionDeliveryFrequency[]>([deliveryFrequency]);
   const [loading, submit] = useSubmission();
   const isLocked = isUnderWay(tracking);
-  const changes = changesOf({ period, frequency }, deliveryFrequency);
+  const chosen = { period, frequency };
+  const changes = changesOf(chosen, ...known);
 
   async function save() {
     let refusal: Notice | undefined;
-    const fail = () => {
+    const fail = (failure?: unknown) => {
       refusal = toast.error;
+      setKnown(knownAfter(known, chosen, failure));
     };
     const now = await Container.get(SubscriptionDetailsProvider).getSubscriptionDetails(subscriptionId);
     if (!now) fail();
