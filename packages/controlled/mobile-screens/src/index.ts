@@ -24,7 +24,13 @@ const main: PackageMain = container => {
       'PatientRegistrationDataSectionComponentUsageScreen',
       'Receitas',
     ],
-    ['PrescriptionRegistrationScreen', 'PrescriptionRegistrationScreen', 'Enviar Receita'],
+    [
+      'PrescriptionRegistrationScreen',
+      'PrescriptionRegistrationScreen',
+      'Enviar Receita',
+      // Prescriptions are kept for their customer.
+      { isForCustomers: true, keepsInput: true },
+    ],
   ]);
 };
 
