@@ -32,7 +32,7 @@ it('dials the number and opens the privacy policy', async () => {
   await fireEvent.press(screen.getByLabelText('0800 002-3030'));
   await open('help/help-privacy-policy');
   await fireEvent.press(screen.getByLabelText('Abrir o documento'));
-  expect(openURL.mock.calls.flat()).toEqual(['tel:0800002-3030', '<PRIVACY_POLICY_URL>']);
+  expect(openURL.mock.calls.flat()).toEqual(['tel:0800002-3030', '%3CPRIVACY_POLICY_URL%3E']);
 });
 
 it('leads to the chat where there is one', async () => {

@@ -18,6 +18,36 @@ it('shows given consents as given, and none while nobody can be asked', async ()
   expect(given).toHaveLength(6);
 });
 
+// These come first: what a saved choice says a moment later would take the place of their messages.
+it('says why choices can not be saved when the others are refused', async () => {
+  await renderApp({ customer: caetano, page: 'LgpdPage' });
+  await fireEvent.press(await screen.findByRole('radio', { name: /^SMS: Não/ }));
+  const body = { data: { listLgpd: { success: null, error: { message: 'Cliente não encontrado' } } } };
+  backend.misbehave({ operation: 'lgpd', kind: 'http', status: 200, body });
+  await fireEvent.press(screen.getByRole('button', { name: /^Salvar/ }));
+  expect(await screen.findByText('Cliente não encontrado')).toBeOnTheScreen();
+});
+
+it('ends an account with a word, and switches no notices off while it is there', async () => {
+  await renderApp({ customer: caetano, page: 'LgpdInfoDetailPage', params: { title: 'Seus dados' } });
+  const remove = async () => {
+    await fireEvent.press(await screen.findByRole('link', { name: /acesse/ }));
+    await fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
+  };
+  const asked = () => backend.operations.map(({ name }) => name);
+  backend.misbehave({ operation: 'RemoveAccount', kind: 'error' });
+  await remove();
+  expect(await screen.findByText('Erro ao remover Usuario')).toBeOnTheScreen();
+  expect(asked()).not.toContain('DisassociateDevice');
+
+  // The second one is refused, since the account is gone.
+  backend.misbehave({ operation: 'RemoveAccount', kind: 'twice' });
+  await remove();
+  expect(await screen.findByText('Sua conta foi excluída.')).toBeOnTheScreen();
+  expect(Container.get(UserProvider).isLogged()).toBe(false);
+  await waitFor(() => expect(asked()).toContain('DisassociateDevice'));
+});
+
 it('gives what was taken back without an answer, and nothing that another phone has taken back since', async () => {
   await renderApp({ customer: caetano, page: 'LgpdPage' });
   const customer = backend.state.customers.find(({ user }) => user.email === caetano.username);
@@ -53,35 +83,6 @@ it('takes a consent back after the login when the session has ended, as the cust
   await waitFor(() => expect(Navigation.isOnTop('LgpdDonePage')).toBe(true));
   const sent = backend.operations.findLast(({ name }) => name === 'RegisterLgpd');
   expect(sent?.variables.consents).toMatchObject({ sms: 'N', email: 'S' });
-});
-
-it('says why choices can not be saved when the others are refused', async () => {
-  await renderApp({ customer: caetano, page: 'LgpdPage' });
-  await fireEvent.press(await screen.findByRole('radio', { name: /^SMS: Não/ }));
-  const body = { data: { listLgpd: { success: null, error: { message: 'Cliente não encontrado' } } } };
-  backend.misbehave({ operation: 'lgpd', kind: 'http', status: 200, body });
-  await fireEvent.press(screen.getByRole('button', { name: /^Salvar/ }));
-  expect(await screen.findByText('Cliente não encontrado')).toBeOnTheScreen();
-});
-
-it('ends an account with a word, and switches no notices off while it is there', async () => {
-  await renderApp({ customer: caetano, page: 'LgpdInfoDetailPage', params: { title: 'Seus dados' } });
-  const remove = async () => {
-    await fireEvent.press(await screen.findByRole('link', { name: /acesse/ }));
-    await fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
-  };
-  const asked = () => backend.operations.map(({ name }) => name);
-  backend.misbehave({ operation: 'RemoveAccount', kind: 'error' });
-  await remove();
-  expect(await screen.findByText('Erro ao remover Usuario')).toBeOnTheScreen();
-  expect(asked()).not.toContain('DisassociateDevice');
-
-  // The second one is refused, since the account is gone.
-  backend.misbehave({ operation: 'RemoveAccount', kind: 'twice' });
-  await remove();
-  expect(await screen.findByText('Sua conta foi excluída.')).toBeOnTheScreen();
-  expect(Container.get(UserProvider).isLogged()).toBe(false);
-  await waitFor(() => expect(asked()).toContain('DisassociateDevice'));
 });
 
 it.each([
