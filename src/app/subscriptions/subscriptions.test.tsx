@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
-import { NetworkStatusProvider } from '~/app/core/graphql';
+import { NetworkStatusProvider, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { backend, logInAbove, renderApp } from '~/testing';
@@ -75,6 +75,25 @@ test('a subscription can be renamed, but not like another one', async () => {
   // The old name is gone before the new one is there.
   expect(screen.queryByTestId('subscription-details-page-title-page')).toBeNull();
   expect(await screen.findByTestId('subscription-details-page-title-page')).toHaveTextContent('Mãe');
+});
+
+test('a name that was saved as the session ended can be taken back, though nobody heard the answer', async () => {
+  const changes = () => backend.operations.filter(({ name }) => name === 'UpdateSubscriptionDetails');
+  const params = { subscriptionId: 7001, subscriptionName: 'Remédios da mãe' };
+  await renderApp({ customer: marina, page: 'SubscriptionPersonalizationPage', params });
+  const field = await screen.findByTestId('subscription-personalization-page-text-field');
+  backend.misbehave({ operation: 'update-subscription-details', kind: 'late', delay: 500 });
+  await fireEvent.changeText(field, 'Mãe');
+  await press('Toque salvar alteração');
+  await waitFor(() => expect(changes()).toHaveLength(1));
+  for (const operation of ['Address', 'Relogin']) backend.misbehave({ operation, kind: 'expired-token' });
+  void query('address', undefined, { fetchPolicy: 'no-cache' });
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
+  await logInAbove(marina);
+  await fireEvent.changeText(field, 'Remédios da mãe');
+  await press('Toque salvar alteração');
+  const data = { subscriptionName: 'Remédios da mãe' };
+  await waitFor(() => expect(changes().at(-1)?.variables).toMatchObject({ data }));
 });
 
 test('changed products wait for the login when the session has ended, however often it is closed', async () => {

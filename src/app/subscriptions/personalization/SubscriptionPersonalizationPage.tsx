@@ -1,5 +1,5 @@
 import { KeyboardArea, selectOnFocus, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { knownAfter, useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -63,13 +63,15 @@ interface PersonalizationProps {
 function Personalization({ params, routeKey }: PersonalizationProps) {
   const { subscriptionId, subscriptionName, tracking } = params;
   const [name, setName] = useState(subscriptionName);
+  /** What may hold: the name as it was opened, and what was sent since without an answer. */
+  const [known, setKnown] = useState<readonly string[]>([subscriptionName]);
   const [loading, submit] = useSubmission();
   const texts = Localized.strings.subscriptions.subscriptionPersonalization;
   const isBlocked = isUnderWay(tracking);
   const fault = findFault(name, subscriptionName);
   const canBeSaved = (wanted: string) =>
     wanted.length >= MIN_LENGTH &&
-    wanted !== subscriptionName &&
+    known.some(other => other !== wanted) &&
     !isBlocked &&
     !loading &&
     !findFault(wanted, subscriptionName);
@@ -78,8 +80,9 @@ function Personalization({ params, routeKey }: PersonalizationProps) {
     let isUpdated = false;
     await Container.get(SubscriptionPersonalizationProvider).updateSubscription(
       { id: subscriptionId, data: { subscriptionName: wanted } },
-      (_error, { hasBeenUpdated }) => {
+      (failure, { hasBeenUpdated }) => {
         isUpdated = hasBeenUpdated === true;
+        setKnown(knownAfter(known, wanted, failure));
       },
     );
     const { success, error } = texts.flashMessage;
