@@ -43,7 +43,7 @@ export { type Form, type Problems, useForm } from './forms/useForm';
 export { LatestOnly } from './loading/LatestOnly';
 export { untilLoaded } from './loading/untilLoaded';
 export { type Load, useLoaded } from './loading/useLoaded';
-export { HoldScreen, useSubmission } from './loading/useSubmission';
+export { type HoldOptions, HoldScreen, useSubmission } from './loading/useSubmission';
 export { useTask } from './loading/useTask';
 export { Waiting } from './loading/Waiting';
 export { MessageFloorContext, useMessageFloor } from './messages/messageFloor';

@@ -2,20 +2,25 @@ import { createContext, use } from 'react';
 import { hideFailure } from '../messages/shortMessages';
 import { type Run, useTask } from './useTask';
 
+export interface HoldOptions {
+  /** The screen goes on taking taps, and may be left: only the button waits, and whatever page is open tells the outcome. */
+  mayLeave?: boolean;
+}
+
 /** Keeps the customer on the screen around until what it gives is called. The app lends it. */
-export const HoldScreen = createContext<() => () => void>(() => () => {});
+export const HoldScreen = createContext<(options?: HoldOptions) => () => void>(() => () => {});
 
 /**
  * Sends one thing at a time, and holds the screen meanwhile: it takes no taps, and only what runs can close it. So whoever
  * sends something hears how it ended.
  */
-export function useSubmission(): [isRunning: boolean, submit: (run: Run) => Promise<void>] {
+export function useSubmission(options?: HoldOptions): [isRunning: boolean, submit: (run: Run) => Promise<void>] {
   const hold = use(HoldScreen);
   const [isRunning, start] = useTask();
   const submit = (run: Run) =>
     start(async () => {
       hideFailure();
-      const release = hold();
+      const release = hold(options);
       await run().finally(release);
     });
   return [isRunning, submit];

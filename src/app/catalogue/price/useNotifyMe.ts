@@ -12,7 +12,7 @@ export function useNotifyMe(
   screenName?: string,
   onRequest?: () => void,
 ) {
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useSubmission({ mayLeave: true });
   const [isDone, setDone] = useState(false);
 
   const requestNotify = (user: User) =>

@@ -1,7 +1,7 @@
 import type { ApolloLink } from '@apollo/client';
 import { windowsSettled } from '@zq-bc/design-system';
 import { Container } from '../container';
-import { isPageHeld, Navigation } from '../navigation';
+import { isPageSending, Navigation } from '../navigation';
 import { LocalNotifications, REMINDERS } from '../push';
 import { AuthProvider, openLogin, tellExpiredSession, UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
@@ -11,8 +11,8 @@ import { LoginNeeded, RequestCancelled, RequestFailure } from './RequestFailure'
 /** What becomes of the requests that waited for a new session token. */
 type ReloginStatus = 'forward' | 'cancel';
 
-/** Whether somebody has sent something from the page in front, and waits there for its end. */
-const isSending = () => isPageHeld(Navigation.topKey());
+/** Whether somebody has sent something from the page in front, and is still there. */
+const isSending = () => isPageSending(Navigation.topKey());
 
 /**
  * Renews the session, once for everybody who asks meanwhile. Fails when there was no real answer, and the session stays.

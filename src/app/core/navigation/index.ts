@@ -1,6 +1,6 @@
 export { onAppLink, openAppLink } from './appLinks';
 export * from './doors';
-export { holdPage, isLeftByCustomer, isPageHeld, mayClose, moveApp } from './heldPages';
+export { holdPage, isLeftByCustomer, isPageHeld, isPageSending, mayClose, moveApp } from './heldPages';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { follow, getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TIME_LIMIT, useSubmission } from '@zq-bc/ports';
-import { BackHandler, Text } from 'react-native';
-import { getNavigationRef, isPageHeld, Navigation, TAB_BAR } from '../navigation';
+import { BackHandler, Text, View } from 'react-native';
+import { getNavigationRef, isPageHeld, isPageSending, Navigation, TAB_BAR } from '../navigation';
 import { PageFocus } from './PageFocus';
 
 const Stack = createStackNavigator();
@@ -12,13 +12,19 @@ let end: (error?: Error) => void;
 
 function Form({ route }: { route: { key: string } }) {
   const [, submit] = useSubmission();
+  const [, activate] = useSubmission({ mayLeave: true });
   const save = async () => {
     const error = await new Promise<Error | undefined>(resolve => {
       end = resolve;
     });
     if (!error) Navigation.close(route.key);
   };
-  return <Text onPress={() => void submit(save)}>Salvar</Text>;
+  return (
+    <View>
+      <Text onPress={() => void submit(save)}>Salvar</Text>
+      <Text onPress={() => void activate(save)}>Ativar</Text>
+    </View>
+  );
 }
 
 const topKey = () => navigationRef.getRootState()?.routes.at(-1)?.key;
@@ -56,6 +62,14 @@ test.each([
 ])('the customer may leave after %s', async (_, pass) => {
   await act(async () => pass());
   expect([isFormOpen(), isPageHeld(topKey())]).toEqual([true, false]);
+  await goBack();
+  expect(isFormOpen()).toBe(false);
+});
+
+test('the customer may leave where the button alone waits', async () => {
+  await act(async () => end(new Error('refused')));
+  await fireEvent.press(screen.getByText('Ativar'));
+  expect([isPageSending(topKey()), isPageHeld(topKey())]).toEqual([true, false]);
   await goBack();
   expect(isFormOpen()).toBe(false);
 });

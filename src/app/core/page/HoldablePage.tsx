@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { HoldScreen } from '@zq-bc/ports';
+import { type HoldOptions, HoldScreen } from '@zq-bc/ports';
 import { type ReactNode, use, useEffect } from 'react';
 import { onBackButton } from '~/platform/backButton';
 import { holdPage, isPageHeld, mayClose } from '../navigation/heldPages';
@@ -18,9 +18,9 @@ export function HoldablePage({ children }: { children: ReactNode }) {
     [navigation, key],
   );
 
-  const hold = () => {
+  const hold = (options?: HoldOptions) => {
     if (!key) return () => {};
-    const release = holdPage(key);
+    const release = holdPage(key, options);
     const stop = onBackButton(() => navigation?.isFocused() === true && isPageHeld(key));
     return () => {
       release();

@@ -39,7 +39,7 @@ export function ZivoItem(props: ZivoItemProps) {
   const { zivo, index = 0, section, expirationCallback, onSeeProductsTap, ...look } = props;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const navigation = useNavigation();
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useSubmission({ mayLeave: true });
   const [loadingPDP, startPDP] = useTask();
   const [animate, setAnimate] = useState(false);
   const [hasError, setError] = useState(false);

@@ -7,7 +7,7 @@ import { couponTitle } from './couponTitle';
 /** Activates a coupon, and then leads to what it is good for. */
 export function CouponButton({ coupon, onTap }: { coupon: Coupon; onTap: () => Promise<void> }) {
   const { activate, searchProducts } = Localized.strings.coupon;
-  const [, submit] = useSubmission();
+  const [, submit] = useSubmission({ mayLeave: true });
   const text = coupon.isActivated ? searchProducts : activate;
   return (
     <ButtonAnimateTwoStage

@@ -26,7 +26,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
   const offers = Container.get(ZivoProvider);
   const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
   useRetryOnReturn(Boolean(fetch.error) && offers.fetch);
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useSubmission({ mayLeave: true });
 
   const activate = async () => {
     const { success, error, toast } = Localized.strings.zivo;
