@@ -14,7 +14,9 @@ export const HoldScreen = createContext<(options?: HoldOptions) => () => void>((
  * Sends one thing at a time, and holds the screen meanwhile: it takes no taps, and only what runs can close it. So whoever
  * sends something hears how it ended.
  */
-export function useSubmission(options?: HoldOptions): [isRunning: boolean, submit: (run: Run) => Promise<void>] {
+export function useSubmission(
+  options?: HoldOptions,
+): [isRunning: boolean, submit: (run: Run) => Promise<void>] {
   const hold = use(HoldScreen);
   const [isRunning, start] = useTask();
   const submit = (run: Run) =>
