@@ -69,7 +69,9 @@ test.each(['cut', 'twice'] as const)('a booking is made once when its request is
   backend.misbehave({ operation: 'SaveHealthHubAppointment', kind });
   await book();
   expect(navigator.endFlow).toHaveBeenCalledWith('here', expect.anything(), 'healthhub/appointment-summary');
-  const made = backend.state.appointments.filter(({ date }) => date === booking.date);
+  const made = backend.state.appointments.filter(
+    ({ date, serviceId }) => date === booking.date && serviceId === '1',
+  );
   expect(made).toEqual([expect.objectContaining({ ...booking, name: 'Marina Teles' })]);
 });
 
