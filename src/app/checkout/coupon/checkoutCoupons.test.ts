@@ -5,19 +5,26 @@ import { startApp } from '~/testing';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { openCouponChoice, removeOwnCoupon } from './checkoutCoupons';
 
-test("the brand's own coupon stays out of the cart until its customer asks for coupons again", async () => {
+const activate = (cds: string) => Container.get(CouponProvider).activateCoupon({ cds });
+
+test.each([
+  ['asks for coupons again', openCouponChoice],
+  ['activates another one', () => activate('APP15')],
+  ['adds one by its code', () => Container.get(CouponProvider).associateCoupon('APP15')],
+])("the brand's own coupon stays out of the cart until its customer %s", async (_which, wantCoupons) => {
   await startApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
   const cart = Container.get(CartProvider);
   const page = Container.get(CheckoutPageProvider);
-  const findCoupon = async () => (await cart.queryCart())?.CouponZQ?.cds;
-  await Container.get(CouponProvider).activateCoupon({ cds: 'CASA30' });
+  const hasCoupon = () => Boolean(cart.state.cart?.CouponZQ?.cds);
+  await activate('CASA30');
   await cart.addItems([{ sku: 313001, qty: 2 }]);
   await page.open();
-  expect(await findCoupon()).toBe('CASA30');
+  expect(hasCoupon()).toBe(true);
   await removeOwnCoupon();
   // Back to the cart for another product, and on again.
   await page.open();
-  expect(await findCoupon()).toBeUndefined();
-  openCouponChoice();
-  expect(await findCoupon()).toBe('CASA30');
+  expect(hasCoupon()).toBe(false);
+  await wantCoupons();
+  await page.reloadCart();
+  expect([hasCoupon(), page.enableRemoveCoupon]).toEqual([true, false]);
 });

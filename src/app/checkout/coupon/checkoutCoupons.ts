@@ -1,4 +1,4 @@
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, type CartQuestion } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -12,7 +12,7 @@ import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { couponEvents } from './couponEvents';
 
-const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
+const reloadCart = (question?: CartQuestion) => Container.get(CheckoutPageProvider).reloadCart(question);
 
 /** A coupon that is used is offered no more. */
 export function reloadCoupons(): void {
@@ -33,11 +33,7 @@ export function getZipcode(): string {
 
 /** Leads to the customer's coupons; false where their code is to be typed right here. */
 export function openCouponChoice(): boolean {
-  const page = Container.get(CheckoutPageProvider);
-  if (page.state.enableRemoveCoupon) {
-    page.setState({ enableRemoveCoupon: false });
-    void reloadCart();
-  }
+  if (Container.get(CheckoutPageProvider).enableRemoveCoupon) void reloadCart({ removeCoupon: false });
   const choose = toCouponChoice();
   if (choose) {
     choose();
@@ -71,9 +67,8 @@ export async function removeCoupon(id: string): Promise<void> {
 
 /** The brand's own coupon applies by itself, so the cart is asked for without it. */
 export async function removeOwnCoupon(): Promise<void> {
-  Container.get(CheckoutPageProvider).setState({ enableRemoveCoupon: true });
   couponEvents.ownRemoved();
-  if (await reloadCart()) tellRemoved();
+  if (await reloadCart({ removeCoupon: true })) tellRemoved();
 }
 
 /** A coupon may hold for some places only: it has to pass again for this one, or it goes. */

@@ -87,7 +87,7 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
     },
     controlledInfos: getControlledInfos(),
     clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
-    ...(order.appliedCoupons ? {} : { vucCode: user?.vucCode, removeNRP: page.state.enableRemoveCoupon }),
+    ...(order.appliedCoupons ? {} : { vucCode: user?.vucCode, removeNRP: page.enableRemoveCoupon }),
   };
 }
 

@@ -97,7 +97,10 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
   const sellers = useSellers();
   const state = useContainer(CartProvider, all => all);
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
-  const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
+  const removeCoupon = useContainer(
+    CartProvider,
+    () => Container.get(CheckoutPageProvider).enableRemoveCoupon,
+  );
   const checkoutForm = useContainer(CheckoutPageProvider, state => state.checkoutForm);
   const creditCard = useContainer(CheckoutPageProvider, state => state.creditCard);
   const isSettled = useIsEverythingSettled();

@@ -56,6 +56,17 @@ test('a coupon is refused at its field, another one counts, and goes again', asy
   expect(Container.get(CartProvider).state.cart?.appliedCoupons).toEqual([]);
 });
 
+test('who adds a coupon is not told that the total has changed', async () => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('button', 'Adicionar cupom');
+  await fireEvent.changeText(await screen.findByLabelText('Digite o código'), 'APP15');
+  await press('button', 'Adicionar');
+  await screen.findByText('Cupom adicionado!');
+  await act(async () => Navigation.pop());
+  await waitFor(() => expect(Container.get(CartProvider).state.cart?.CouponZQ?.cds).toBe('APP15'));
+  expect(screen.queryByText(/^O total da compra mudou/)).toBeNull();
+});
+
 test('a way of payment that does not suit another delivery is chosen no more', async () => {
   await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
   await press('radio', /^Boleto/);

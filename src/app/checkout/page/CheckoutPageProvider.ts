@@ -2,7 +2,7 @@ import { followBook } from '~/app/address';
 import { BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
-import { CartProvider } from '~/app/core/cart';
+import { CartProvider, type CartQuestion } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { DeliveryType } from '~/app/core/enums';
@@ -41,8 +41,6 @@ interface CheckoutPageState {
   hasNewDelivery: boolean;
   /** How the customer wanted their medicine when they put it into the cart, until the checkout has gone on from there. */
   initialDelivery?: DeliveryType;
-  /** The cart is asked for without the brand's own coupon, and so is the order. */
-  enableRemoveCoupon: boolean;
   /** Chosen in place of the main one, in a list beneath which a login may begin the page anew. */
   billingAddress?: Address;
   /** Likewise. */
@@ -58,7 +56,6 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     checkoutForm: undefined,
     hasNewDelivery: false,
     initialDelivery: undefined,
-    enableRemoveCoupon: false,
     billingAddress: undefined,
     creditCard: undefined,
   };
@@ -81,16 +78,20 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   /** Starts a visit: nothing is chosen yet, but a coupon that was taken out of the cart stays out. */
   async open({ onChangeCoupons }: CheckoutVisit = {}): Promise<void> {
     this.resetState();
-    this.setState({ enableRemoveCoupon: this.cart.isWithoutOwnCoupon });
     this.onChangeCoupons = onChangeCoupons;
     forgetDeliveryChoices();
     await Promise.all([this.readAddresses(), Container.get(CheckoutProvider).refresh(), this.reloadCart()]);
     this.setState({ isOpening: false, initialDelivery: await this.readInitialDelivery() });
   }
 
+  /** The cart is asked for without the brand's own coupon, and so is the order. */
+  get enableRemoveCoupon(): boolean {
+    return this.cart.isWithoutOwnCoupon;
+  }
+
   /** Gives whether the cart is up to date. */
-  reloadCart = async (): Promise<boolean> => {
-    if (!(await this.readCart())) return false;
+  reloadCart = async (question?: CartQuestion): Promise<boolean> => {
+    if (!(await this.readCart(question))) return false;
     forgetSellersWithoutProducts();
     if (!(await Container.get(BenviraProvider).endOutdatedDebit())) return true;
     return this.readCart();
@@ -138,8 +139,8 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.findAddressAtPlace(answer.data.addresses);
   }
 
-  private async readCart(): Promise<boolean> {
-    const cart = await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
+  private async readCart(question?: CartQuestion): Promise<boolean> {
+    const cart = await this.cart.queryCart(question);
     if (!cart) return false;
     this.onChangeCoupons?.();
     void Container.get(AccessAvailabilityProvider).setIsAccessAvailabilityInSuccess(cart.products);

@@ -73,6 +73,12 @@ export abstract class CartReader extends CartStore {
     this.renew();
   }
 
+  /** The customer has a new coupon. Whoever had taken the brand's own one out wants coupons again. */
+  takeNewCoupon(): void {
+    this.question = { ...this.question, removeCoupon: false };
+    this.refresh();
+  }
+
   handleCartQuerySuccess(answer: QueryData<'cart'>, keepOtherFields = true): void {
     const { message, cart, cartToken } = answer.cart;
     if (message) {

@@ -3,6 +3,7 @@ export { CartProvider } from './CartProvider';
 export { findCartItem, toCartItem } from './cartItems';
 export type {
   CartItem,
+  CartQuestion,
   CartRecord,
   CartState,
   ChosenShipping,

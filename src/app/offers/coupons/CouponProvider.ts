@@ -1,4 +1,5 @@
 import { activatedCoupons, isInForce } from '@zq-bc-coupon/business-impl/contracts';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutateOrThrow, type QueryData, RetryOnReturn } from '~/app/core/graphql';
@@ -116,6 +117,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
       if (!isSame()) return;
       this.activating.delete(cds);
       this.show(answer.newActivateCoupon.coupons);
+      Container.get(CartProvider).takeNewCoupon();
       // A list on its way may not know yet.
       if (this.state.fetch.loading) void this.fetchCoupons(this.isForCart).catch(captureException);
     });
@@ -144,6 +146,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     );
     const { active, error } = answer.associateCoupon;
     if (error) throw new Error(error[0]?.message);
+    Container.get(CartProvider).takeNewCoupon();
     void this.fetchCoupons(cart).catch(captureException);
     return Boolean(active);
   }

@@ -8,7 +8,7 @@ import { CouponProvider } from '~/app/offers';
 async function reloadCart(): Promise<void> {
   const cart = Container.get(CartProvider);
   if (!cart.state.cart) return;
-  cart.refresh();
+  cart.takeNewCoupon();
   await cart.queryCart();
 }
 
