@@ -63,5 +63,8 @@ export async function renewTokenOf(operation: ApolloLink.Operation): Promise<voi
     const { expiredSession, genericErrorMessage } = Localized.strings.errors;
     throw new LoginNeeded(session.state.hasExpired ? expiredSession.message : genericErrorMessage);
   }
-  operation.variables = { ...operation.variables, token: session.getToken() };
+  const token = session.getToken();
+  // One operation calls it otherwise.
+  const userToken = 'userToken' in operation.variables ? { userToken: token } : {};
+  operation.variables = { ...operation.variables, ...userToken, token };
 }

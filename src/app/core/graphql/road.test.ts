@@ -113,6 +113,14 @@ describe('an expired session', () => {
 });
 
 describe('a token that the back end refuses', () => {
+  test('is renewed under whatever name it goes out', async () => {
+    backend.misbehave({ operation: 'subscribe-product', kind: 'expired-token' });
+    const variables = { userToken: session.getToken(), idLoja: 1, userId: 1001, skuString: '106000' };
+    const answer = await mutate('subscribe-product', variables, { whenLost: 'repeat' });
+    expect(answer?.subscribeProduct.result).toBe(true);
+    expect(requests('SubscribeProduct').at(-1)?.variables.userToken).toBe(session.getToken());
+  });
+
   test.each([
     ['default-address', 'DefaultAddress'],
     ['get-zolt-missions', 'GetZoltMissions'],
