@@ -78,6 +78,30 @@ test('a way of payment that does not suit another delivery is chosen no more', a
   expect(screen.getByRole('radio', { name: /^Boleto/ })).not.toBeChecked();
 });
 
+test('a way of payment pays for another delivery only once it is known to suit it', async () => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Boleto/);
+  const finish = screen.getByRole('button', { name: 'Finalizar' });
+  await waitFor(() => expect(finish).toBeEnabled());
+  const { simpleProductList: products } = Container.get(CartProvider).state;
+  const quotes = dataOf(await query('list-shipping', { products, zipCode: '01310-100' }));
+  // It is asked for the delivery, and for its price.
+  backend.misbehave({ operation: 'list-payment-v3', kind: 'lost', times: 2 });
+  await act(async () =>
+    chooseShipping(quotes.listShipping.find(({ type }) => type === 'Expressa') as ShippingOption),
+  );
+  expect(await screen.findByText(Localized.strings.checkout.payment.failed)).toBeVisible();
+  await fireEvent(finish, 'touchStart');
+  await fireEvent.press(finish);
+  expect(names()).not.toContain('CreateOrder');
+
+  await press('button', 'Tentar novamente');
+  await press('radio', /^Pix/);
+  await waitFor(() => expect(finish).toBeEnabled());
+  expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled();
+  expect(screen.queryByText(Localized.strings.checkout.payment.failed)).toBeNull();
+});
+
 test('a benefit is offered again to who had to log in for it, and then counts', async () => {
   const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
   await openCheckout(joaquim);

@@ -88,7 +88,7 @@ export function PaymentSection(props: PaymentSectionProps) {
   const { isSecondaryPayment = false, cardRefusal, onRevalidationCardTap, ...rest } = props;
   const { creditCard, onCreditCardTap, onValidateBenviraDebit, onFormField, ...asked } = rest;
   const limit = usePayrollLimit();
-  const { data, loading, retry } = usePaymentOptions({
+  const { data, loading, retry, isOutdated } = usePaymentOptions({
     ...asked,
     benviraDebitEnabled: limit > 0 && !isSecondaryPayment,
     secondFormPaymentEnabled: isSecondaryPayment,
@@ -168,7 +168,7 @@ export function PaymentSection(props: PaymentSectionProps) {
     <Ground>
       <H1>{isSecondaryPayment ? restTitle : payment.title}</H1>
       {!options && loading && <Shimmer.Text width="60%" />}
-      {!options && !loading && (
+      {(!options || isOutdated) && !loading && (
         <>
           <Body>{payment.failed}</Body>
           <LinkButton text={tryAgain} onTap={() => void retry()} />
@@ -179,6 +179,8 @@ export function PaymentSection(props: PaymentSectionProps) {
           name={isSecondaryPayment ? payment.secondaryFormFieldName : payment.defaultFormFieldName}
           fieldRef={field}
           validators={[Validators.Required(payment.required)]}
+          // The new delivery may rule out what is chosen: no order goes out before that is known.
+          externalErrors={isOutdated ? [{ name: 'outdated', message: '' }] : []}
           onValueChange={handleChangePaymentOption}
         >
           {options.map(({ type, title, tag, disable, message, installments }) => (

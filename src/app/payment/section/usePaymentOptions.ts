@@ -20,7 +20,7 @@ export interface PaymentQuestion {
   secondFormPaymentEnabled: boolean;
 }
 
-/** Asks how the cart can be paid. */
+/** Asks how the cart can be paid. Until an answer for the present deliveries has come, the last one `isOutdated`. */
 export function usePaymentOptions({ price, ...asked }: PaymentQuestion) {
   const isPixFor3p = isOn('enabled_payment_pix_3p');
   const question = {
@@ -35,5 +35,10 @@ export function usePaymentOptions({ price, ...asked }: PaymentQuestion) {
     setAsksFor(price);
     void answer.retry();
   }, [price, asksFor, answer.retry]);
-  return answer;
+
+  const deliveries = JSON.stringify(asked.shippings);
+  const [answered, setAnswered] = useState<string>();
+  const isOutdated = answered !== deliveries;
+  if (isOutdated && !answer.loading && !answer.error) setAnswered(deliveries);
+  return { ...answer, isOutdated };
 }
