@@ -83,6 +83,7 @@ it('removes once what the store lacks, and takes a complete store as it is', asy
   // This one has no 101001.
   await fireEvent.press(await screen.findByText('Rua São João'));
   const remove = await screen.findByRole('button', { name: 'Remover 1 produto' });
+  expect(screen.queryByText(/disponíve(l|is)$/)).toBeNull();
   await fireEvent.press(remove);
   await fireEvent.press(remove);
   await waitFor(() => expect(topPage()).toBe('CheckoutPage'));
@@ -103,6 +104,8 @@ it('offers another store where this one is short of all that it would hand out',
   getLocation.mockResolvedValue({ location: paulista, hasChosenToActivateLocation: true });
   await openStores({ 101011: 3, 311020: 1 });
   await fireEvent.press(await screen.findByText('Avenida Brasil'));
+  // The customer may take fewer.
+  expect(await screen.findByText('2 unidades disponíveis')).toBeOnTheScreen();
   await press('Escolher outra loja');
   expect(screen.queryByRole('button', { name: /^Remover/ })).toBeNull();
   expect(topPage()).toBe('BuyAndPickUpPage');

@@ -14,7 +14,7 @@ import { confirmStore, type StoreChoice } from '../choice/confirmStore';
 import { useOwnProducts } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
 import type { StoreChoicePage } from '../choice/selectStore';
-import { findShortProducts } from '../choice/stock';
+import { findShortProducts, stockOf } from '../choice/stock';
 
 export interface UnavailableProductsParams extends StoreChoice {
   pageWhichOpenedModal: StoreChoicePage;
@@ -36,7 +36,7 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
   }, [isOnMap, buyAndPickupTab]);
 
   const close = useClosePage();
-  const { unavailableProducts } = Localized.strings.buyAndPickUp;
+  const { unavailableProducts, partialStock } = Localized.strings.buyAndPickUp;
   const { title, subtitle, confirmRemoveText, confirmRemoveButton } = unavailableProducts;
   return (
     <BottomSheet
@@ -46,15 +46,19 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
     >
       <Content>
         {isRemovable && <Body>{subtitle}</Body>}
-        {products.map(({ skuString, name, brand, image }, index) => (
-          <ProductHeader
-            key={skuString}
-            title={name}
-            brandName={brand}
-            imgUrl={image}
-            divisor={index < products.length - 1}
-          />
-        ))}
+        {products.map(({ sku, skuString, name, brand, image }, index) => {
+          const quantity = stockOf(store, sku);
+          return (
+            <ProductHeader
+              key={skuString}
+              title={name}
+              brandName={brand}
+              description={quantity ? partialStock(quantity) : undefined}
+              imgUrl={image}
+              divisor={index < products.length - 1}
+            />
+          );
+        })}
         {isRemovable && <Body>{confirmRemoveText}</Body>}
         <View style={{ gap: 8 }}>
           {isRemovable && (
