@@ -25,7 +25,7 @@ export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) 
     <Backdrop accessibilityViewIsModal>
       <Card>
         <H3>{Localized.strings.general.quantity}</H3>
-        <ScrollView>
+        <ScrollView keyboardShouldPersistTaps="handled">
           {quantityOptions.map(({ value, label }) => (
             <Option key={value} onPress={() => onChoose(value)}>
               <Body>{label}</Body>
