@@ -19,7 +19,7 @@ import { OwnCouponWatch } from './OwnCouponWatch';
 interface CartPageState {
   /** The page waits for its first answer, or for one after a failure. */
   loadingFullScreen: boolean;
-  /** The brand's own coupon is in the cart, which the customer is told once. */
+  /** Tells the customer that the brand's own coupon has come into the cart. */
   showCouponZQfeedback: boolean;
 }
 
@@ -161,7 +161,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     this.setState({ showCouponZQfeedback: isHeld });
   }
 
-  /** What has to be kept cool goes only by the stores' own couriers; without it the others may have a choice. */
+  /** What has to be kept cool is only handed out in the stores; without it the others may have a choice. */
   private async checkRegionWithout(removed: CartProduct, rest: readonly CartProduct[]): Promise<void> {
     const { region } = this;
     if (!region.state.accessAvailabilityEnabled) return;
