@@ -14,6 +14,7 @@ export { BenviraDebitSummary } from './page/summary/BenviraDebitSummary';
 export { TotalWithSummaryFooter } from './page/summary/TotalWithSummaryFooter';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export {
+  canDeliver,
   FastDeliveryProvider,
   getClientType,
   isDeliveryDisabled,

@@ -44,6 +44,29 @@ test('the cart promises a pick-up only where a store nearby hands its products o
   expect(await screen.findByText('Compre e retire')).toBeOnTheScreen();
 });
 
+test('a refrigerated medicine says why nothing comes home beside it, whether a store is near or not', async () => {
+  const one = (sku: number) => ({ sku, skuString: String(sku), qty: 1 });
+  const cooled = one(111400);
+  const { onlyInStore } = Localized.strings.components.cardFreight.shipping;
+  const bringers = () => screen.queryAllByText(/^Entrega por [A-Z]/);
+  await renderApp();
+  const selection = Container.get(GlobalAddressProvider);
+  // Things are delivered there, but no store is near.
+  await act(() => selection.setZipCode('77001-000'));
+  await act(() => Container.get(CartProvider).addItems([cooled, one(106000), one(311020)]));
+  await act(async () => Navigation.push('CartPage'));
+  await waitFor(() => expect(bringers()).toHaveLength(1));
+  expect(screen.getAllByText(onlyInStore)).toHaveLength(1);
+  expect(screen.queryByText(Localized.strings.accessAvailability.unavailableForDelivery)).toBeNull();
+
+  await act(() => selection.setZipCode('01310-100'));
+  expect(await screen.findByText('Compre e retire')).toBeOnTheScreen();
+  expect(screen.getAllByText(onlyInStore)).toHaveLength(1);
+  await act(() => Container.get(CartProvider).setQuantities([{ ...cooled, qty: 0 }]));
+  await waitFor(() => expect(bringers()).toHaveLength(2));
+  expect(screen.queryByText(onlyInStore)).toBeNull();
+});
+
 test('a change of one product leaves the rows of the others as they are', async () => {
   await renderApp();
   await act(() =>

@@ -20,3 +20,7 @@ export function useDisabledDelivery(): boolean {
   const isCooled = useContainer(CartProvider, hasCooledProduct);
   return useCanPickUp() && isCooled;
 }
+
+/** Whether a seller brings anything home. Partners do so in any case. */
+export const canDeliver = (sellerId: string, disabledDelivery: boolean): boolean =>
+  !disabledDelivery || !sellerIsZQ(sellerId);

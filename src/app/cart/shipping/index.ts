@@ -1,5 +1,5 @@
 export { isFastDelivery, isTooHeavy } from '@zq-bc-delivery/business-impl/contracts';
-export { isDeliveryDisabled, useDisabledDelivery } from './disabledDelivery';
+export { canDeliver, isDeliveryDisabled, useDisabledDelivery } from './disabledDelivery';
 export { FastDeliveryProvider } from './FastDeliveryProvider';
 export { getClientType } from './getClientType';
 export { isShippingValid } from './isShippingValid';

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
+import { type CartProduct, canDeliver, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
 import { Form, Validators } from '~/app/components/form';
+import { InfoMessageCard } from '~/app/components/info-message-card';
 import { VBox } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
@@ -204,13 +205,13 @@ export function DeliverySection({ deliveryList, disabledDelivery, ...props }: De
   const { seller } = props;
   const isOwn = sellerIsZQ(seller.id);
   const canPickUp = useCanPickUp() && isOwn;
-  const canDeliver = !disabledDelivery || !isOwn;
+  const isDelivered = canDeliver(seller.id, disabledDelivery);
   const chosen = useContainer(CartProvider, state => findShipping(state, seller.id));
   // The cart may have got it since.
   useEffect(() => {
-    if (chosen && !canDeliver) followQuotes(seller.id, []);
-  }, [chosen, canDeliver, seller.id]);
-  const options = deliveryList?.filter(({ type }) => (type === PICK_UP ? canPickUp : canDeliver));
+    if (chosen && !isDelivered) followQuotes(seller.id, []);
+  }, [chosen, isDelivered, seller.id]);
+  const options = deliveryList?.filter(({ type }) => (type === PICK_UP ? canPickUp : isDelivered));
 
   useEffect(() => {
     if (deliveryList?.length) deliveryEvents.kindsShown(deliveryList);
@@ -219,6 +220,9 @@ export function DeliverySection({ deliveryList, disabledDelivery, ...props }: De
     <Ground>
       <VBox>
         <Card.DeliveryMethod noGutter />
+        {!isDelivered && (
+          <InfoMessageCard text={Localized.strings.components.cardFreight.shipping.onlyInStore} />
+        )}
         <CheckoutDelivery {...props} deliveryList={options} />
       </VBox>
       {isOwn && !canPickUp && <SubscriptionDeliveryDisclaimersCard />}

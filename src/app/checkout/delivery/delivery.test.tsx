@@ -83,12 +83,14 @@ test('the stores open at once or by a button, as remote config wants it', async 
 });
 
 const atHome = () => screen.queryAllByRole('radio', { name: /^Receber em casa/ });
+const reasons = () => screen.queryAllByText(/^Produtos refrigerados são vendidos só/);
 
 test('what has to stay cool keeps the own products in a store, also when it comes into the cart last', async () => {
   const onChangeCoupons = jest.fn();
   await openCheckoutWith({ onChangeCoupons }, CONTROLLED, PARTNERS);
   expect(await choice(/^Retirar na loja/)).toBeVisible();
   expect(atHome()).toHaveLength(2);
+  expect(reasons()).toHaveLength(0);
   expect(onChangeCoupons).toHaveBeenCalled();
 
   const quotes = [await findQuote(sellerIsZQ), await findQuote(id => !sellerIsZQ(id))];
@@ -98,6 +100,7 @@ test('what has to stay cool keeps the own products in a store, also when it come
   await act(() => mutate('add-cart-products', { products }));
   await act(() => visit().reloadCart());
   await waitFor(() => expect(atHome()).toHaveLength(1));
+  expect(reasons()).toHaveLength(1);
   expect(cart().state.shippings.map(({ sellerId }) => sellerId)).toEqual([quotes[1]?.sellerId]);
 });
 
@@ -124,6 +127,7 @@ test('it comes home beside a subscription that no store hands out', async () => 
   await act(async () => Navigation.push('CheckoutPage'));
   expect(await choice(/^Receber em casa/)).toBeVisible();
   expect(screen.queryByRole('radio', { name: /^Retirar na loja/ })).toBeNull();
+  expect(reasons()).toHaveLength(0);
 });
 
 test('who has chosen a quote is led on to what comes next', async () => {

@@ -1,5 +1,4 @@
-import { isDeliveryDisabled } from '~/app/cart/shared';
-import { sellerIsZQ } from '~/app/core/address';
+import { canDeliver, isDeliveryDisabled } from '~/app/cart/shared';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
@@ -25,10 +24,10 @@ const checkDelivery: OrderCheck = () => {
   const { noDelivery, noDeliveries } = Localized.strings.checkout.gate;
   const { state } = Container.get(CartProvider);
   const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
-  const isOnlyHandedOut = isDeliveryDisabled();
+  const disabledDelivery = isDeliveryDisabled();
   const open = sellers.find(({ id }) => {
     const delivery = findSettledDelivery(state, id);
-    return !delivery || (isOnlyHandedOut && sellerIsZQ(id) && delivery.type !== PICK_UP);
+    return !delivery || (delivery.type !== PICK_UP && !canDeliver(id, disabledDelivery));
   });
   return open && { message: sellers.length === 1 ? noDelivery : noDeliveries, field: `delivery-${open.id}` };
 };

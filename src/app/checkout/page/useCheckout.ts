@@ -1,5 +1,5 @@
-import { type CartProduct, useDisabledDelivery } from '~/app/cart/shared';
-import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
+import { type CartProduct, canDeliver, useDisabledDelivery } from '~/app/cart/shared';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
@@ -34,7 +34,7 @@ export function useIsPickedUp(): boolean {
   const disabledDelivery = useDisabledDelivery();
   const choices = useContainer(CartProvider, state => state);
   return useSellers().every(
-    ({ id }) => (disabledDelivery && sellerIsZQ(id)) || findSettledDelivery(choices, id)?.type === PICK_UP,
+    ({ id }) => !canDeliver(id, disabledDelivery) || findSettledDelivery(choices, id)?.type === PICK_UP,
   );
 }
 

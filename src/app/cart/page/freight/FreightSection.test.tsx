@@ -61,6 +61,7 @@ test.each([
   await renderComponent(
     <FreightSection
       seller={{ name: 'Calmitov', shippings: quotes as ShippingOption[] }}
+      isDelivered
       buyAndPickup
       isPrime={false}
       showFreeShipping={false}

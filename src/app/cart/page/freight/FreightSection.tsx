@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { CartPrimeTagLabel } from '~/app/components/freight-tags';
+import { InfoMessageCard } from '~/app/components/info-message-card';
 import { LSeparator, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
@@ -15,6 +16,8 @@ const PICK_UP_HEIGHT = 66;
 
 interface FreightSectionProps extends FreightConditions {
   seller: { name: string; shippings?: readonly ShippingOption[] };
+  /** False while the stores only hand the seller's products out. */
+  isDelivered: boolean;
   /** The seller's products can be picked up in a store. Missing while that isn't known. */
   buyAndPickup: boolean | undefined;
   hasSubscriptionsItems: boolean;
@@ -100,7 +103,7 @@ export const FreightSectionPrime = (props: Omit<FreightSectionProps, 'showFreeSh
 
 /** How a seller's products can reach the customer, and at what price. */
 export function FreightSection(props: FreightSectionProps) {
-  const { seller, buyAndPickup, hasSubscriptionsItems, onRetry, ...conditions } = props;
+  const { seller, isDelivered, buyAndPickup, hasSubscriptionsItems, onRetry, ...conditions } = props;
   const { shippings = [] } = seller;
   const hasOptions = shippings.length > 0;
   const canPickUp = props.subscriptionBuyAndPickupToggle || !hasSubscriptionsItems;
@@ -114,7 +117,10 @@ export function FreightSection(props: FreightSectionProps) {
         {hasOptions && <FreightTitle type="delivery" seller={seller.name} iconSize="xxsmall" />}
         {hasOptions && conditions.isPrime && <CartPrimeTagLabel />}
         {!hasOptions && conditions.isLoading && <OptionsShimmer count={buyAndPickup === false ? 1 : 3} />}
-        {!hasOptions && !conditions.isLoading && (onRetry || buyAndPickup === false) && (
+        {!isDelivered && (
+          <InfoMessageCard text={Localized.strings.components.cardFreight.shipping.onlyInStore} />
+        )}
+        {isDelivered && !hasOptions && !conditions.isLoading && (onRetry || buyAndPickup === false) && (
           <NoOptions {...{ seller, onRetry }} />
         )}
         {shippings.map(option => (

@@ -13,7 +13,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
-import { useDisabledDelivery } from '../../shipping';
+import { canDeliver, useDisabledDelivery } from '../../shipping';
 import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { cartEvents } from '../cartEvents';
@@ -73,19 +73,20 @@ function SellerFreight({ seller, isHidden, ...props }: SellerFreightProps) {
   const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
   const { answer = quotes.shippings, hasSubscriptionsItems = hasSubscriptions } = props;
   const isOwn = sellerIsZQ(seller.id);
-  const isOnlyHandedOut = useDisabledDelivery() && isOwn;
+  const isDelivered = canDeliver(seller.id, useDisabledDelivery());
   const canPickUp = usePickUp(isOwn ? seller.products : []);
   const isAsking = canPickUp === undefined;
-  const quoted = isOnlyHandedOut ? [] : answer?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
+  const quoted = isDelivered ? answer?.listShipping.filter(({ sellerId }) => sellerId === seller.id) : [];
   const shippings = isHidden || isAsking ? undefined : quoted;
   const isForMembers = isMember && !isHidden && (isOwn || Boolean(shippings?.length));
   const freight = {
     seller: { name: seller.name, shippings },
+    isDelivered,
     buyAndPickup: isAsking && isHidden ? false : isOwn && canPickUp,
-    isLoading: (loadingCep || isStale || isAsking) && !isHidden && !isOnlyHandedOut,
+    isLoading: (loadingCep || isStale || isAsking) && !isHidden && isDelivered,
     hasSubscriptionsItems,
     subscriptionBuyAndPickupToggle: canPickUpSubscriptions,
-    onRetry: hasFailed && !isHidden && !isOnlyHandedOut ? retryQuotes : undefined,
+    onRetry: hasFailed && !isHidden && isDelivered ? retryQuotes : undefined,
   };
   return isForMembers ? (
     <FreightSectionPrime {...freight} isPrime={Container.get(PrimeProvider).isFreeFreight(seller)} />

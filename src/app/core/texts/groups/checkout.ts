@@ -157,6 +157,8 @@ export const cardFreight = {
     text: (deadline: number | string) =>
       `Entrega em até ${deadline} ${Number(deadline) === 1 ? 'dia útil' : 'dias úteis'}`,
     textDefault: 'Digite o CEP para calcular a entrega.',
+    onlyInStore:
+      'Produtos refrigerados são vendidos só para retirada na loja. Para receber os outros em casa, faça uma compra separada.',
   },
   buyAndPickUp: {
     title: 'Compre e retire',
