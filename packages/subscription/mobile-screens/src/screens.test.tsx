@@ -111,6 +111,43 @@ it('shows no old address under the word that there is a new one', async () => {
   expect(screen.getByText(/^Rua B/)).toBeOnTheScreen();
 });
 
+it('shows the new address whose answer got lost, and calls it no failure', async () => {
+  const { open, answers, chooseAddress } = start();
+  await open('subscription/details', { id: 1 });
+  await fireEvent.press(await screen.findByText('Endereço de entrega'));
+  answers.updateSubscription = new InDoubtError();
+  const address = { street: 'Rua B', number: '1', district: 'Centro', city: 'Santos', uf: 'SP' };
+  answers.getSubscriptionById = { subscriptionDetailsMonorepo: { ...casa, address } };
+  await chooseAddress('b');
+  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Rua B/)).toBeOnTheScreen();
+});
+
+it('takes a name back whose answer got lost', async () => {
+  const { open, answers, ask } = start();
+  await open('subscription/personalization', { id: 1 });
+  const field = await screen.findByLabelText('Sua assinatura será chamada por');
+  const rename = async (name: string) => {
+    await fireEvent.changeText(field, name);
+    await fireEvent.press(await button('Salvar alteração'));
+  };
+  answers.updateSubscription = { updateSubscriptionMonorepo: false };
+  await rename('Mãe');
+  expect(await screen.findByText(/^Não foi possível editar o nome/)).toBeOnTheScreen();
+  await fireEvent.changeText(field, 'Casa');
+  expect(await button('Salvar alteração')).toBeDisabled();
+
+  answers.updateSubscription = new InDoubtError();
+  await rename('Mãe');
+  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  answers.updateSubscription = { updateSubscriptionMonorepo: true };
+  await rename('Casa');
+  expect(ask).toHaveBeenLastCalledWith(
+    'SubscriptionRepository.updateSubscription',
+    expect.objectContaining({ data: { subscriptionName: 'Casa' } }),
+  );
+});
+
 it("doesn't call a cancellation refused whose answer got lost", async () => {
   const { open, ask, container } = start();
   Object.assign(container.inject('EnvironmentConfig'), { getAppVersion: () => '9.0.0' });
@@ -161,7 +198,7 @@ it('sends a week that was taken back after its answer got lost', async () => {
   answers.updateSubscription = new InDoubtError();
   await fireEvent.press(await screen.findByRole('radio', { name: /^3ª semana/ }));
   await fireEvent.press(await button('Salvar alterações'));
-  expect(await screen.findByText(/^Não foi possível alterar a frequência/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
   answers.getSubscriptionById = { subscriptionDetailsMonorepo: { ...casa, period: 3, frequency: 90 } };
   answers.updateSubscription = { updateSubscriptionMonorepo: true };
   await fireEvent.press(screen.getByRole('radio', { name: /^2ª semana/ }));

@@ -1,23 +1,26 @@
-import { isSessionOver, useRefInject, useSubmission } from '@zq-bc/ports';
+import { changeFailed, isSessionOver, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
 
 /**
  * Sends one change at a time and then does what follows from it, unless the screen that asked has gone meanwhile. Where the
  * subscription was cancelled elsewhere, no other try helps: then that is said, on the list of the others. Where the session
- * has ended, the change waits for the login.
+ * has ended, the change waits for the login. Any other failure is told with `tell`.
  */
-export function useChange(subscriptionId?: number | string) {
+export function useChange(tell: (notice: { message: string }) => void, subscriptionId?: number | string) {
   const details = useRefInject('ISubscriptionDetailsController');
   const held = useRefInject('ISubscriptionDetailsProvider');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [isChanging, submit] = useSubmission();
   const navigator = useRefInject('Navigator');
 
-  /** Without a result there is nothing to tell: the customer has to say more first. */
+  /**
+   * Without a result there is nothing to tell: the customer has to say more first. `refusal` is told unless the failure
+   * knows better, as when the answer got lost.
+   */
   const change = (
     run: () => Promise<ResultCode | undefined>,
     onDone: (screen?: string) => void,
-    onFailure: (error?: unknown) => void,
+    refusal: string,
   ) => {
     void submit(async () => {
       const screen = navigator.topKey();
@@ -32,7 +35,7 @@ export function useChange(subscriptionId?: number | string) {
       if (result === 'SUCCESS') onDone(screen);
       else if (subscriptionId !== undefined && (await details.isGone(Number(subscriptionId)))) {
         navigation.leaveCancelled(screen);
-      } else onFailure(failure);
+      } else tell({ message: failure ? changeFailed(failure, refusal) : refusal });
     });
   };
   return [isChanging, change] as const;

@@ -31,7 +31,7 @@ export function CustomizeScreen({ route }: ScreenProps<'subscription/customize'>
   const navigation = useRefInject('ISubscriptionNavigationController');
   const analytics = useRefInject('SubscriptionCustomizeAnalytics');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange();
+  const [isSaving, change] = useChange(setNotice);
   const [rhythm, setRhythm] = useState<Rhythm>({ period: data.period, frequency: data.frequency });
   const { isPbm, isCpfDue, cpf, setCpf, refusal, approve, giveUp } = usePbmDiscount(data);
   useEffect(() => {
@@ -55,7 +55,7 @@ export function CustomizeScreen({ route }: ScreenProps<'subscription/customize'>
         if (!isChange) analytics.send(controller.getScreenViewAddToCart(data), data);
         navigation.leaveFlow();
       },
-      () => setNotice({ message: 'Não foi possível salvar sua assinatura. Tente novamente' }),
+      'Não foi possível salvar sua assinatura. Tente novamente',
     );
   // Who gives up the laboratory's discount has changed something, too.
   const hasGivenUp = data.isPbm && !isPbm && Boolean(period && frequency);

@@ -1,5 +1,5 @@
 import { Button, Chip, TextField } from '@zq-bc/design-system';
-import { BrandText, changeFailed, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
@@ -15,7 +15,7 @@ export function CancelScreen({ route }: ScreenProps<'subscription/cancel'>) {
   const phone = useRefInject('AccountDevice');
   const screen = useRefInject('ScreenNavHook');
   const [notice, setNotice] = useNotice();
-  const [isCancelling, change] = useChange(route.params.id);
+  const [isCancelling, change] = useChange(setNotice, route.params.id);
   const [rating, setRating] = useState(0);
   const [feedbackReason, setReason] = useState('');
   // Where the customer lives only adds to the feedback.
@@ -37,10 +37,7 @@ export function CancelScreen({ route }: ScreenProps<'subscription/cancel'>) {
     change(
       async () => controller.cancel(await describe()),
       screen => navigation.navigateToListSubscription('Sua assinatura foi cancelada com sucesso', screen),
-      error => {
-        const text = 'Não foi possível cancelar sua assinatura. Tente novamente';
-        setNotice({ message: error ? changeFailed(error, text) : text });
-      },
+      'Não foi possível cancelar sua assinatura. Tente novamente',
     );
   };
   return (

@@ -13,7 +13,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
   const controller = useRefInject('ISubscriptionDetailsController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange(id);
+  const [isSaving, change] = useChange(setNotice, id);
   const [rhythm, setRhythm] = useState<Rhythm>({
     period: period ?? undefined,
     frequency: frequency ?? undefined,
@@ -35,7 +35,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
           'Você alterou a frequência de entrega da sua assinatura',
           screen,
         ),
-      () => setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' }),
+      'Não foi possível alterar a frequência de entrega da sua assinatura',
     );
   return (
     <SubscriptionFrame

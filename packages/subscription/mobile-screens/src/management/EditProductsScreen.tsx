@@ -60,7 +60,7 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
   const analytics = useRefInject('EditSubscriptionAnalytics');
   const screen = useRefInject('ScreenNavHook');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange(subscription.id);
+  const [isSaving, change] = useChange(setNotice, subscription.id);
   const read = () => ({
     products: controller.getProducts(),
     flags: controller.getFlags(),
@@ -103,7 +103,7 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
       () => controller.updateProducts(),
       asker =>
         navigation.navigateToSubscriptionDetails(subscription.id, 'Assinatura alterada com sucesso', asker),
-      () => setNotice({ message: 'Não foi possível atualizar sua assinatura, tente novamente' }),
+      'Não foi possível atualizar sua assinatura, tente novamente',
     );
   };
   const leaveWithoutSaving = () => {

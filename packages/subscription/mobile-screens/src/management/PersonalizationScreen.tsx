@@ -1,5 +1,5 @@
 import { Button, TextField } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, knownAfter, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { Helper, isUnderWay, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
@@ -12,22 +12,29 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
   const controller = useRefInject('ISubscriptionPersonalizationController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
-  const [isSaving, change] = useChange(id);
+  const [isSaving, change] = useChange(setNotice, id);
   const [text, setText] = useState(() => {
     controller.setName(name);
     return name;
   });
+  /** What may hold: the name as it was opened, and what was sent since without an answer. */
+  const [known, setKnown] = useState<readonly string[]>([name]);
 
   const isLocked = isUnderWay(subscription.tracking);
   const typed = text.trim();
   const problem = controller.nameAlreadyExists(typed)
     ? 'Este nome já está em uso'
     : Helper.hasSpecialCharacters(typed) && 'Use apenas letras e números';
+  const isTakenBack = known.length > 1 && name !== '' && typed === name;
   const save = () =>
     change(
-      () => controller.save(id, typed),
+      () =>
+        controller.save(id, typed).catch(failure => {
+          setKnown(knownAfter(known, typed, failure));
+          throw failure;
+        }),
       screen => navigation.navigateToSubscriptionDetails(id, 'Você alterou o nome da sua Assinatura', screen),
-      () => setNotice({ message: 'Não foi possível editar o nome da assinatura. Tente novamente' }),
+      'Não foi possível editar o nome da assinatura. Tente novamente',
     );
   return (
     <SubscriptionFrame
@@ -38,7 +45,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
           fullWidth
           label="Salvar alteração"
           loading={isSaving}
-          disabled={isLocked || Boolean(problem) || !controller.validateName(typed)}
+          disabled={isLocked || Boolean(problem) || !(isTakenBack || controller.validateName(typed))}
           onPress={save}
         />
       }

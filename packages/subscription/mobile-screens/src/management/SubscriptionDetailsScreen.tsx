@@ -72,7 +72,12 @@ function Details({ subscription, isLoading, reload, setNotice }: DetailsProps) {
   const cards = useRefInject('PaymentCardSelectionNavigation');
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('SubscriptionDetailsAnalytics');
-  const [isChanging, change] = useChange(subscription.id);
+  /** Whatever came of a change: what is shown may no longer hold. */
+  const tell: typeof setNotice = notice => {
+    setNotice(notice);
+    reload();
+  };
+  const [isChanging, change] = useChange(tell, subscription.id);
   const { id, name, tracking, createdAt } = subscription;
   const isBusy = isLoading || isChanging;
   const isLocked = isUnderWay(subscription.tracking);
@@ -81,11 +86,8 @@ function Details({ subscription, isLoading, reload, setNotice }: DetailsProps) {
     navigator.goBack();
     change(
       () => controller.update({ subscriptionId: id, ...data }),
-      () => {
-        setNotice({ message: `Você alterou o ${what} da sua assinatura`, isGood: true });
-        reload();
-      },
-      () => setNotice({ message: `Não foi possível alterar o ${what} da assinatura. Tente novamente` }),
+      () => tell({ message: `Você alterou o ${what} da sua assinatura`, isGood: true }),
+      `Não foi possível alterar o ${what} da assinatura. Tente novamente`,
     );
   };
   const changeAddress = () => {
