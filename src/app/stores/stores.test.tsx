@@ -55,6 +55,23 @@ it('takes filters only when they leave something to show', async () => {
   await waitFor(() => expect(lastSearch()?.variables).toMatchObject({ filters: { parking: true } }));
 });
 
+it('filters all stores again once the search was cleared', async () => {
+  await renderApp({ page: 'StoreListPage' });
+  await screen.findByText('Bela Vista');
+  const field = screen.getByPlaceholderText('Buscar por endereço ou CEP');
+  await fireEvent.changeText(field, 'Campinas');
+  await fireEvent(field, 'submitEditing');
+  expect(lastSearch()?.variables).toMatchObject({ query: 'Campinas' });
+  await fireEvent.press(screen.getByLabelText('Limpar busca'));
+  await fireEvent.press(screen.getByLabelText('Filtros'));
+  await fireEvent.press(await screen.findByText('Estacionamento gratuito'));
+  await fireEvent.press(screen.getByText('Aplicar'));
+  await screen.findByLabelText('Filtros, 1 escolhidos');
+  await waitFor(() =>
+    expect(lastSearch()?.variables).toMatchObject({ query: '', filters: { parking: true } }),
+  );
+});
+
 it('drops the check of filters whose page has been left', async () => {
   const onApplyFilters = jest.fn();
   const params = { onApplyFilters, activeFilters: ['parking'], location: paulista, query: '' };

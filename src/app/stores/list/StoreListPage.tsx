@@ -49,6 +49,10 @@ function StoreSearch({ list, params }: StoreListProps) {
       showTrailingButton
       hasBarCode={false}
       locatorTestId="loja"
+      onValueChange={text => {
+        // Filters would go on with a search that nobody sees any more.
+        if (!text && query) list.handleSubmit('');
+      }}
       onSubmitEditing={list.handleSubmit}
       leftActions={
         <NavButton
