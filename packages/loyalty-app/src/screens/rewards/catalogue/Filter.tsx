@@ -35,11 +35,15 @@ export function Filter({ route, navigation }: ScreenProps<{ contentEventCategory
   const refine = useRefine();
   /** The sections that show more than their first entries */
   const [expanded, setExpanded] = useState<string[]>([]);
+  const [hasBegun, setBegun] = useState(false);
   const url = toRefinable(searchUrl, searchTerm);
 
   // What is held may refine an earlier search. Before the first picture, which would show that.
   const begin = useEffectEvent(() => void refreshNavigation(url));
-  useLayoutEffect(() => begin(), []);
+  useLayoutEffect(() => {
+    begin();
+    setBegun(true);
+  }, []);
 
   const changeSearch = (next: string) => {
     setSearchUrl(next);
@@ -90,7 +94,7 @@ export function Filter({ route, navigation }: ScreenProps<{ contentEventCategory
   };
 
   const renderSections = () => {
-    if (loadingFilterSearch) return <LoadingSticks />;
+    if (!hasBegun || loadingFilterSearch) return <LoadingSticks />;
     if (navigationUrl !== url)
       return (
         <ErrorApi

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { navigate, navigationRef } from '../../../core/navigation';
 import { backend, caetano, openProgramme, pressBack, requests } from '../../../testing/programme';
 
@@ -52,6 +53,14 @@ test('a category without parts is chosen at once', async () => {
   await fireEvent.press(screen.getByTestId('Filter Categoria Celular'));
   expect(await screen.findByLabelText('Remover filtro Celular')).toBeOnTheScreen();
   expect(screenName()).toBe('Filter');
+});
+
+test('filters that are on their way are no failure for screen readers', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  await openCatalogue();
+  await openFilter();
+  await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
+  expect(say).not.toHaveBeenCalledWith(expect.stringContaining('Erro'), expect.anything());
 });
 
 test('filters that could not be loaded are not those of an earlier search', async () => {
