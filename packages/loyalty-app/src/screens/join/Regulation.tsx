@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { usePageName } from '@zq-bc/design-system';
 import { useCallback, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { navigate } from '../../core/navigation';
@@ -25,6 +26,7 @@ export function Regulation() {
   const { greys } = useThemeContext().theme.colorsZolt;
   const [acceptsRules, setAcceptsRules] = useState(false);
   const [acceptsMessages, setAcceptsMessages] = useState(false);
+  usePageName('Regulamento Zolt');
 
   useEffect(() => {
     void analyticsZQEvent('screenView', { ScreenName: '/zolt/cadastro/regulamentos' });
