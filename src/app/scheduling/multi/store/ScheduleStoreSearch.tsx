@@ -96,6 +96,7 @@ export function ScheduleStoreSearch({ params, search, hours }: ScheduleStoreSear
       initialNumToRender={4}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       onScrollToIndexFailed={({ index, averageItemLength }) => {
         // Rows are measured once they are near.
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
