@@ -7,7 +7,7 @@ const programmes = {
   Calmitov: `
     <h2>Laboratórios parceiros</h2>
     <p>Vários laboratórios dão desconto em medicamentos de uso contínuo. Na página do produto, informe
-    seu CPF e toque em <b>Aplicar desconto</b>. Quem ainda não participa do programa faz o cadastro na hora.</p>
+    seu CPF e toque em <b>Comprar com desconto</b>. Quem ainda não participa do programa faz o cadastro na hora.</p>
     <h2>Um programa por cesta</h2>
     <p>A Calmitov aplica o desconto de um laboratório por compra. Para usar outro programa, finalize a primeira
     cesta e comece uma nova.</p>`,
