@@ -45,7 +45,7 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   await press(page, 'Adicionar');
   await press(page, 'Criar lembrete');
 
-  await page.getByRole('radio', { name: 'De tempos em tempos' }).click();
+  await page.getByRole('radio', { name: 'De tantas em tantas horas' }).click();
   await page.getByRole('button', { name: 'Intervalo' }).click();
   await page.getByRole('option', { name: /^2x ao dia/ }).click();
   await press(page, 'Confirmar');

@@ -30,7 +30,7 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
   await page.getByRole('radio', { name: 'Pressão alta' }).click();
   await press(page, 'Adicionar');
   await press(page, 'cadastrar lembrete botão');
-  await page.getByRole('radio', { name: 'De tempos em tempos' }).click();
+  await page.getByRole('radio', { name: 'De tantas em tantas horas' }).click();
   await press(page, 'Intervalo');
   await press(page, 'selecionar');
   await press(page, 'Continuar');

@@ -101,7 +101,7 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
     <>
       <BrandText isHeading>A que horas você toma?</BrandText>
       <Rows role="radiogroup" accessibilityLabel="A que horas você toma?">
-        {option('fix-interval', 'De tempos em tempos')}
+        {option('fix-interval', 'De tantas em tantas horas')}
         {option('free-hours', 'Em horários que eu escolho')}
       </Rows>
       {isFixed && (

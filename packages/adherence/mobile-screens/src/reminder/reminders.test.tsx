@@ -82,7 +82,7 @@ it('sends the days that the screen shows, also late in the evening', async () =>
     medication: { id, name, dosage, code, activeIngredientIds },
     treatmentId: '3',
   });
-  await press('De tempos em tempos');
+  await press('De tantas em tantas horas');
   await press('Intervalo');
   await turn('Intervalo');
   await turn('Intervalo');

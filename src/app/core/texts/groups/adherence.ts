@@ -95,7 +95,7 @@ export const adherence = {
     title: 'Lembrete',
     steps: ['Horários', 'Dias'],
     timesTitle: 'A que horas você toma?',
-    fixInterval: 'De tempos em tempos',
+    fixInterval: 'De tantas em tantas horas',
     freeHours: 'Em horários que eu escolho',
     interval: 'Intervalo',
     hour: 'Horário',
