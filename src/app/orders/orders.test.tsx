@@ -103,7 +103,7 @@ test('a product of an order is bought again, and the message counts only it', as
   await openOrder('Processo de entrega');
   const [first] = await screen.findAllByRole('button', { name: /^Comprar novamente/ });
   if (first) await fireEvent.press(first);
-  await screen.findByText('2 produtos na sua cesta');
+  await screen.findByText('2 produtos adicionados à cesta');
   expect(last('AddCartProducts')?.products).toMatchObject([{ sku: 101000, qty: 2 }]);
 });
 

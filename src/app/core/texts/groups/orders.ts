@@ -38,7 +38,7 @@ export const orderDetail = {
   creditCard: { title: 'Cartão de crédito' },
   messages: {
     kitAdded: (quantity: number | null) =>
-      quantity === 1 ? '1 produto na sua cesta' : `${quantity ?? 0} produtos na sua cesta`,
+      quantity === 1 ? '1 produto adicionado à cesta' : `${quantity ?? 0} produtos adicionados à cesta`,
     goToCart: 'Ver cesta',
   },
   pickup: { disclaimer3: 'Para retirar, leve um documento com foto e o número do pedido.' },
