@@ -28,7 +28,7 @@ export function ScheduleDashboardPage() {
         <LoadingView />
       ) : (
         <Placeholder
-          type={Placeholder.Type.EmptyOrder}
+          type={Placeholder.Type.UserLogout}
           title={Localized.strings.schedule.dashboard.login.title}
           buttonText={Localized.strings.schedule.dashboard.login.button}
           onTap={() => Container.get(AuthProvider).navigateToLogin()}
