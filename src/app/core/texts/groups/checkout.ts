@@ -60,7 +60,7 @@ export const checkout = {
     applied: { title: (name: string) => `Cupom ${name}`, freeShipping: 'Frete grátis' },
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
-  notSent: 'Seu pedido não foi enviado. Verifique sua conexão e finalize de novo.',
+  notSent: 'Seu pedido não foi enviado. Finalize de novo. Se não der certo, verifique sua conexão.',
   inDoubt: {
     title: 'Estamos confirmando seu pedido',
     open: 'Não finalize de novo. Em até 2 minutos você vê aqui se o pedido foi feito.',
