@@ -20,7 +20,8 @@ async function setAccessAvailabilityData({
   });
   const zipCode = shipping?.address?.zipCode;
   const isRegional = repeated.some(({ accessAvailability }) => accessAvailability);
-  if (isRegional && zipCode) await availability.setZipcode(zipCode);
+  // The customer may have left the place that the order went to.
+  if (isRegional && zipCode && !availability.state.zipcode) await availability.setZipcode(zipCode);
   return repeated;
 }
 

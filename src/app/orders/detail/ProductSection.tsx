@@ -75,7 +75,8 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
     orderDetailEvents.productBoughtAgain(product);
     const availability = Container.get(AccessAvailabilityProvider);
     const accessAvailability = availability.isProductEligible(record);
-    if (accessAvailability && zipCode) void availability.setZipcode(zipCode);
+    // The customer may have left the place that the order went to.
+    if (accessAvailability && zipCode && !availability.state.zipcode) void availability.setZipcode(zipCode);
     await buyAgain([{ ...product, accessAvailability }]);
   }
 
