@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { DeliveryType } from '~/app/core/enums';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -10,6 +11,7 @@ import { backend, renderApp } from '~/testing';
 import '~/app/catalogue/shared';
 import '../add-to-cart';
 import './CartPage';
+import { AccessAvailabilityProvider } from '../region';
 import { CartPageProvider } from './CartPageProvider';
 import { CartLinesProvider } from './products/CartLinesProvider';
 
@@ -96,4 +98,32 @@ test('a change of one product leaves the rows of the others as they are', async 
   await change;
   expect(await screen.findByText('3 unidades')).toBeOnTheScreen();
   expect(cart().cart?.products[1]).toBe(other);
+});
+
+const MEDICINE = 112000;
+const REFRIGERATED = 111400;
+const { receba_em_casa: AT_HOME, compreretire_compreretire: PICK_UP } = DeliveryType;
+
+test.each<[who: string, isTold: boolean, earlier?: DeliveryType, deliveryAtHome?: boolean, other?: number]>([
+  ['has chosen nothing yet', true],
+  ['picks up', true, PICK_UP],
+  ['had an earlier medicine brought home', false, AT_HOME],
+  ['wants the cart brought home', false, undefined, true],
+  ['has something that only the stores hand out', true, AT_HOME, false, REFRIGERATED],
+])('who %s is told to take the prescription to a store: %p', async (_who, isTold, ...choice) => {
+  const [earlier, deliveryAtHome = false, other] = choice;
+  await renderApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  const provider = Container.get(CartProvider);
+  const skus = other ? [MEDICINE, other] : [MEDICINE];
+  await act(() => provider.addItems(skus.map(sku => ({ sku, qty: 1 }))));
+  if (earlier) provider.setInitialDeliveryType(earlier);
+  await act(async () => Navigation.push('CartPage'));
+  const goOn = await screen.findByRole('button', { name: 'Continuar' });
+  await waitFor(() => expect(goOn).toBeEnabled());
+  await act(() => Container.get(AccessAvailabilityProvider).setDeliveryAtHome(deliveryAtHome));
+  const push = jest.spyOn(Navigation, 'push').mockReturnValue();
+  await fireEvent.press(goOn);
+  await waitFor(() => expect(push).toHaveBeenCalledTimes(isTold ? 0 : 1));
+  expect(screen.queryAllByText('Ei, não esqueça:')).toHaveLength(isTold ? 1 : 0);
+  push.mockRestore();
 });

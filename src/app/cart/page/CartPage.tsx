@@ -9,6 +9,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Toast } from '~/app/components/toast';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { DeliveryType } from '~/app/core/enums';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { type PageProps, useVisitEffect } from '~/app/core/page';
@@ -19,6 +20,8 @@ import { Localized } from '~/app/core/texts';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { FeedbackMedControl } from '~/app/prescription/shared';
 import { onReturnToApp } from '~/platform/appState';
+import { AccessAvailabilityProvider } from '../region';
+import { isDeliveryDisabled } from '../shipping';
 import { CartPageProvider } from './CartPageProvider';
 import { type CartProduct, codeOf } from './CartProduct';
 import { CartShimmer } from './CartShimmer';
@@ -63,6 +66,17 @@ function usePrescriptionSentOutside({ sku, controlled }: CartParams): void {
   }, [sku, controlled]);
 }
 
+/** Tells whether the customer has said, of this cart or with an earlier medicine, that it shall come home, and it can. */
+function useIsForHome(): () => boolean {
+  const [earlier, setEarlier] = useState<DeliveryType>();
+  // Read before the tap that needs it, so that nothing waits between that and where it leads.
+  useVisitEffect(() => void Container.get(CartProvider).getInitialDeliveryType().then(setEarlier));
+  return () => {
+    const { deliveryAtHome } = Container.get(AccessAvailabilityProvider).state;
+    return (deliveryAtHome || earlier === DeliveryType.receba_em_casa) && !isDeliveryDisabled();
+  };
+}
+
 /** The customer's cart, by seller, with what it costs; or why there is nothing to show. */
 export function CartPage({ route }: PageProps<'CartPage'>) {
   const page = Container.get(CartPageProvider);
@@ -90,13 +104,16 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
     () => findWithoutPrescription(products).length > 0,
   );
 
+  const isForHome = useIsForHome();
+
   const goOn = () => {
     setBannerVisible(false);
     void handleCheckoutTap();
   };
   const checkPrescriptionProducts = () => {
     cartEvents.continued();
-    if (lacksPrescription) setBannerVisible(true);
+    // The reminder is for who picks up.
+    if (lacksPrescription && !isForHome()) setBannerVisible(true);
     else goOn();
   };
   return (
