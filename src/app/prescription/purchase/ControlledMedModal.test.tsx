@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
+import { PlaceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { pickPhoto } from '~/platform/photoPicker';
@@ -52,6 +54,25 @@ test('who fetches a second medicine, though the first was to be delivered, is to
   expect(await screen.findByText('Sua compra agora é para retirar na loja')).toBeOnTheScreen();
   await press('Continuar');
   expect(screen.queryByText('Sua compra agora é para retirar na loja')).toBeNull();
+});
+
+test.each([
+  ['counts in the whole app once the window has closed, where no place was known', '', '80010-000'],
+  ['moves nobody who is served elsewhere', '20040-002', '20040-002'],
+])('the postal code that was typed for a medicine %s', async (_case, before, after) => {
+  await startApp();
+  if (before) await Container.get(GlobalAddressProvider).setZipCode(before);
+  const modal = <ControlledMedModal isVisible sku={SKU} addToCart={async () => {}} dismissModal={() => {}} />;
+  await renderComponent(modal);
+  const place = () => Container.get(PlaceProvider).state.zipCode;
+  await press(/^Receber em casa/);
+  await fill({ CEP: '80010000' });
+  await press('Próximo');
+  await screen.findByText('Dados da receita');
+  // For another place the page beneath would load anew, and could take the form away.
+  expect(place()).toBe(before);
+  await press('Fechar');
+  expect(place()).toBe(after);
 });
 
 test('a delivery needs the postal code, the patient and the photo, which is made small first', async () => {

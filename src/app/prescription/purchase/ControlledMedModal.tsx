@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { ModalComponent } from '~/app/components/modal';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
+import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { CepCheck } from './CepCheck';
@@ -26,13 +28,21 @@ export function ControlledMedModal(props: ControlledMedModalProps) {
   const { isVisible, sku, addToCart, dismissModal, initialPage = Pages.START } = props;
   const [step, setStep] = useState<Page>(initialPage);
   const [zipCode, setZipCode] = useState('');
+  /** The postal code that was typed, once the medicine is known to be delivered there. */
+  const [deliveredTo, setDeliveredTo] = useState('');
   const defaultZipCode = useContainer(UserProvider, state => state.defaultAddress?.zipCode);
   const phone = useContainer(UserProvider, state => state.user?.phoneMobile);
   /** How the purchase arrives now, where the customer wanted it otherwise with another medicine. */
   const [changedTo, setChangedTo] = useState<DeliveryType>();
+  /** Whoever had told the app of no place isn't asked for it again. Sooner, the page beneath would load anew under the form. */
+  const leave = () => {
+    const { zipCode: place } = Container.get(PlaceProvider).state;
+    if (deliveredTo && !place) void Container.get(GlobalAddressProvider).setZipCode(deliveredTo);
+    dismissModal();
+  };
   const close = () => {
     setStep(Pages.START);
-    dismissModal();
+    leave();
   };
   const record = (type: DeliveryType) => async () => {
     const cart = Container.get(CartProvider);
@@ -49,7 +59,7 @@ export function ControlledMedModal(props: ControlledMedModalProps) {
         <StartPage
           sku={sku}
           addToCart={addToCart}
-          onClose={dismissModal}
+          onClose={leave}
           chooseDelivery={record(DeliveryType.compreretire_compreretire)}
           cepPage={() => setStep(Pages.CEP)}
         />
@@ -61,7 +71,10 @@ export function ControlledMedModal(props: ControlledMedModalProps) {
           onChangeZipCode={setZipCode}
           back={() => setStep(Pages.START)}
           sku={sku}
-          next={setStep}
+          next={nextStep => {
+            setDeliveredTo(zipCode);
+            setStep(nextStep);
+          }}
         />
       )}
       {step === Pages.FORM && (
@@ -71,7 +84,7 @@ export function ControlledMedModal(props: ControlledMedModalProps) {
           defaultPhone={phone ?? ''}
           sku={sku}
           addToCart={addToCart}
-          dismissModal={dismissModal}
+          dismissModal={leave}
         />
       )}
     </ModalComponent>
