@@ -42,11 +42,7 @@ export function DetailsControlledInfo({ products, order }: DetailsControlledInfo
   );
 }
 
-const Band = styled(View)(({ color }) => ({
-  paddingHorizontal: 20,
-  paddingBottom: 10,
-  backgroundColor: color.white,
-}));
+const Band = styled(View)({ paddingHorizontal: 20, paddingVertical: 10 });
 const Box = styled(View)(({ border }) => ({
   paddingHorizontal: 16,
   paddingVertical: 18,
