@@ -66,7 +66,7 @@ export { useAnnouncement, useChangeAnnouncement } from './shared/useAnnouncement
 export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useIsKeyboardShown, useKeyboardTop } from './shared/useKeyboardTop';
 export { useLargeText } from './shared/useLargeText';
-export { usePageName, useTitleFocus } from './shared/useTitleFocus';
+export { usePageName, useTitleFocus, useTitleToCome } from './shared/useTitleFocus';
 export { Window } from './shared/Window';
 export { windowsAtRest, windowsSettled } from './shared/WindowTurn';
 export { windowClosed } from './shared/windowClosed';

@@ -4,12 +4,18 @@ import { AccessibilityInfo, type HostInstance, Platform, TextInput } from 'react
 const ARRIVAL = Platform.OS === 'ios' ? 700 : 500;
 /** Until a reader has begun to say the title */
 const BEGINNING = 200;
+/** A page that takes longer to open isn't waited for. */
+const LONGEST_OPENING = 3000;
+/** Until it is asked again whether a page has opened */
+const MOMENT = 100;
 
 export interface Title {
   /** Gives the view that shows it, which may be another one by then, or its words where the page shows none. */
   find: () => HostInstance | string | null;
   /** Any other title goes before it. */
   isWeak?: boolean;
+  /** Stands for those that an opening page hasn't drawn yet. */
+  isToCome?: boolean;
   /** Another one may have been said in its place. */
   onSaid: () => void;
 }
@@ -35,8 +41,12 @@ function read({ find }: Title): void {
   else if (name) AccessibilityInfo.sendAccessibilityEvent(name, 'focus');
 }
 
-function arrive(typedBefore?: HostInstance | null): void {
-  const titles = [...onTheirWay];
+function arrive(typedBefore?: HostInstance | null, patience = LONGEST_OPENING): void {
+  const titles = [...onTheirWay].filter(({ isToCome }) => !isToCome);
+  if (titles.length < onTheirWay.size && patience > 0) {
+    then(() => arrive(typedBefore, patience - MOMENT), MOMENT);
+    return;
+  }
   onTheirWay.clear();
   for (const { onSaid } of titles) onSaid();
   const title = titles.findLast(({ isWeak }) => !isWeak) ?? titles.at(-1);
@@ -51,7 +61,8 @@ function arrive(typedBefore?: HostInstance | null): void {
 export function leadToTitle(title: Title): () => void {
   const typedBefore = TextInput.State.currentlyFocusedInput();
   onTheirWay.add(title);
-  then(() => arrive(typedBefore), ARRIVAL);
+  // What is to come holds up no title that is there already.
+  if (!title.isToCome || onTheirWay.size === 1) then(() => arrive(typedBefore), ARRIVAL);
   return () => {
     onTheirWay.delete(title);
     if (onTheirWay.size) return;

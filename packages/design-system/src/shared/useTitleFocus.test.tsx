@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { AccessibilityInfo, type HostInstance, Text, TextInput } from 'react-native';
 import { Announced } from './Announced';
 import { InFrontContext } from './InFrontContext';
-import { useTitleFocus } from './useTitleFocus';
+import { useTitleFocus, useTitleToCome } from './useTitleFocus';
 
 const Title = ({ text }: { text?: string }) => <Text ref={useTitleFocus(text)}>{text}</Text>;
 const DrawnAnew = ({ text }: { text: string }) => (
@@ -56,6 +56,52 @@ test('of the titles of an opening page the last one does; one that comes later o
     await rerender(<Page isInFront={isInFront} titles={['Vacinas', 'Escolha o dia']} />);
   await pass();
   expect(heard).toEqual(['Escolha a loja', 'Escolha o dia']);
+});
+
+const Opening = () => {
+  useTitleToCome();
+  return null;
+};
+const Notice = ({ text }: { text: string }) => (
+  <Announced>
+    <Text>{text}</Text>
+  </Announced>
+);
+
+test('what is announced while a page opens comes after the title that the page draws then', async () => {
+  const page = (titles: string[], isOpening: boolean) => (
+    <>
+      {isOpening && <Opening />}
+      <Page titles={titles} />
+      <Notice text="Sua sessão expirou" />
+    </>
+  );
+  const { rerender } = await render(page(['Conta'], true));
+  await pass();
+  expect(heard).toEqual([]);
+  await rerender(page(['Conta', 'Entre na sua conta'], false));
+  await pass();
+  expect(heard).toEqual(['Entre na sua conta', 'Sua sessão expirou']);
+});
+
+test.each([
+  ['is covered meanwhile', false, 100],
+  ['never finishes opening', true, 4000],
+])('a page that %s holds up no announcement', async (_what, isInFront, time) => {
+  const page = (isPageInFront: boolean, text: string) => (
+    <>
+      <InFrontContext value={isPageInFront}>
+        <Opening />
+      </InFrontContext>
+      <Notice text={text} />
+    </>
+  );
+  const { rerender } = await render(page(true, 'Sem conexão'));
+  await rerender(page(isInFront, 'Sem conexão'));
+  await act(async () => jest.advanceTimersByTime(time));
+  expect(heard).toEqual(['Sem conexão']);
+  await rerender(page(isInFront, 'De volta'));
+  expect(heard).toEqual(['Sem conexão', 'De volta']);
 });
 
 test('a title whose view gives way to another one on the way is found', async () => {

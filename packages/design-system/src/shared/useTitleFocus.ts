@@ -29,3 +29,12 @@ export function useTitleFocus(text = '', isWeak?: boolean): RefObject<HostInstan
 
 /** For a page that shows no title: readers say this one. */
 export const usePageName = (name = '', isWeak?: boolean) => useTitle(name, () => name || null, isWeak);
+
+/** For what stands in a page's place until it is drawn: announcements wait for the title that comes then. */
+export function useTitleToCome(): void {
+  const isInFront = use(InFrontContext);
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web' || !isInFront) return undefined;
+    return leadToTitle({ find: () => null, isToCome: true, onSaid: () => {} });
+  }, [isInFront]);
+}

@@ -1,4 +1,4 @@
-import { Announced, Button } from '@zq-bc/design-system';
+import { Announced, Button, useTitleToCome } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { onReturnOrOnline } from '../graphql';
@@ -51,6 +51,7 @@ export function LazyPage({ source, pageProps }: { source: PageSource; pageProps:
 function Loading({ isOverlay, hasOwnBar }: Pick<PageSource, 'isOverlay' | 'hasOwnBar'>) {
   const { color } = useTheme();
   const [isSlow, setSlow] = useState(false);
+  useTitleToCome();
   useEffect(() => {
     const timer = setTimeout(() => setSlow(true), SLOW);
     return () => clearTimeout(timer);

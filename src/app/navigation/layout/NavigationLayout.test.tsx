@@ -2,16 +2,16 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { WHITELABEL_TOKENS } from '@zq-bc/design-system';
+import { TitleFocus, WHITELABEL_TOKENS } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FootRoom } from '~/app/components/foot-room';
 import { Root } from '~/app/components/layout';
 import { FlashMessageService } from '~/app/core/messages';
 import { getNavigationRef, Navigation, TAB_BAR, tabNames } from '~/app/core/navigation';
-import { AppPageComponent } from '~/app/core/page';
+import { AppPageComponent, AppPageNavigationType, page } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { renderComponent } from '~/testing/renderComponent';
 import { NavigationLayout } from './NavigationLayout';
@@ -41,6 +41,18 @@ const CheckoutScreen = NavigationLayout(() => {
   if (isBroken) throw new Error('A record without its picture');
   return <Text>Pagamento</Text>;
 });
+const AccountPage = () => (
+  <TitleFocus>
+    <Text>Meus dados</Text>
+  </TitleFocus>
+);
+/** Its code comes late, as on a slow phone. */
+const AccountScreen = NavigationLayout(
+  page(
+    { name: 'AccountEditPage', navigation: AppPageNavigationType.Stack },
+    () => new Promise(done => setTimeout(done, 100, AccountPage)),
+  ).component,
+);
 const CollectionScreen = NavigationLayout(() => null);
 const Bar = () => {
   useMessageFloor(80);
@@ -86,6 +98,7 @@ beforeEach(async () => {
         <Stack.Screen name={TAB_BAR} component={TabBar} />
         <Stack.Screen name="CartPage" component={CartScreen} />
         <Stack.Screen name="CheckoutPage" component={CheckoutScreen} />
+        <Stack.Screen name="AccountEditPage" component={AccountScreen} />
         <Stack.Screen name="CollectionPage" component={CollectionScreen} layout={aboveButtons} />
         <Stack.Screen name="HotpagePage" component={GreyScreen} layout={withFoot} />
       </Stack.Navigator>
@@ -113,6 +126,18 @@ test('the bottom bar under a page marks the tab beneath and leads back to the ta
 test('the page in front shows messages', async () => {
   await act(async () => FlashMessageService.show({ message: 'Produto adicionado' }));
   expect(screen.getAllByText('Produto adicionado')).toHaveLength(1);
+});
+
+test('readers say a message that comes while a page opens after the page’s title, which would break it off', async () => {
+  const heard: string[] = [];
+  jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => heard.push('title'));
+  jest
+    .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+    .mockImplementation(text => heard.push(text));
+  await act(async () => Navigation.push('AccountEditPage'));
+  await act(async () => FlashMessageService.show({ message: 'Sua sessão expirou' }));
+  for (let time = 0; time < 2000; time += 100) await act(async () => jest.advanceTimersByTime(100));
+  expect(heard).toEqual(['title', 'Sua sessão expirou']);
 });
 
 test('no message lies under the phone’s own buttons', async () => {

@@ -1,3 +1,4 @@
+import { useTitleToCome } from '@zq-bc/design-system';
 import { MessageFloorContext, PageGroundContext, usePageGround } from '@zq-bc/ports';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
@@ -37,6 +38,11 @@ function useHasOpened({ navigation }: ScreenProps): boolean {
   const [hasOpened, setHasOpened] = useState(navigation.getState().type !== 'stack');
   useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
   return hasOpened;
+}
+
+function Opening() {
+  useTitleToCome();
+  return <LoadingView />;
 }
 
 /** What lies over another page reaches down to the phone's own buttons. Below a tab's page stands the tab bar. */
@@ -82,7 +88,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
 
   return (
     <Frame>
-      {!hasOpened && <LoadingView />}
+      {!hasOpened && <Opening />}
       {hasOpened && !showBottomBar && header && <Header {...header} />}
       {hasOpened && (
         <MessageFloorContext value={setPageBar}>
