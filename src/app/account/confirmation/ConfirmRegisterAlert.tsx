@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useCountdown, useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
@@ -72,7 +73,9 @@ function Confirmed({ onClose }: { onClose: () => void }) {
         size="xlarge"
         style={{ alignSelf: 'center' }}
       />
-      <ModalTitle>{title[1]}</ModalTitle>
+      <TitleFocus>
+        <ModalTitle>{title[1]}</ModalTitle>
+      </TitleFocus>
       <Body2 center>{description[2]}</Body2>
       <VSeparator />
       <Button.AccountConfirmation expanded text={loginAccountButton} onTap={close} />

@@ -57,6 +57,7 @@ export function DateTimePickerIOS(props: DateTimePickerIOSProps) {
         <PickerFieldChevronStyled value="icon.atomic.chevronDown" />
       </PickerFieldStyled>
       <PickerWindowIOS
+        accessibilityLabel={accessibilityLabel}
         visible={visible}
         onTapMask={() => turn(false)}
         onOk={confirm}

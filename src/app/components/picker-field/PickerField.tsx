@@ -117,6 +117,7 @@ export function PickerField(props: PickerFieldProps) {
         {!loading && !disabled && <PickerFieldChevronStyled value="icon.atomic.chevronDown" />}
       </PickerFieldStyled>
       <PickerWindowIOS
+        accessibilityLabel={accessibilityLabel}
         visible={visible}
         disabled={loading}
         onTapMask={toggle}

@@ -10,6 +10,8 @@ import {
 } from './PickerStyled';
 
 interface PickerWindowIOSProps {
+  /** The field's name */
+  accessibilityLabel?: string;
   visible: boolean;
   onTapMask: () => void;
   onOk: () => void;
@@ -20,6 +22,7 @@ interface PickerWindowIOSProps {
 
 /** Holds a wheel at the bottom of the screen, with an "OK" over it. */
 export function PickerWindowIOS({
+  accessibilityLabel,
   visible,
   onTapMask,
   onOk,
@@ -28,7 +31,14 @@ export function PickerWindowIOS({
   children,
 }: PickerWindowIOSProps) {
   return (
-    <Window transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+    <Window
+      saysName
+      aria-label={accessibilityLabel}
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onRequestClose}
+    >
       <PickerIOSModalPositionStyled>
         <Pressable
           style={{ flex: 1 }}

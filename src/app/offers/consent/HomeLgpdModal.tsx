@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -71,7 +72,9 @@ export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
         <AssetImage value="image.custom.lgpdImage" size="xlarge" />
       </View>
       <VSeparator />
-      <H3 center>{modalTitle}</H3>
+      <TitleFocus>
+        <H3 center>{modalTitle}</H3>
+      </TitleFocus>
       <VSeparator />
       <Button.CallToAction expanded text={buttonText} onTap={openConsents} />
       {!isMandatory && (

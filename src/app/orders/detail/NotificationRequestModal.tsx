@@ -1,3 +1,4 @@
+import { TitleFocus } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -38,7 +39,9 @@ export function NotificationRequestModal() {
         </Pulse>
       </View>
       <VSeparator />
-      <ModalTitle titleFontSize={isShort ? 15 : 24}>{title}</ModalTitle>
+      <TitleFocus>
+        <ModalTitle titleFontSize={isShort ? 15 : 24}>{title}</ModalTitle>
+      </TitleFocus>
       <VSeparator />
       <ModalSubtitle customTextSize={isShort ? 15 : 18}>{description}</ModalSubtitle>
       <VSeparator />
