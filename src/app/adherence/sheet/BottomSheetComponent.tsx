@@ -1,4 +1,4 @@
-import { Icon, TitleFocus } from '@zq-bc/design-system';
+import { Icon, TitleFocus, useLargeText } from '@zq-bc/design-system';
 import { type ReactNode, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -31,6 +31,7 @@ interface BottomSheetComponentProps {
 export function BottomSheetComponent(props: BottomSheetComponentProps) {
   const { title, onClose, custom, closeButton, withoutHeader, children, ...sheet } = props;
   const { height } = useWindowDimensions();
+  const isLargeText = useLargeText();
   const { debounce } = usePreventDoubleTap();
   const closePage = useClosePage();
   const isActive = useRef(true);
@@ -43,7 +44,7 @@ export function BottomSheetComponent(props: BottomSheetComponentProps) {
     <View style={{ alignSelf: 'stretch' }}>
       {!closeButton && <View style={{ height: 4 }} />}
       <Header>
-        <Corner />
+        {!isLargeText && <Corner />}
         {title ? (
           <TitleFocus>
             <Title role="heading">{title}</Title>
@@ -75,6 +76,6 @@ export function BottomSheetComponent(props: BottomSheetComponentProps) {
 }
 
 const Header = styled(View)({ flexDirection: 'row', alignItems: 'center', minHeight: 70 });
-/** As wide on either side, so that the title stays in the middle. */
+/** As wide on either side, so that the title stays in the middle. Large letters need the room. */
 const Corner = styled(View)({ minWidth: 72, flexShrink: 1, alignItems: 'center' });
 const Title = styledText('medium', 'bold', { flex: 1, paddingVertical: 8, textAlign: 'center' });
