@@ -1,7 +1,7 @@
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CouponProvider } from '~/app/offers';
-import { startApp } from '~/testing';
+import { backend, startApp } from '~/testing';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { openCouponChoice, removeOwnCoupon } from './checkoutCoupons';
 
@@ -27,4 +27,17 @@ test.each([
   await wantCoupons();
   await page.reloadCart();
   expect([hasCoupon(), page.enableRemoveCoupon]).toEqual([true, false]);
+});
+
+test("the brand's own coupon stays out of the cart when another one, asked for before, comes afterwards", async () => {
+  await startApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+  const cart = Container.get(CartProvider);
+  await activate('CASA30');
+  await cart.addItems([{ sku: 313001, qty: 2 }]);
+  await Container.get(CheckoutPageProvider).open();
+  backend.misbehave({ operation: 'new-activate-coupon', kind: 'late', delay: 300 });
+  const activation = activate('APP15');
+  await removeOwnCoupon();
+  await activation;
+  expect((await cart.queryCart())?.CouponZQ?.cds).toBeUndefined();
 });

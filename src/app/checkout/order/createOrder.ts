@@ -55,7 +55,7 @@ export type Outcome = { order: OrderFragment } | { objection?: Objection; failur
 /** The card or the back end said no. */
 type Failure = Pick<RequestFailure, 'message'> & Partial<Pick<RequestFailure, 'graphQLErrors'>>;
 
-async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput) {
+async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput, removeNRP: boolean) {
   const { state: cart } = Container.get(CartProvider);
   const page = Container.get(CheckoutPageProvider);
   const { checkoutForm } = page.state;
@@ -87,7 +87,7 @@ async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput
     },
     controlledInfos: getControlledInfos(),
     clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
-    ...(order.appliedCoupons ? {} : { vucCode: user?.vucCode, removeNRP: page.enableRemoveCoupon }),
+    ...(order.appliedCoupons ? {} : { vucCode: user?.vucCode, removeNRP }),
   };
 }
 
@@ -101,10 +101,12 @@ async function sendOrder(purchase: Purchase): Promise<Outcome | undefined> {
   if (Container.get(CartProvider).state.isCartStale) return undefined;
   const objection = findObjection(purchase);
   if (objection) return { objection };
+  // A coupon that is activated meanwhile doesn't come into this order any more.
+  const { enableRemoveCoupon } = Container.get(CheckoutPageProvider);
   const fields = purchase.form.data as CheckoutFields;
   const input = await getPaymentInput(fields);
   if ('refusal' in input) return { failure: { message: input.refusal } };
-  const variables = await buildVariables(fields, input.payment);
+  const variables = await buildVariables(fields, input.payment, enableRemoveCoupon);
   orderEvents.sent(fields, variables.order);
 
   const sent: OrderInDoubt = {

@@ -73,10 +73,16 @@ export abstract class CartReader extends CartStore {
     this.renew();
   }
 
-  /** The customer has a new coupon. Whoever had taken the brand's own one out wants coupons again. */
-  takeNewCoupon(): void {
-    this.question = { ...this.question, removeCoupon: false };
-    this.refresh();
+  /**
+   * For whoever asks for a coupon, who is to call what it gives once they have it. Had they taken the brand's own one out
+   * before, they want coupons again; what they take out meanwhile stays out.
+   */
+  expectCoupon(): () => void {
+    const { isWithoutOwnCoupon } = this;
+    return () => {
+      if (isWithoutOwnCoupon) this.question = { ...this.question, removeCoupon: false };
+      this.refresh();
+    };
   }
 
   handleCartQuerySuccess(answer: QueryData<'cart'>, keepOtherFields = true): void {

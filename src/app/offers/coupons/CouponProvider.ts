@@ -103,6 +103,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
   async activateCoupon({ cds }: Pick<Coupon, 'cds'>, zipCodeWhenUserOpenApp?: string): Promise<void> {
     this.activating.add(cds);
     this.show(this.state.coupons);
+    const takeCoupon = Container.get(CartProvider).expectCoupon();
     const customer = this.session.getCustomerId();
     const isSame = () => customer === this.session.getCustomerId();
     const activation = this.lastActivation.then(async () => {
@@ -117,7 +118,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
       if (!isSame()) return;
       this.activating.delete(cds);
       this.show(answer.newActivateCoupon.coupons);
-      Container.get(CartProvider).takeNewCoupon();
+      takeCoupon();
       // A list on its way may not know yet.
       if (this.state.fetch.loading) void this.fetchCoupons(this.isForCart).catch(captureException);
     });
@@ -132,6 +133,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
 
   /** Adds a coupon by its code. Tells whether it is in force; fails when the back end refuses it. */
   async associateCoupon(cdCoupon: string, cart = false): Promise<boolean> {
+    const takeCoupon = Container.get(CartProvider).expectCoupon();
     const answer = await mutateOrThrow(
       'associate-coupon',
       { cdCoupon },
@@ -146,7 +148,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     );
     const { active, error } = answer.associateCoupon;
     if (error) throw new Error(error[0]?.message);
-    Container.get(CartProvider).takeNewCoupon();
+    takeCoupon();
     void this.fetchCoupons(cart).catch(captureException);
     return Boolean(active);
   }

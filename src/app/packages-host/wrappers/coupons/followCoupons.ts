@@ -4,17 +4,19 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { CouponProvider } from '~/app/offers';
 
+const expectCoupon = () => Container.get(CartProvider).expectCoupon();
+
 /** Coupons lower prices, so a cart that is known is asked for again. */
-async function reloadCart(): Promise<void> {
+async function reloadCart(takeCoupon: () => void): Promise<void> {
   const cart = Container.get(CartProvider);
   if (!cart.state.cart) return;
-  cart.takeNewCoupon();
+  takeCoupon();
   await cart.queryCart();
 }
 
-function reload(): void {
+function reload(takeCoupon: () => void): void {
   Container.get(CouponProvider).fetchCoupons().catch(captureException);
-  reloadCart().catch(captureException);
+  reloadCart(takeCoupon).catch(captureException);
 }
 
 /** Coupons that change in the package change for the host too. */
@@ -25,14 +27,16 @@ export class CouponRepositoryDecorator implements CouponRepository {
   getCouponsActivated = () => this.coupons.getCouponsActivated();
 
   async activateCoupon(cds: string) {
+    const takeCoupon = expectCoupon();
     const answer = await this.coupons.activateCoupon(cds);
-    reload();
+    reload(takeCoupon);
     return answer;
   }
 
   async associateCoupon(code: string): Promise<void> {
+    const takeCoupon = expectCoupon();
     await this.coupons.associateCoupon(code);
-    reload();
+    reload(takeCoupon);
   }
 }
 
@@ -41,8 +45,9 @@ export class CouponMagentoRepositoryDecorator implements CouponMagentoRepository
 
   /** The checkout, to which this leads back, shows the cart with its coupon. */
   async addCoupon(code: string) {
+    const takeCoupon = expectCoupon();
     const answer = await this.coupons.addCoupon(code);
-    await reloadCart();
+    await reloadCart(takeCoupon);
     return answer;
   }
 }
