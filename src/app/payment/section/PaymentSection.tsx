@@ -167,7 +167,7 @@ export function PaymentSection(props: PaymentSectionProps) {
   return (
     <Ground>
       <H1>{isSecondaryPayment ? restTitle : payment.title}</H1>
-      {(!options || isOutdated) && loading && <Shimmer.Text width="60%" />}
+      {!options && loading && <Shimmer.Text width="60%" />}
       {(!options || isOutdated) && !loading && (
         <>
           <Body>{payment.failed}</Body>
