@@ -168,6 +168,10 @@ export function PaymentSection(props: PaymentSectionProps) {
     <Ground>
       <H1>{isSecondaryPayment ? restTitle : payment.title}</H1>
       {!options && loading && <Shimmer.Text width="60%" />}
+      {/* The ways that stand there already stay in their place. */}
+      {options && isOutdated && loading && (
+        <Shimmer.Text height={4} style={{ marginBottom: -4, zIndex: 1 }} />
+      )}
       {(!options || isOutdated) && !loading && (
         <>
           <Body>{payment.failed}</Body>
