@@ -101,7 +101,7 @@ async function sendOrder(purchase: Purchase): Promise<Outcome | undefined> {
   if (Container.get(CartProvider).state.isCartStale) return undefined;
   const objection = findObjection(purchase);
   if (objection) return { objection };
-  // A coupon that is activated meanwhile doesn't come into this order any more.
+  // As for the cart that has just been checked: a coupon that comes afterwards may bring the brand's own one back.
   const { enableRemoveCoupon } = Container.get(CheckoutPageProvider);
   const fields = purchase.form.data as CheckoutFields;
   const input = await getPaymentInput(fields);
