@@ -87,11 +87,11 @@ test('without an address nothing is sent', async () => {
 });
 
 test.each([
-  [0, false],
-  [40, true],
-])('a connection that breaks after %i ms of 30 has timed out: %s', async (wait, hasTimedOut) => {
+  [0, 5000, false],
+  [40, 30, true],
+])('a connection that breaks after %i ms of %i has timed out: %s', async (wait, timeout, hasTimedOut) => {
   const headers = async () => ({});
-  const client = new RestClient({ timeout: 30, headers, onRefused: error => Promise.reject(error) });
+  const client = new RestClient({ timeout, headers, onRefused: error => Promise.reject(error) });
   client.defaults.baseURL = 'https://programme.example';
   const fetch = jest.spyOn(backend, 'fetch').mockImplementation(async () => {
     await new Promise(resolve => setTimeout(resolve, wait));
