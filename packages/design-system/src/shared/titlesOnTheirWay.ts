@@ -61,7 +61,7 @@ function arrive(typedBefore?: HostInstance | null, patience = LONGEST_OPENING): 
 export function leadToTitle(title: Title): () => void {
   const typedBefore = TextInput.State.currentlyFocusedInput();
   onTheirWay.add(title);
-  // What is to come holds up no title that is there already.
+  // The time of a title that is there already doesn't begin anew.
   if (!title.isToCome || onTheirWay.size === 1) then(() => arrive(typedBefore), ARRIVAL);
   return () => {
     onTheirWay.delete(title);

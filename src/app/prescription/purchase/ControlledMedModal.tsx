@@ -4,6 +4,7 @@ import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
+import { captureException } from '~/app/core/logging';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -37,7 +38,8 @@ export function ControlledMedModal(props: ControlledMedModalProps) {
   /** Whoever had told the app of no place isn't asked for it again. Sooner, the page beneath would load anew under the form. */
   const leave = () => {
     const { zipCode: place } = Container.get(PlaceProvider).state;
-    if (deliveredTo && !place) void Container.get(GlobalAddressProvider).setZipCode(deliveredTo);
+    if (deliveredTo && !place)
+      Container.get(GlobalAddressProvider).setZipCode(deliveredTo).catch(captureException);
     dismissModal();
   };
   const close = () => {
