@@ -55,6 +55,22 @@ test('taps while it opens are told but start nothing', async () => {
   expect(area()).toHaveStyle({ height: 80 });
 });
 
+test('a short touch opens it, though its height is told to an earlier drawing', async () => {
+  const end = holdAnimations();
+  await renderComponent(
+    <Accordion header={Header}>
+      <Text>Conteúdo</Text>
+    </Accordion>,
+  );
+  await fireEvent(header(), 'pressIn');
+  const content = area()?.children[0] as ReturnType<typeof header>;
+  const { onLayout } = content.props;
+  await fireEvent.press(header());
+  await end();
+  await act(async () => onLayout({ nativeEvent: { layout: { height: 80 } } }));
+  expect(area()).toHaveStyle({ height: 80 });
+});
+
 test('it follows its owner, and its content as long as it is open', async () => {
   const content = <Text>Conteúdo</Text>;
   const { rerender } = await renderComponent(<Accordion isExpanded>{content}</Accordion>);

@@ -47,15 +47,19 @@ function AccordionSection<Id>({
   const [spin] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
   const contentHeight = useRef(0);
   const [isRunning, setRunning] = useState(false);
+  /** Where it is or goes, and whether it runs, for a `measure` that browsers call late. */
+  const now = useRef({ isOpen: isExpanded, isRunning: false });
 
   const toggle = (open: boolean) => {
-    if (isRunning) return;
+    if (now.current.isRunning) return;
+    now.current = { isOpen: open, isRunning: true };
     setDrawn(true);
     setRunning(true);
     Animated.parallel([
       Animate.timing(spin, { ...RUN, toValue: open ? 1 : 0 }),
       Animate.timing(height, { ...RUN, toValue: open ? contentHeight.current : 0 }),
     ]).start(() => {
+      now.current.isRunning = false;
       setRunning(false);
       // The content may have grown on the way.
       height.setValue(open ? contentHeight.current : 0);
@@ -71,7 +75,7 @@ function AccordionSection<Id>({
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const measured = nativeEvent.layout.height;
     if (measured > 0) contentHeight.current = measured;
-    if (!isRunning) height.setValue(isOpen ? measured : 0);
+    if (!now.current.isRunning) height.setValue(now.current.isOpen ? measured : 0);
   };
 
   const turn = chevron ? '270deg' : spin.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
