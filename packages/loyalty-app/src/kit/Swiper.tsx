@@ -129,7 +129,7 @@ export function Swiper({
         {width > 0 &&
           pages.map((page, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pages keep their order
-            <View key={position} style={{ width, flexGrow: 1 }}>
+            <View key={position} style={{ width, flexGrow: 1, flexShrink: 1 }}>
               {page}
             </View>
           ))}

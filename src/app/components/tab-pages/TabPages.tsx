@@ -87,7 +87,8 @@ export function TabPages<Tab extends string | number>(props: TabPagesProps<Tab>)
         onMomentumScrollEnd={({ nativeEvent }) => handleScroll(nativeEvent)}
       >
         {tabs.map(({ name }, position) => (
-          <Inert key={name} isOn={position !== current} style={{ width }}>
+          // In browsers a page would else be as high as its content, and nothing in it would scroll.
+          <Inert key={name} isOn={position !== current} style={{ width, flexShrink: 1 }}>
             {children(name, position === current, tab => select(tabs.findIndex(other => other.name === tab)))}
           </Inert>
         ))}

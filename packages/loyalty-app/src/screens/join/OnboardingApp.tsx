@@ -62,9 +62,16 @@ export function OnboardingApp() {
           <ScrollView
             key={text}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: 24, paddingBottom: 48 }}
+            // A low window of a browser takes its height from the picture.
+            contentContainerStyle={{
+              flexGrow: 1,
+              flexShrink: 1,
+              justifyContent: 'center',
+              gap: 24,
+              paddingBottom: 48,
+            }}
           >
-            <Picture width={width} height={(width * 316) / 360} />
+            <Picture width={width} height={(width * 316) / 360} style={{ flexShrink: 1 }} />
             <Text type="h2" align="center" style={{ paddingHorizontal: 16 }}>
               {text}
             </Text>
