@@ -36,7 +36,8 @@ export function useNextStep(form: RefObject<FormHandle | null>): void {
       visit.setState({ hasNewDelivery: false });
       // Who has had the cart adjusted to a store looks at what is left of it first.
       const isAdjusted = Container.get(CartProvider).state.isStockPartial;
-      if (!isAdjusted && isOn('enable_scroll_checkout_feature')) form.current?.showField(findNextField());
+      if (isAdjusted || form.current?.isTypedIn() || !isOn('enable_scroll_checkout_feature')) return;
+      form.current?.showField(findNextField());
     }, PAUSE);
     return () => clearTimeout(timer);
   }, [hasNewDelivery]);

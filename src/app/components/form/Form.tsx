@@ -28,7 +28,14 @@ interface FormProps<Data> {
 
 export type FormHandle = Pick<
   FormStore,
-  'clear' | 'getFormData' | 'getFormDataWithoutValidation' | 'peek' | 'setState' | 'submit' | 'showField'
+  | 'clear'
+  | 'getFormData'
+  | 'getFormDataWithoutValidation'
+  | 'isTypedIn'
+  | 'peek'
+  | 'setState'
+  | 'submit'
+  | 'showField'
 >;
 
 // biome-ignore lint/suspicious/noExplicitAny: a form that doesn't name its data gives it as it is

@@ -86,6 +86,11 @@ export class FormStore {
     for (const field of this.all()) if (field.name === name) field.begin();
   }
 
+  /** Whether the customer is typing in one of its fields. */
+  isTypedIn(): boolean {
+    return this.all().some(({ input }) => input?.isFocused());
+  }
+
   /** Leads the customer to a field that the screen has something to say about. */
   showField(name: string): void {
     const field = this.all().find(other => other.name === name);
