@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
@@ -7,6 +8,7 @@ import { backend, startApp } from '~/testing';
 import { daysUntil } from './offerDays';
 import { formatSections, type Zivo } from './offerSections';
 import { ZivoProvider } from './ZivoProvider';
+import { ZivoUseCase } from './ZivoUseCase';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
@@ -88,6 +90,19 @@ test('each activation is kept, also one that an answer under way does not know',
   expect(codes(offers)).toEqual(['3_2101', '27_1102']);
   await reload;
   expect(codes(offers)).toEqual(['3_2101', '27_1102']);
+});
+
+test('a cart on show gets the price of an offer that is activated late', async () => {
+  await load(marina);
+  const cart = Container.get(CartProvider);
+  await cart.addItems([{ sku: 313011, qty: 1 }]);
+  const stop = cart.read();
+  const price = () => cart.state.cart?.products[0]?.totalPrice.value;
+  await cart.queryCart();
+  const before = price() ?? 0;
+  await new ZivoUseCase().activate('27_1101');
+  await waitFor(() => expect(price()).toBeCloseTo(before * 0.65, 1));
+  stop();
 });
 
 test("a failed load keeps the offers; the next customer doesn't get them", async () => {

@@ -1,5 +1,6 @@
 import { activatedOf } from '@zq-bc-offer/business-impl/contracts';
 import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate } from '~/app/core/graphql';
@@ -104,10 +105,11 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     this.resetState();
   }
 
-  /** Marks an offer as activated wherever it stands. */
+  /** Marks an offer as activated wherever it stands. Prices in the cart may follow from it. */
   updateZivoLists = ({ activateZivo: { code } }: { activateZivo: { code: string } }): void => {
     this.activatedSince.add(code);
     this.setState(({ zivoSections }) => toLists(withActivated(zivoSections, new Set([code]))));
+    Container.get(CartProvider).refresh();
   };
 
   getByCode = (code: string): Zivo | undefined =>
