@@ -62,6 +62,7 @@ export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
 export { TitleFocus } from './shared/TitleFocus';
 export { TAB_ROLE } from './shared/tabRole';
+export { sayAfterTitle } from './shared/titlesOnTheirWay';
 export { useAnnouncement, useChangeAnnouncement } from './shared/useAnnouncement';
 export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useIsKeyboardShown, useKeyboardTop } from './shared/useKeyboardTop';

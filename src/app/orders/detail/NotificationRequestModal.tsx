@@ -1,4 +1,4 @@
-import { TitleFocus } from '@zq-bc/design-system';
+import { sayAfterTitle, TitleFocus } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -19,8 +19,11 @@ const SHORT_WINDOW = 600;
 /** Asks customers who get no notifications to allow them. */
 export function NotificationRequestModal() {
   const { title, description, buttons } = Localized.strings.orderDetail.notificationRequestModal;
-  const [isVisible, setIsVisible] = useState(true);
+  const [isVisible, setIsVisible] = useState(false);
   const [isShort] = useState(() => Dimensions.get('window').height <= SHORT_WINDOW);
+
+  // Readers say the page's own title first.
+  useEffect(() => sayAfterTitle(() => setIsVisible(true)), []);
 
   // Perhaps from the settings, where they have been allowed.
   useEffect(() => onReturnToApp(() => thankForNotifications().catch(captureException)), []);
