@@ -20,7 +20,7 @@ export class InDoubtError extends CustomerError {
   readonly isLost = true;
 
   constructor(options?: ErrorOptions) {
-    super('A conexão caiu antes da resposta. Confira se deu certo ou tente de novo.', options);
+    super('Não recebemos a resposta. Confira se deu certo ou tente de novo.', options);
   }
 }
 

@@ -3,6 +3,7 @@ import { InDoubtError, NoConnectionError, type PackageMain } from '@zq-bc/ports'
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-subscription/business-impl';
 import type { PbmDiscountSubscriber, SubscriptionFlow } from '@zq-bc-subscription/business-impl/contracts';
+import { AccessibilityInfo } from 'react-native';
 import screens from '.';
 
 const dipirona = { productId: 7, name: 'Dipirona', quantity: 2, priceAt: 10, cpfPbm: null };
@@ -119,7 +120,7 @@ it('shows the new address whose answer got lost, and calls it no failure', async
   const address = { street: 'Rua B', number: '1', district: 'Centro', city: 'Santos', uf: 'SP' };
   answers.getSubscriptionById = { subscriptionDetailsMonorepo: { ...casa, address } };
   await chooseAddress('b');
-  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Não recebemos a resposta/)).toBeOnTheScreen();
   expect(await screen.findByText(/^Rua B/)).toBeOnTheScreen();
 });
 
@@ -139,13 +140,29 @@ it('takes a name back whose answer got lost', async () => {
 
   answers.updateSubscription = new InDoubtError();
   await rename('Mãe');
-  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Não recebemos a resposta/)).toBeOnTheScreen();
   answers.updateSubscription = { updateSubscriptionMonorepo: true };
   await rename('Casa');
   expect(ask).toHaveBeenLastCalledWith(
     'SubscriptionRepository.updateSubscription',
     expect.objectContaining({ data: { subscriptionName: 'Casa' } }),
   );
+});
+
+it('has readers say the same failure again', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
+  const { open, answers } = start();
+  await open('subscription/delivery-frequency', { id: 1 });
+  await fireEvent.press(await screen.findByRole('radio', { name: /^3ª semana/ }));
+  answers.updateSubscription = { updateSubscriptionMonorepo: false };
+  const refusal = 'Não foi possível alterar a frequência de entrega da sua assinatura';
+  for (const times of [1, 2]) {
+    await fireEvent.press(await button('Salvar alterações'));
+    const said = () => say.mock.calls.filter(([text]) => text === refusal);
+    await waitFor(() => expect(said()).toHaveLength(times), { timeout: 2000 });
+    // What is said twice at once counts as one.
+    await act(() => new Promise(resolve => setTimeout(resolve, 350)));
+  }
 });
 
 it("doesn't call a cancellation refused whose answer got lost", async () => {
@@ -157,7 +174,7 @@ it("doesn't call a cancellation refused whose answer got lost", async () => {
   });
   await fireEvent.press(await screen.findByText('Boa'));
   await fireEvent.press(await button('Cancelar assinatura'));
-  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Não recebemos a resposta/)).toBeOnTheScreen();
   const data = expect.objectContaining({ rating: 4, device: 'phone' });
   const key = 'SubscriptionRepository.cancelSubscription';
   expect(ask).toHaveBeenCalledWith(key, expect.objectContaining({ id: 1, data }));
@@ -198,7 +215,7 @@ it('sends a week that was taken back after its answer got lost', async () => {
   answers.updateSubscription = new InDoubtError();
   await fireEvent.press(await screen.findByRole('radio', { name: /^3ª semana/ }));
   await fireEvent.press(await button('Salvar alterações'));
-  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Não recebemos a resposta/)).toBeOnTheScreen();
   answers.getSubscriptionById = { subscriptionDetailsMonorepo: { ...casa, period: 3, frequency: 90 } };
   answers.updateSubscription = { updateSubscriptionMonorepo: true };
   await fireEvent.press(screen.getByRole('radio', { name: /^2ª semana/ }));

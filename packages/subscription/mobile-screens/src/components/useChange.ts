@@ -4,9 +4,10 @@ import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
 /**
  * Sends one change at a time and then does what follows from it, unless the screen that asked has gone meanwhile. Where the
  * subscription was cancelled elsewhere, no other try helps: then that is said, on the list of the others. Where the session
- * has ended, the change waits for the login. Any other failure is told with `tell`.
+ * has ended, the change waits for the login. Any other failure is told with `tell`, which takes the last one away first: the
+ * same words would not be read again.
  */
-export function useChange(tell: (notice: { message: string }) => void, subscriptionId?: number | string) {
+export function useChange(tell: (notice?: { message: string }) => void, subscriptionId?: number | string) {
   const details = useRefInject('ISubscriptionDetailsController');
   const held = useRefInject('ISubscriptionDetailsProvider');
   const navigation = useRefInject('ISubscriptionNavigationController');
@@ -23,6 +24,7 @@ export function useChange(tell: (notice: { message: string }) => void, subscript
     refusal: string,
   ) => {
     void submit(async () => {
+      tell();
       const screen = navigator.topKey();
       let failure: unknown;
       const result = await run().catch(error => {

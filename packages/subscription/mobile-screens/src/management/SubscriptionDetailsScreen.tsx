@@ -75,7 +75,7 @@ function Details({ subscription, isLoading, reload, setNotice }: DetailsProps) {
   /** Whatever came of a change: what is shown may no longer hold. */
   const tell: typeof setNotice = notice => {
     setNotice(notice);
-    reload();
+    if (notice) reload();
   };
   const [isChanging, change] = useChange(tell, subscription.id);
   const { id, name, tracking, createdAt } = subscription;
