@@ -3,7 +3,7 @@ import { hideFailure } from '../messages/shortMessages';
 import { type Run, useTask } from './useTask';
 
 export interface HoldOptions {
-  /** The screen goes on taking taps, and may be left: only the button waits, and whatever page is open tells the outcome. */
+  /** The screen goes on taking taps, and may be left: only the button waits. Whatever page is open tells a failure, and only that. */
   mayLeave?: boolean;
 }
 
