@@ -38,7 +38,7 @@ it('makes the next order when its day comes, and follows it until it has arrived
     jest.spyOn(Date, 'now').mockReturnValue(now + steps * orderStepTime + 1000);
     return (await find('Remédios da mãe')).tracking?.scenary;
   };
-  expect([await stateAfter(3), await stateAfter(4), await stateAfter(5), await stateAfter(9)]).toEqual([
+  expect([await stateAfter(2), await stateAfter(3), await stateAfter(4), await stateAfter(9)]).toEqual([
     2, 3, 4, 6,
   ]);
   jest.restoreAllMocks();

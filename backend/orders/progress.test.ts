@@ -33,12 +33,19 @@ it('waits for the payment, then moves on, and can be cancelled until its invoice
   const [waiting, sent] = await list();
   const id = waiting?.idString ?? '';
   expect(await statusOf(id)).toMatchObject({ title: 'Aguardando Pagamento', isPaid: false });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now);
   await backend.fetch(`/payments/${id}`, { method: 'POST' });
   expect(await statusOf(id)).toMatchObject({ title: 'Em Análise', isPaid: true });
+  const { orderV2 } = await run('order-v2.query', { token, orderIdString: id });
+  const date = new Date(now).toLocaleString('pt-BR', { timeZone: 'America/Sao_Paulo' }).replace(',', '');
+  const paid = { title: 'Pagamento aprovado', status: 'success', isCurrentStatus: true, date };
+  expect(orderV2?.statusHistoryV2).toContainEqual(expect.objectContaining(paid));
 
   expect(await cancel(sent?.idString ?? '')).toBe(409);
   expect(await cancel(id)).toBe(204);
   expect(await statusOf(id)).toMatchObject({ title: 'Pedido Cancelado', isCanceled: true });
+  jest.restoreAllMocks();
 });
 
 it('gives the invoice of an order that has one', async () => {

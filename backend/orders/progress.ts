@@ -28,12 +28,13 @@ const LAST = delivery.length - 1;
 const writeTime = (time: number) =>
   new Date(time).toLocaleString('pt-BR', { timeZone: 'America/Sao_Paulo' }).replace(',', '');
 
-/** How far an order has got: the steps that it has behind it. */
+/** How far an order has got. A paid one has its payment behind it. */
 export function stepOf(
   { paidAt, staysAt = LAST }: Pick<PlacedOrder, 'paidAt' | 'staysAt'>,
   stepTime: number,
 ): number {
-  return paidAt ? Math.min(staysAt, Math.floor((Date.now() - paidAt) / stepTime)) : PAYMENT;
+  const sincePayment = paidAt ? Math.floor((Date.now() - paidAt) / stepTime) : 0;
+  return Math.min(staysAt, PAYMENT + sincePayment);
 }
 
 /** A bank slip can be paid until its order is cancelled. */
@@ -61,7 +62,7 @@ function timelineOf(road: Road, placed: PlacedOrder, stepTime: number): OrderTim
     return {
       title: isAwaited ? 'Aguardando pagamento' : title,
       status: isDone && !isAwaited ? 'success' : 'pending',
-      date: isDone ? writeTime(paidAt && step > 0 ? paidAt + step * stepTime : placedAt) : null,
+      date: isDone ? writeTime(paidAt && step > 0 ? paidAt + (step - PAYMENT) * stepTime : placedAt) : null,
       isCurrentStatus: step === current,
     };
   });
