@@ -158,7 +158,7 @@ export const cardFreight = {
       `Entrega em até ${deadline} ${Number(deadline) === 1 ? 'dia útil' : 'dias úteis'}`,
     textDefault: 'Digite o CEP para calcular a entrega.',
     onlyInStore:
-      'Produtos refrigerados são vendidos só para retirada na loja. Para receber os outros em casa, faça uma compra separada.',
+      'Produtos refrigerados são vendidos só para retirada na loja. Para receber outros produtos em casa, faça uma compra separada.',
   },
   buyAndPickUp: {
     title: 'Compre e retire',
