@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { formatDecimal } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
+import { useLargeText } from '~/app/core/theme';
 import { TextFieldWithoutKeyboard } from '../components/TextFieldWithoutKeyboard';
 import type { DoseRow } from '../state/scheduleInfo';
 
@@ -30,24 +31,28 @@ export function DoseFields({
   hasGap,
 }: DoseFieldsProps) {
   const texts = Localized.strings.adherence.scheduleReminder;
+  const isLarge = useLargeText();
+  const field = !isLarge && { flex: 1 };
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-      <View style={{ flex: 1 }}>
-        <TextFieldWithoutKeyboard
-          label={`${texts.hour} ${position + 1}`}
-          leadingIcon="zqicon-clock"
-          value={row.time}
-          disabled={isTimeDisabled}
-          onPress={pickHour}
-        />
-      </View>
-      <View style={{ flex: 1 }}>
-        <TextFieldWithoutKeyboard
-          isSelect
-          label={texts.quantity}
-          value={formatDecimal(row.dose)}
-          onPress={pickQuantity}
-        />
+      <View style={{ flex: 1, flexDirection: isLarge ? 'column' : 'row', gap: 8 }}>
+        <View style={field}>
+          <TextFieldWithoutKeyboard
+            label={`${texts.hour} ${position + 1}`}
+            leadingIcon="zqicon-clock"
+            value={row.time}
+            disabled={isTimeDisabled}
+            onPress={pickHour}
+          />
+        </View>
+        <View style={field}>
+          <TextFieldWithoutKeyboard
+            isSelect
+            label={texts.quantity}
+            value={formatDecimal(row.dose)}
+            onPress={pickQuantity}
+          />
+        </View>
       </View>
       {remove && (
         <TouchableOpacityIcon accessibilityLabel={`${texts.removeHour} ${position + 1}`} onPress={remove}>
