@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, tapTwice, test } from './journey';
 import { fillLogin, login, press } from './purchase';
 
 async function editHome(page: Page) {
   await login(page);
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByText('Meus endereços', { exact: true }).click();
+  await page.getByRole('tab', { name: 'Mais' }).tap();
+  await page.getByText('Meus endereços', { exact: true }).tap();
   await press(page, 'Editar endereço Casa');
   await press(page, 'Editar endereço');
   await expect(page.getByLabel('Nome do endereço')).toHaveValue('Casa');
@@ -36,7 +36,7 @@ test('a place that is chosen in a sheet of the delivery package counts for the w
 test('a double tap that leaves a page presses nothing beneath it', async ({ page }) => {
   await editHome(page);
   await press(page, 'Voltar');
-  await page.getByRole('button', { name: 'Sair sem salvar' }).dblclick();
+  await tapTwice(page.getByRole('button', { name: 'Sair sem salvar' }));
   // As long as a page takes to open.
   await page.waitForTimeout(1000);
   await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();
@@ -44,8 +44,8 @@ test('a double tap that leaves a page presses nothing beneath it', async ({ page
 
 async function fillNewAddress(page: Page) {
   await login(page);
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByText('Meus endereços', { exact: true }).click();
+  await page.getByRole('tab', { name: 'Mais' }).tap();
+  await page.getByText('Meus endereços', { exact: true }).tap();
   await press(page, 'Adicionar endereço');
   await page.getByLabel('CEP', { exact: true }).fill('20040-002');
   await press(page, 'Continuar');

@@ -40,21 +40,21 @@ test('a customer joins the adherence programme and is reminded of each dose of a
 
   await press(page, 'Novo tratamento');
   await page.getByLabel('Busque pelo nome do medicamento').fill('losartana');
-  await page.getByText('Losartelva 50 mg 30 comprimidos').click();
-  await page.getByRole('radio', { name: 'Pressão alta' }).click();
+  await page.getByText('Losartelva 50 mg 30 comprimidos').tap();
+  await page.getByRole('radio', { name: 'Pressão alta' }).tap();
   await press(page, 'Adicionar');
   await press(page, 'Criar lembrete');
 
-  await page.getByRole('radio', { name: 'De tantas em tantas horas' }).click();
-  await page.getByRole('button', { name: 'Intervalo' }).click();
-  await page.getByRole('option', { name: /^2x ao dia/ }).click();
+  await page.getByRole('radio', { name: 'De tantas em tantas horas' }).tap();
+  await page.getByRole('button', { name: 'Intervalo' }).tap();
+  await page.getByRole('option', { name: /^2x ao dia/ }).tap();
   await press(page, 'Confirmar');
-  await page.getByRole('button', { name: 'Horário 1' }).click();
+  await page.getByRole('button', { name: 'Horário 1' }).tap();
   await chooseHour(page, 8, 'Selecionar');
   await expect(page.getByRole('button', { name: 'Horário 2: 20:00' })).toBeVisible();
   await press(page, 'Continuar');
-  await page.getByRole('radio', { name: 'Todos os dias' }).click();
-  await page.getByRole('radio', { name: /uso contínuo/ }).click();
+  await page.getByRole('radio', { name: 'Todos os dias' }).tap();
+  await page.getByRole('radio', { name: /uso contínuo/ }).tap();
   await press(page, 'Salvar lembrete');
   await expect(page.getByText('Lembrete salvo!')).toBeVisible();
   await press(page, 'Entendi');
@@ -68,10 +68,10 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('press-notice', { detail: { title: 'Hora do medicamento' } })),
   );
-  await page.getByText('Losartelva 50 mg 30 comprimidos').last().click();
+  await page.getByText('Losartelva 50 mg 30 comprimidos').last().tap();
 
   await press(page, 'Editar lembrete');
-  await page.getByRole('button', { name: 'Horário 1: 08:00' }).click();
+  await page.getByRole('button', { name: 'Horário 1: 08:00' }).tap();
   await chooseHour(page, 7, 'Selecionar');
   await press(page, 'Continuar');
   await loseDoses();
@@ -79,7 +79,7 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   await press(page, 'Entendi');
   await expect.poll(() => times(page)).toEqual(['07:00', '19:00']);
 
-  await page.getByText('Losartelva 50 mg 30 comprimidos').last().click();
+  await page.getByText('Losartelva 50 mg 30 comprimidos').last().tap();
   await press(page, 'Remover medicamento');
   await loseDoses();
   await press(page, 'Remover');
@@ -94,9 +94,9 @@ test('a log-out silences the doses, and a login brings them back', async ({ page
   await expect.poll(async () => (await notices(page)).length).toBeGreaterThan(10);
 
   await page.goto('/');
-  await page.getByRole('tab').last().click();
-  await page.getByRole('button', { name: 'Sair' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Sair' }).click();
+  await page.getByRole('tab').last().tap();
+  await page.getByRole('button', { name: 'Sair' }).tap();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sair' }).tap();
   await expect.poll(() => notices(page)).toEqual([]);
   await login(page, 'benedita@exemplo.com', 'benedita1');
   await expect.poll(async () => (await notices(page)).length).toBeGreaterThan(10);

@@ -27,15 +27,15 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
   await press(page, 'Criar tratamento.');
   await page.getByLabel('Digite o nome do medicamento').fill('losartana');
   await press(page, MEDICINE);
-  await page.getByRole('radio', { name: 'Pressão alta' }).click();
+  await page.getByRole('radio', { name: 'Pressão alta' }).tap();
   await press(page, 'Adicionar');
   await press(page, 'cadastrar lembrete botão');
-  await page.getByRole('radio', { name: 'De tantas em tantas horas' }).click();
+  await page.getByRole('radio', { name: 'De tantas em tantas horas' }).tap();
   await press(page, 'Intervalo');
   await press(page, 'selecionar');
   await press(page, 'Continuar');
-  await page.getByRole('radio', { name: 'Todos os dias' }).click();
-  await page.getByRole('radio', { name: /uso contínuo/ }).click();
+  await page.getByRole('radio', { name: 'Todos os dias' }).tap();
+  await page.getByRole('radio', { name: /uso contínuo/ }).tap();
   // Nobody gets away before they know how it ended.
   await backend.misbehave({ operation: 'ScheduleNotificationTreatment', kind: 'late', delay: 1000 });
   await press(page, 'Cadastrar');
@@ -43,9 +43,9 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
   await expect(page.getByText('Lembrete cadastrado!')).toBeVisible();
   await press(page, 'Fechar');
 
-  await page.getByRole('tab', { name: 'Cuidadores' }).click();
+  await page.getByRole('tab', { name: 'Cuidadores' }).tap();
   await press(page, 'Convidar cuidador.');
-  await page.getByRole('checkbox', { name: MEDICINE }).click();
+  await page.getByRole('checkbox', { name: MEDICINE }).tap();
   await press(page, 'Continuar');
   await press(page, 'Configurar recompra');
   await press(page, 'Data de envio do lembrete');

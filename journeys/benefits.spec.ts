@@ -13,7 +13,7 @@ async function readPrice(page: Page, which: 'new' | 'old') {
 
 async function openCards(page: Page) {
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByRole('tab', { name: 'Mais' }).tap();
   await press(page, 'Meus benefícios');
 }
 

@@ -13,24 +13,24 @@ async function findProduct(page: Page) {
   await page
     .getByRole('link', { name: /^Dipirona/ })
     .first()
-    .click();
+    .tap();
   await expect(page.getByRole('button', { name: 'Comprar' }).first()).toBeVisible();
 }
 
 async function buyTwo(page: Page) {
-  await page.getByRole('button', { name: 'Aumentar quantidade' }).first().click();
-  await page.getByRole('button', { name: 'Comprar' }).first().click();
-  await page.getByRole('button', { name: 'Botão Ver cesta' }).click();
+  await page.getByRole('button', { name: 'Aumentar quantidade' }).first().tap();
+  await page.getByRole('button', { name: 'Comprar' }).first().tap();
+  await page.getByRole('button', { name: 'Botão Ver cesta' }).tap();
 }
 
 async function choose(page: Page, option: string) {
-  await quantity(page).click();
-  await page.getByRole('button', { name: option, exact: true }).click();
+  await quantity(page).tap();
+  await page.getByRole('button', { name: option, exact: true }).tap();
 }
 
 async function remove(page: Page) {
-  await page.getByRole('button', { name: 'Lixeira' }).click();
-  await page.getByRole('button', { name: 'Remover', exact: true }).click();
+  await page.getByRole('button', { name: 'Lixeira' }).tap();
+  await page.getByRole('button', { name: 'Remover', exact: true }).tap();
 }
 
 /** What the cart's units cost together, in cents. */
@@ -63,7 +63,7 @@ test('the cart shows what the back end holds, however late or badly it answers',
   await failNext('cart');
   await buyTwo(page);
   await delayNext('cart');
-  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  await page.getByRole('button', { name: 'Tentar novamente' }).tap();
   await expect(quantity(page)).toHaveText('2 unidades');
   const price = (await readTotal(page)) / 2;
 

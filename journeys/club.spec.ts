@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, passRobotCheck, test } from './journey';
+import { expect, passRobotCheck, tapTwice, test } from './journey';
 import { beginLoggedIn } from './purchase';
 
 const newcomer = {
@@ -12,7 +12,7 @@ const newcomer = {
   'Repita a senha': 'nina1234',
 };
 
-const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
+const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'Mais' }).tap();
 
 /** The page beneath has fields and buttons of the same names. */
 async function fill(page: Page, fields: Record<string, string>) {
@@ -20,11 +20,11 @@ async function fill(page: Page, fields: Record<string, string>) {
     await page.getByLabel(label, { exact: true }).last().fill(text);
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 
 async function signUp(page: Page) {
   await press(page, 'Entrar ou criar conta');
-  await page.getByText('Criar conta', { exact: true }).last().click();
+  await page.getByText('Criar conta', { exact: true }).last().tap();
   await fill(page, newcomer);
   await press(page, 'Criar conta');
   await press(page, 'Continuar');
@@ -68,10 +68,10 @@ async function joinClub(page: Page) {
   });
   await press(page, 'Salvar cartão');
   const card = page.getByRole('button', { name: 'Visa final 1111' });
-  await card.click();
+  await card.tap();
   // Whoever comes back to the cards chooses anew.
   await press(page, 'Voltar');
-  await card.click();
+  await card.tap();
   await press(page, 'Assinar agora');
   await press(page, 'Ver minha assinatura');
 }
@@ -97,11 +97,11 @@ test("a double tap on a card doesn't join the club", async ({ page }) => {
   await beginLoggedIn(page);
   await page.goto('/');
   await openMoreTab(page);
-  await page.getByRole('button', { name: /^Clube/ }).click();
+  await page.getByRole('button', { name: /^Clube/ }).tap();
   await press(page, 'Quero assinar');
   await press(page, 'Escolher um cartão salvo');
   // The button that joins then lies under the finger.
-  await page.getByRole('button', { name: 'Mastercard final 5454' }).dblclick();
+  await tapTwice(page.getByRole('button', { name: 'Mastercard final 5454' }));
   // As long as it takes to join.
   await page.waitForTimeout(1000);
   await expect(page.getByRole('button', { name: 'Assinar agora' })).toBeEnabled();

@@ -12,7 +12,7 @@ const openMoreTab = async (page: Page) => {
 async function logIn(page: Page, { email, password, name }: typeof marina) {
   await page.getByLabel('CPF ou e-mail').fill(email);
   await page.getByLabel('Senha', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await page.getByRole('button', { name: 'Entrar', exact: true }).tap();
   await passRobotCheck(page);
   await expect(page.getByLabel('CPF ou e-mail')).toBeHidden();
   await openMoreTab(page);
@@ -21,8 +21,8 @@ async function logIn(page: Page, { email, password, name }: typeof marina) {
 
 async function buy(page: Page, sku: string) {
   await page.goto(`/product?sku=${sku}`);
-  await page.getByRole('button', { name: 'Comprar' }).first().click();
-  await page.getByRole('button', { name: 'Botão Ver cesta' }).click();
+  await page.getByRole('button', { name: 'Comprar' }).first().tap();
+  await page.getByRole('button', { name: 'Botão Ver cesta' }).tap();
 }
 
 const inCart = (page: Page, name: RegExp) => page.getByText(name).filter({ visible: true }).first();
@@ -42,9 +42,9 @@ test('two customers, one phone, a cart each', async ({ page }) => {
   await expect(inCart(page, /Dipirona/)).toBeHidden();
 
   await openMoreTab(page);
-  await page.getByRole('button', { name: 'Sair' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Sair' }).click();
-  await page.getByRole('button', { name: 'Entrar ou criar conta' }).click();
+  await page.getByRole('button', { name: 'Sair' }).tap();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sair' }).tap();
+  await page.getByRole('button', { name: 'Entrar ou criar conta' }).tap();
   await logIn(page, marina);
   await page.goto('/cart');
   await expect(inCart(page, /Dipirona/)).toBeVisible();

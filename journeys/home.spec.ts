@@ -4,9 +4,9 @@ test('a customer follows a story to its products, opens a campaign and comes bac
   page,
 }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Vitamora' }).click();
+  await page.getByRole('button', { name: 'Vitamora' }).tap();
   await expect(page.getByRole('button', { name: 'Fechar' }).first()).toBeVisible();
-  await page.getByRole('button', { name: 'Ver produtos' }).last().click();
+  await page.getByRole('button', { name: 'Ver produtos' }).last().tap();
   await expect(page).toHaveURL(/term=Vitamora/);
   await expect(page.getByRole('link', { name: /Vitamora/ }).first()).toBeVisible();
   await page.goBack();
@@ -19,7 +19,7 @@ test('a customer follows a story to its products, opens a campaign and comes bac
   await page.mouse.wheel(0, 120);
   await expect.poll(findPlace).toBeLessThan(atFirst - 100);
   const place = await findPlace();
-  await page.getByLabel('Destaques').getByRole('button', { name: 'Publicidade' }).first().click();
+  await page.getByLabel('Destaques').getByRole('button', { name: 'Publicidade' }).first().tap();
   await expect(page.getByText('Mais procurados')).toBeVisible();
   await page.goBack();
   await expect(title).toBeVisible();

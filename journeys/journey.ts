@@ -1,7 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { freePort, root, waitFor } from '../scripts/lib/processes.mjs';
 import { watchForBarriers } from './accessibility';
+import { watchScrolling } from './scrolling';
 
 export type Brand = 'calmitov' | 'calmiquor' | 'zolt';
 export interface BrandOption {
@@ -56,9 +57,11 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
     const barriers = await watchForBarriers(page, `${project.outputDir}/seen/${brand}`);
     const thrown: Error[] = [];
     page.on('pageerror', error => thrown.push(error));
+    const outOfReach = await watchScrolling(page);
     await use(page);
     expect(barriers).toEqual([]);
     expect(thrown).toEqual([]);
+    expect(outOfReach, 'scrolled, though no finger can').toEqual([]);
   },
 
   served: [
@@ -107,8 +110,19 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
 
 /** The box stands still in its frame while the window around it may still be rising, so a tap could miss it. */
 export async function passRobotCheck(page: Page) {
-  await page.locator('iframe').click({ trial: true });
-  await page.frameLocator('iframe').getByRole('checkbox').check();
+  await page.locator('iframe').tap({ trial: true });
+  await page.frameLocator('iframe').getByRole('checkbox').tap();
+}
+
+/** The second tap meets whatever lies there by then. */
+export async function tapTwice(control: Locator) {
+  await control.tap({ trial: true });
+  const box = await control.boundingBox();
+  if (!box) throw new Error('There is nothing to tap');
+  const { touchscreen } = control.page();
+  const middle = [box.x + box.width / 2, box.y + box.height / 2] as const;
+  await touchscreen.tap(...middle);
+  await touchscreen.tap(...middle);
 }
 
 export { expect };

@@ -8,13 +8,13 @@ const customer = {
   email: 'marina@exemplo.com',
 };
 
-const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
+const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'Mais' }).tap();
 
 async function logIn(page: Page) {
-  await page.getByRole('button', { name: 'Entrar ou criar conta' }).click();
+  await page.getByRole('button', { name: 'Entrar ou criar conta' }).tap();
   await page.getByLabel('CPF ou e-mail').fill(customer.cpf);
   await page.getByLabel('Senha', { exact: true }).fill(customer.password);
-  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await page.getByRole('button', { name: 'Entrar', exact: true }).tap();
   await passRobotCheck(page);
   await expect(page.getByText(customer.name)).toBeVisible();
 }
@@ -36,8 +36,8 @@ test('a customer stays logged in until they log out, which leaves nothing of the
   await openMoreTab(next);
   await expect(next.getByText(customer.name)).toBeVisible();
 
-  await next.getByRole('button', { name: 'Sair' }).click();
-  await next.getByRole('alertdialog').getByRole('button', { name: 'Sair' }).click();
+  await next.getByRole('button', { name: 'Sair' }).tap();
+  await next.getByRole('alertdialog').getByRole('button', { name: 'Sair' }).tap();
   await expect(next.getByRole('button', { name: 'Entrar ou criar conta' })).toBeVisible();
   await expect
     .poll(() => stored(next))
@@ -48,7 +48,7 @@ test('a page that needs a customer opens once they have logged in', async ({ pag
   await page.goto('/accountedit');
   await page.getByLabel('CPF ou e-mail').fill(customer.email);
   await page.getByLabel('Senha', { exact: true }).fill(customer.password);
-  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await page.getByRole('button', { name: 'Entrar', exact: true }).tap();
   await passRobotCheck(page);
   await expect(page.getByLabel('Nome completo')).toHaveValue(customer.name);
 });

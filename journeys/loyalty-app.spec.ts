@@ -36,6 +36,6 @@ test('a member signs in, chooses a PIN for the tills, comes back later and signs
   await page.goto('/myaccount');
   await expect(page.getByText('Teodoro Figueira')).toBeVisible();
   await press(page, 'Sair da conta');
-  await page.getByRole('dialog').getByRole('button', { name: 'Sair da conta' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sair da conta' }).tap();
   await expect(page.getByRole('button', { name: 'Criar conta' })).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { beginLoggedIn, press } from './purchase';
 const untilTapsCount = (page: Page) => page.waitForTimeout(400);
 
 async function chooseReward(page: Page, name: string) {
-  await page.getByRole('button', { name }).last().click();
+  await page.getByRole('button', { name }).last().tap();
   await press(page, 'Trocar agora');
   await expect(page.getByRole('button', { name: `Excluir ${name}` })).toBeVisible();
   await untilTapsCount(page);
@@ -19,9 +19,9 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await backend.changeSettings({ loyaltyCheck: 'code' });
   await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/embeddedzolt');
-  await page.getByRole('button', { name: /^Trocar\s+zolt/ }).click();
+  await page.getByRole('button', { name: /^Trocar\s+zolt/ }).tap();
   await press(page, 'Filtrar');
-  await page.getByText('Até 2.500 zolt').click();
+  await page.getByText('Até 2.500 zolt').tap();
   await press(page, 'Aplicar');
   await expect(page.getByText('Filtrado (1)')).toBeVisible();
   await chooseReward(page, 'Ingresso de cinema Telanova');
@@ -43,12 +43,12 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await page
     .getByRole('button', { name: /Ingresso de cinema Telanova/ })
     .first()
-    .click();
+    .tap();
   await press(page, 'Ver código');
   await expect(page.getByText(/^VCH\d+-ZLT$/)).toBeVisible();
   await press(page, 'Fechar');
   await press(page, 'Cancelar item');
-  await page.getByRole('radio', { name: 'Fiz a troca por engano.' }).click();
+  await page.getByRole('radio', { name: 'Fiz a troca por engano.' }).tap();
   await press(page, 'Confirmar cancelamento');
   await page.getByLabel('Código de 6 dígitos').fill('123456');
   await press(page, 'Finalizar');
@@ -71,11 +71,11 @@ test('points are spent once, although the page is loaded anew before the answer 
   await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/embeddedzolt');
   const confirmExchange = async () => {
-    await page.getByRole('button', { name: /^Trocar\s+zolt/ }).click();
+    await page.getByRole('button', { name: /^Trocar\s+zolt/ }).tap();
     await page
       .getByRole('button', { name: /Ingresso de cinema Telanova/ })
       .first()
-      .click();
+      .tap();
     await press(page, 'Trocar agora');
     await press(page, 'Ir para confirmação');
     await press(page, 'Confirmar troca');

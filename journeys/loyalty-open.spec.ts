@@ -13,7 +13,7 @@ test('a customer opens the programme from the home page, joins it, reads their s
   await press(page, 'Continuar sem código');
   await page.getByLabel('CEP').fill('01310100');
   await press(page, 'Continuar');
-  await page.getByRole('checkbox', { name: /^Li e aceito/ }).click();
+  await page.getByRole('checkbox', { name: /^Li e aceito/ }).tap();
   await press(page, 'Concluir e criar minha conta Zolt');
   await page.getByLabel('Código de 6 dígitos').fill('000000');
   await press(page, 'Finalizar');
@@ -23,7 +23,7 @@ test('a customer opens the programme from the home page, joins it, reads their s
   await expect(page.getByText('Boas-vindas à Zolt!')).toBeVisible();
   await press(page, 'Fechar');
 
-  await page.getByText('Histórico de atividades').last().click();
+  await page.getByText('Histórico de atividades').last().tap();
   await expect(page.getByRole('tab', { name: 'Extrato' })).toBeVisible();
   await page.keyboard.press('Escape');
   await press(page, 'Voltar');

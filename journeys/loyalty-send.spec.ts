@@ -8,7 +8,7 @@ async function seeBalance(page: Page, balance: string) {
 }
 
 async function prepareSending(page: Page, points: string) {
-  await page.getByRole('button', { name: /^Enviar\s+zolt$/ }).click();
+  await page.getByRole('button', { name: /^Enviar\s+zolt$/ }).tap();
   await press(page, 'Enviar zolt');
   await page.getByLabel('CPF', { exact: true }).pressSequentially('31622776631');
   await press(page, 'Confirmar e selecionar valor');

@@ -9,7 +9,7 @@ for (const isPackageOn of [true, false]) {
     await acceptInvitation(page);
     await logIn(page, 'lia@exemplo.com', 'lia12345');
 
-    await page.getByRole('checkbox', { name: /^Li e aceito/ }).click();
+    await page.getByRole('checkbox', { name: /^Li e aceito/ }).tap();
     await press(page, 'Concluir cadastro');
     await expect(page.getByText('Recebemos seus dados')).toBeVisible();
     await press(page, 'Entendi');

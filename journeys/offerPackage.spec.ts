@@ -7,19 +7,19 @@ test.beforeEach(({ backend }) =>
 
 test('a guest wants an offer, logs in and finds it activated, on both roads', async ({ page, backend }) => {
   await page.goto('/zivo');
-  await page.getByRole('button', { name: /^Ativar: Whey/ }).click();
+  await page.getByRole('button', { name: /^Ativar: Whey/ }).tap();
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill('marina@exemplo.com');
   await page.getByLabel('Senha', { exact: true }).fill('marina123');
   await press(page, 'Entrar');
   await passRobotCheck(page);
 
-  await page.getByRole('button', { name: 'Ofertas ativas: 1' }).click();
-  await page.getByRole('button', { name: /^Ver produto: Whey/ }).click();
+  await page.getByRole('button', { name: 'Ofertas ativas: 1' }).tap();
+  await page.getByRole('button', { name: /^Ver produto: Whey/ }).tap();
   await expect(page.getByRole('button', { name: 'Comprar' }).first()).toBeVisible();
 
   await backend.setRemoteConfig({ enable_micro_offer: false });
   await page.goto('/zivo');
-  await page.getByRole('button', { name: 'Entendi' }).click();
+  await page.getByRole('button', { name: 'Entendi' }).tap();
   await expect(page.getByRole('button', { name: 'Ofertas ativadas: 1' })).toBeVisible();
 });
 

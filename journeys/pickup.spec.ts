@@ -30,11 +30,11 @@ async function deliverToNewAddress(page: Page) {
 async function buyFromStore(page: Page) {
   await beginLoggedIn(page);
   await buy(page, [106000]);
-  await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
+  await page.getByRole('radio', { name: /^Retirar na loja/ }).tap();
   await page
     .getByRole('radio', { name: /Aberta|Fechada/ })
     .first()
-    .click();
+    .tap();
   await press(page, 'Escolher esta loja');
 }
 
@@ -47,8 +47,8 @@ test('a customer fetches one part from a store that lacks something, and gets th
   await buy(page, [101001, 101011, 311020]);
   await deliverToNewAddress(page);
 
-  await page.getByRole('radio', { name: /Retirar na loja/ }).click();
-  await page.getByRole('radio', { name: /^Boa Vista (Aberta|Fechada)/ }).click();
+  await page.getByRole('radio', { name: /Retirar na loja/ }).tap();
+  await page.getByRole('radio', { name: /^Boa Vista (Aberta|Fechada)/ }).tap();
   await expect(page.getByText('Vai sair da sua cesta')).toBeVisible();
   await press(page, 'Aceitar e continuar');
   await press(page, 'Continuar');
@@ -63,9 +63,9 @@ test('a customer fetches one part from a store that lacks something, and gets th
   await page
     .getByRole('radio', { name: /Receber em casa/ })
     .last()
-    .click();
-  await page.getByText('Tentar novamente').click();
-  await page.getByRole('radio', { name: /Entrega padrão/ }).click();
+    .tap();
+  await page.getByText('Tentar novamente').tap();
+  await page.getByRole('radio', { name: /Entrega padrão/ }).tap();
 
   await expect(page.getByRole('radio', { name: /^Receber em casa, Entrega padrão/ })).toBeChecked();
   await expect(page.getByRole('radio', { name: /^Retirar na loja/ })).toBeChecked();
@@ -74,10 +74,12 @@ test('a customer fetches one part from a store that lacks something, and gets th
 
 test('somebody else fetches an order from a store that has everything', async ({ page }) => {
   await buyFromStore(page);
-  await page.getByRole('radio', { name: 'Outra pessoa vai retirar' }).click();
-  await page.getByLabel('Nome completo').fill('Caetano Rocha');
+  await page.getByRole('radio', { name: 'Outra pessoa vai retirar' }).tap();
+  // The checkout leads on by itself, but not those who type.
+  await page.getByLabel('Nome completo').pressSequentially('Caetano Rocha', { delay: 100 });
+  await expect(page.getByLabel('Nome completo')).toHaveValue('Caetano Rocha');
   await page.getByLabel('CPF', { exact: true }).fill('27182818205');
-  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
   await expect(page.getByText('Retire na loja')).toBeVisible();
@@ -86,9 +88,9 @@ test('somebody else fetches an order from a store that has everything', async ({
 test('who has chosen a store and then their home gets the order at home', async ({ page, backend }) => {
   await buyFromStore(page);
   await expect(page.getByRole('radio', { name: /^Retirar na loja/ })).toBeChecked();
-  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
-  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
-  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await page.getByRole('radio', { name: /^Receber em casa/ }).tap();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).tap();
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
   await expect(page.getByRole('radio', { name: /^Receber em casa/ })).toBeChecked();
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();

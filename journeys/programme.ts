@@ -12,7 +12,7 @@ export async function acceptInvitation(page: Page) {
     if (!(await invitation.isVisible())) await page.mouse.wheel(0, 600);
     await expect(invitation).toBeVisible({ timeout: 500 });
   }).toPass();
-  await invitation.click();
+  await invitation.tap();
 }
 
 /** On the page that asks to log in first */

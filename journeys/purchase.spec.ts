@@ -4,7 +4,7 @@ import { beginLoggedIn, goToPayment, press } from './purchase';
 test('a customer pays by Pix, also when the answer to the order gets lost', async ({ page, backend }) => {
   await beginLoggedIn(page);
   await goToPayment(page);
-  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
   await backend.misbehave({ operation: 'create-order', kind: 'cut' });
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
@@ -19,7 +19,7 @@ test('an order left in doubt is told when the app starts again, and the next pur
     (await backend.operations()).filter(({ name }) => name === 'CreateOrder').length;
   await beginLoggedIn(page);
   await goToPayment(page);
-  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
   await backend.misbehave({ operation: 'create-order', kind: 'late', delay: 20_000 });
   await press(page, 'Finalizar');
   await expect.poll(countOrders).toBe(1);
@@ -28,7 +28,7 @@ test('an order left in doubt is told when the app starts again, and the next pur
   await expect(page.getByRole('button', { name: 'Copiar código' })).toBeVisible();
 
   await goToPayment(page);
-  await page.getByRole('radio', { name: /^Boleto/ }).click();
+  await page.getByRole('radio', { name: /^Boleto/ }).tap();
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Copiar código' })).toBeHidden();
@@ -38,8 +38,8 @@ test('an order left in doubt is told when the app starts again, and the next pur
 test('a customer pays by a new card; a wrong date keeps what was typed', async ({ page }) => {
   await beginLoggedIn(page);
   await goToPayment(page);
-  await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
-  await page.getByRole('button', { name: 'Usar outro cartão' }).click();
+  await page.getByRole('radio', { name: /^Cartão de crédito/ }).tap();
+  await page.getByRole('button', { name: 'Usar outro cartão' }).tap();
   // The button says what is missing, though it can't finish yet.
   await page.getByRole('button', { name: 'Finalizar' }).tap({ force: true });
   await expect(page.getByText('Digite o número do cartão')).toBeVisible();
@@ -67,8 +67,8 @@ test('a price that changes before the order keeps what was typed, but for the se
 }) => {
   await beginLoggedIn(page);
   await goToPayment(page);
-  await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
-  await page.getByRole('button', { name: 'Usar outro cartão' }).click();
+  await page.getByRole('radio', { name: /^Cartão de crédito/ }).tap();
+  await page.getByRole('button', { name: 'Usar outro cartão' }).tap();
   await page.getByLabel('Número do cartão').fill('4111111111111111');
   await page.getByLabel('Nome impresso no cartão').fill('MARINA SA');
   await page.getByLabel('Mês da validade').selectOption('08');
@@ -97,7 +97,7 @@ test('a price that changes before the order keeps what was typed, but for the se
 test('an older message leaves why an order was not sent in sight', async ({ page, backend }) => {
   await beginLoggedIn(page);
   await goToPayment(page);
-  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
   await press(page, 'Adicionar cupom');
   await page.getByPlaceholder('Digite o código').fill('BEMVINDO10');
   await press(page, 'Adicionar');
@@ -110,7 +110,7 @@ test('an older message leaves why an order was not sent in sight', async ({ page
   await page
     .getByText(/preço de um produto mudou/)
     .first()
-    .click({ trial: true });
+    .tap({ trial: true });
 });
 
 test('a customer without an address adds the first one on the way, and buys', async ({ page }) => {
@@ -126,9 +126,9 @@ test('a customer without an address adds the first one on the way, and buys', as
   await page.getByLabel('Número', { exact: true }).fill('20');
   await page.getByLabel('Telefone para contato').fill('11987654321');
   await press(page, 'Salvar endereço');
-  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
-  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
-  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await page.getByRole('radio', { name: /^Receber em casa/ }).tap();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).tap();
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { expect, passRobotCheck } from './journey';
 
 /** The page beneath may have a button of the same name. */
 export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+  page.getByRole('button', { name, exact: true }).last().tap();
 
 const MARINA = 'marina@exemplo.com';
 
@@ -36,6 +36,6 @@ export async function goToPayment(page: Page) {
   await press(page, 'Comprar');
   await press(page, 'Botão Ver cesta');
   await press(page, 'Continuar');
-  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
-  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
+  await page.getByRole('radio', { name: /^Receber em casa/ }).tap();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).tap();
 }

@@ -26,7 +26,7 @@ test('a customer is reminded of a medicine, puts a dose off, and leaves no notic
   await page
     .getByRole('button', { name: /^Losartelva 50 mg 30/ })
     .last()
-    .click();
+    .tap();
 
   await page.getByLabel('Quantidade').fill('');
   await press(page, 'Criar lembrete');
@@ -48,7 +48,7 @@ test('a customer is reminded of a medicine, puts a dose off, and leaves no notic
     .poll(async () => ((await readNotices(page))[0]?.time ?? 0) - Date.now())
     .toBeLessThan(10 * 60_000);
 
-  await page.getByRole('button', { name: /^Losartelva/ }).click();
+  await page.getByRole('button', { name: /^Losartelva/ }).tap();
   await press(page, 'Excluir lembrete');
   await press(page, 'Remover');
   await expect(page.getByText('Você ainda não tem lembretes')).toBeVisible();

@@ -25,7 +25,7 @@ const roads: Record<string, Road> = {
       await page
         .getByRole('button', { name: /^Cancelar: Gripe/ })
         .first()
-        .click();
+        .tap();
       await press(page, 'Confirmar');
     },
     expectStart: page => expect(page.getByRole('tab').first()).toBeVisible(),
@@ -37,7 +37,7 @@ const roads: Record<string, Road> = {
       await page
         .getByRole('link', { name: /^Ver detalhes: Gripe/ })
         .first()
-        .click();
+        .tap();
       await press(page, 'Cancelar agendamento');
       await press(page, 'Sim, cancelar');
     },
@@ -47,20 +47,20 @@ const roads: Record<string, Road> = {
 
 /** Chooses a service, for how many people, a day of next week and the nearest store. */
 async function chooseStore(page: Page, people: number) {
-  await page.getByRole('button', { name: 'Agendar: Vacinas' }).last().click();
-  await page.getByRole('radio', { name: 'Gripe tetravalente' }).click();
+  await page.getByRole('button', { name: 'Agendar: Vacinas' }).last().tap();
+  await page.getByRole('radio', { name: 'Gripe tetravalente' }).tap();
   await press(page, 'Continuar');
-  await page.getByRole('radio', { name: String(people), exact: true }).click();
+  await page.getByRole('radio', { name: String(people), exact: true }).tap();
   await press(page, 'Continuar');
   await page
     .getByRole('radio', { name: /segunda-feira|terça-feira/ })
     .last()
-    .click();
+    .tap();
   await press(page, 'Continuar');
   await page
     .getByRole('radio', { name: /^Bela Vista/ })
     .first()
-    .click();
+    .tap();
 }
 
 const hours = (page: Page) => page.getByRole('checkbox', { name: /^\d\d:\d\d$/, disabled: false });
@@ -74,33 +74,33 @@ for (const [name, { begin, cancel, expectStart }] of Object.entries(roads))
     await beginLoggedIn(page);
     await begin(page);
     await chooseStore(page, 2);
-    await hours(page).first().click();
-    await page.getByRole('checkbox', { name: '10:20' }).click();
+    await hours(page).first().tap();
+    await page.getByRole('checkbox', { name: '10:20' }).tap();
     await press(page, 'Continuar');
 
-    await page.getByRole('button', { name: /^Pessoa 1/ }).click();
-    await page.getByRole('checkbox', { name: 'Usar os meus dados' }).click();
-    await page.getByRole('checkbox', { name: /^É a pessoa responsável/ }).click();
+    await page.getByRole('button', { name: /^Pessoa 1/ }).tap();
+    await page.getByRole('checkbox', { name: 'Usar os meus dados' }).tap();
+    await page.getByRole('checkbox', { name: /^É a pessoa responsável/ }).tap();
     await press(page, 'Salvar');
-    await page.getByRole('button', { name: /^Pessoa 2/ }).click();
+    await page.getByRole('button', { name: /^Pessoa 2/ }).tap();
     await page.getByLabel('Nome completo').fill('Bento Teles');
     await page.getByLabel('CPF', { exact: true }).fill('123.456.789-09');
     await page.getByLabel('E-mail').fill('bento@exemplo.com');
     await page.getByLabel('Celular').fill('11987654321');
     await press(page, 'Salvar');
     await press(page, 'Continuar');
-    await page.getByRole('checkbox', { name: /^Li e concordo/ }).click();
+    await page.getByRole('checkbox', { name: /^Li e concordo/ }).tap();
     await press(page, 'Continuar');
 
     // Somebody was faster. The people keep their data.
     await expect(page.getByText(/10:20 acabou de ser reservado/)).toBeVisible();
     await press(page, 'Escolher outro horário');
     await expect(page.getByRole('checkbox', { name: '10:20' })).toBeDisabled();
-    await hours(page).last().click();
+    await hours(page).last().tap();
     await press(page, 'Continuar');
     await expect(page.getByRole('button', { name: /Bento Teles/ })).toBeVisible();
     await press(page, 'Continuar');
-    await page.getByRole('checkbox', { name: /^Li e concordo/ }).click();
+    await page.getByRole('checkbox', { name: /^Li e concordo/ }).tap();
     await press(page, 'Continuar');
     await expect(page.getByText('Agendamento realizado com sucesso!')).toBeVisible();
     await expect(page.getByText(/• Bento Teles$/)).toBeVisible();

@@ -34,20 +34,20 @@ test('a customer comes back from a product to the third page of filtered results
   const sortedByPrice = page.getByRole('button', { name: /^Ordenação por Menor preço/ });
   const field = page.getByRole('searchbox');
   await page.goto('/');
-  await field.click();
+  await field.tap();
   await field.pressSequentially('comprim', { delay: 30 });
   await expect(page.getByText(/^R\$/).first()).toBeVisible();
   await field.fill('comprimidos');
   await field.press('Enter');
   await expect(results(page)).toBeVisible();
 
-  await page.getByRole('button', { name: 'Filtrar' }).click();
-  await page.getByRole('button', { name: 'Vendido por' }).click();
-  await page.getByRole('checkbox', { name: 'Nossas lojas' }).click();
+  await page.getByRole('button', { name: 'Filtrar' }).tap();
+  await page.getByRole('button', { name: 'Vendido por' }).tap();
+  await page.getByRole('checkbox', { name: 'Nossas lojas' }).tap();
   await expect(page.getByText('Limpar filtros')).toBeVisible();
-  await page.getByRole('button', { name: 'Ver resultados' }).click();
-  await page.getByRole('button', { name: /^Ordenação/ }).click();
-  await page.getByRole('radio', { name: 'Ordenar por menor preço' }).click();
+  await page.getByRole('button', { name: 'Ver resultados' }).tap();
+  await page.getByRole('button', { name: /^Ordenação/ }).tap();
+  await page.getByRole('radio', { name: 'Ordenar por menor preço' }).tap();
   await expect(sortedByPrice).toBeVisible();
   const total = (await results(page).innerText()).trim();
 
@@ -55,18 +55,18 @@ test('a customer comes back from a product to the third page of filtered results
   await page.waitForTimeout(500);
   const names = page.getByTestId('product-productName');
   const { card, name, y } = await cardInView(names);
-  await card.click();
+  await card.tap();
   await expect(results(page)).toBeHidden();
   await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
 
-  await page.getByRole('button', { name: 'Voltar' }).click();
+  await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(results(page)).toHaveText(total);
   await expect(page.getByRole('button', { name: 'Filtrar, 1 em uso' })).toBeVisible();
   await expect(sortedByPrice).toBeVisible();
   const again = await cardInView(names);
   expect([again.name, again.y]).toEqual([name, y]);
 
-  await page.getByRole('button', { name: 'Voltar' }).click();
+  await page.getByRole('button', { name: 'Voltar' }).tap();
   await expect(page.getByRole('tab')).toHaveCount(5);
 });
 
@@ -78,18 +78,18 @@ test('what goes wrong with a search says so and offers the way on', async ({ pag
   await backend.misbehave({ operation: 'search', kind: 'error' });
   await field.fill('vitamina');
   await field.press('Enter');
-  await retry.click();
+  await retry.tap();
   await expect(results(page)).toBeVisible();
 
   await backend.misbehave({ operation: 'search', kind: 'error', times: 100 });
   await scrollUntil(page, () => retry.isVisible());
   await backend.reset();
-  await retry.click();
+  await retry.tap();
   await expect(retry).toBeHidden();
 
   await field.fill('xyzxyz');
   await field.press('Enter');
-  await page.getByRole('button', { name: 'Fazer nova busca' }).click();
+  await page.getByRole('button', { name: 'Fazer nova busca' }).tap();
   await expect(field).toBeFocused();
 });
 
@@ -111,7 +111,7 @@ test('a customer says what they look for', async ({ page }) => {
     Object.assign(window, { SpeechRecognition: Recogniser });
   });
   await page.goto('/');
-  await page.getByRole('button', { name: 'Buscar por voz' }).click();
+  await page.getByRole('button', { name: 'Buscar por voz' }).tap();
   await expect(page.getByText('Diga o nome ou marca do item')).toBeVisible();
   await expect(page.getByText('dipirona', { exact: true })).toBeVisible();
   await expect(results(page)).toBeVisible();

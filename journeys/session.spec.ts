@@ -4,11 +4,11 @@ const HOUR = 3_600_000;
 
 test('requests that find the session expired share one renewal', async ({ page, context, backend }) => {
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByRole('button', { name: 'Entrar ou criar conta' }).click();
+  await page.getByRole('tab', { name: 'Mais' }).tap();
+  await page.getByRole('button', { name: 'Entrar ou criar conta' }).tap();
   await page.getByLabel('CPF ou e-mail').fill('529.982.247-25');
   await page.getByLabel('Senha', { exact: true }).fill('marina123');
-  await page.getByRole('button', { name: 'Entrar', exact: true }).click();
+  await page.getByRole('button', { name: 'Entrar', exact: true }).tap();
   await passRobotCheck(page);
   await expect(page.getByText('Marina Teles')).toBeVisible();
   await page.close();

@@ -30,7 +30,7 @@ test('the app starts with its back end down and recovers', async ({ page, backen
   await expect(again).toBeVisible();
 
   await page.unroute(/graphql|remote-|events/);
-  await again.click();
+  await again.tap();
   await expect(page.getByText('Medicamentos', { exact: true })).toBeVisible();
   expect((await backend.operations()).length).toBeGreaterThan(0);
 });

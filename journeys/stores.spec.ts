@@ -5,7 +5,7 @@ test.use({ geolocation: { latitude: -23.5614, longitude: -46.6559 }, permissions
 test('a customer finds a store near them by its pin, and comes back to the same list', async ({ page }) => {
   await page.goto('/stores');
   await expect(page.getByText('Centro', { exact: true }).first()).toBeVisible();
-  await page.getByRole('button', { name: 'Ver lojas no mapa' }).click();
+  await page.getByRole('button', { name: 'Ver lojas no mapa' }).tap();
 
   const pin = page.getByRole('button', { name: 'Centro', exact: true }).first();
   const detail = page.getByText('Detalhe da loja');
@@ -14,22 +14,22 @@ test('a customer finds a store near them by its pin, and comes back to the same 
     // Another pin may lie over it.
     await pin.press('Enter');
     await expect(pin).toHaveAttribute('aria-pressed', 'true', { timeout: 3000 });
-    await page.getByText('Rua São João, 1142').click();
+    await page.getByText('Rua São João, 1142').tap();
     await expect(detail).toBeVisible({ timeout: 3000 });
   }).toPass();
   await expect(page.getByText('Aberta', { exact: true }).last()).toBeVisible();
-  await page.getByRole('button', { name: 'Voltar' }).last().click();
+  await page.getByRole('button', { name: 'Voltar' }).last().tap();
   await expect(pin).toHaveAttribute('aria-pressed', 'true');
-  await page.getByRole('button', { name: 'Ver lojas em lista' }).click();
+  await page.getByRole('button', { name: 'Ver lojas em lista' }).tap();
   await expect(page.getByText('Rua São João, 1142')).toBeVisible();
 });
 
 test("a customer turns the pages of a store's flyer", async ({ page }) => {
   await page.goto('/stores');
-  await page.getByRole('button', { name: 'Folheto' }).nth(1).click();
+  await page.getByRole('button', { name: 'Folheto' }).nth(1).tap();
   await expect(page.getByText(/^1 de \d$/)).toBeVisible();
   await expect(page.getByRole('img', { name: /Ofertas da semana/ })).toBeVisible();
-  await page.getByRole('button', { name: 'Próxima página' }).click();
+  await page.getByRole('button', { name: 'Próxima página' }).tap();
   await expect(page.getByText(/^2 de \d$/)).toBeVisible();
 });
 

@@ -20,11 +20,11 @@ test('what a page in a web view sends to a new window comes to its own', async (
     ['Script', 'n=3'],
   ] as const) {
     await page.goto(bank);
-    await page.getByRole('button', { name, exact: true }).click();
+    await page.getByRole('button', { name, exact: true }).tap();
     await expect(page.getByText(sent)).toBeVisible();
   }
   await page.goto(bank);
-  await page.getByRole('button', { name: 'Quadro' }).click();
+  await page.getByRole('button', { name: 'Quadro' }).tap();
   await expect(page.frameLocator('iframe').getByText('n=4')).toBeVisible();
   expect(context.pages()).toHaveLength(1);
 });
@@ -32,6 +32,6 @@ test('what a page in a web view sends to a new window comes to its own', async (
 test('a field that asks for the camera alone takes files, too', async ({ page }) => {
   await page.addInitScript(NOT_ONLY_CAMERA);
   await page.goto('data:text/html,<label>Receita<input type="file" accept="image/*" capture></label>');
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Receita').click()]);
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Receita').tap()]);
   expect(await chooser.element().getAttribute('capture')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Freightmeter } from '~/app/benefits/shared';
 import { SponsoredProductPDP } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
@@ -36,6 +36,9 @@ const invalidTarja = [2, 3, 4];
 const FOOTER_ROOM = 160;
 /** About how high they are together. */
 const LINKS_AND_RATINGS = 440;
+
+/** Else browsers scroll the whole page towards the footer that waits below it. */
+const endsAtEdge = Platform.select({ web: { overflow: 'clip' as 'hidden' } });
 
 const openOffer = (zivoCode: string) =>
   Navigation.push('SearchResultsPage', {
@@ -78,7 +81,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const hasShipping = !isOn('disable_zip_code_check_pdp');
   const isSold = standing === 'available' && isForSale(product);
   return (
-    <View ref={scroll.frame} style={{ flex: 1 }} onLayout={scroll.handleLayout}>
+    <View ref={scroll.frame} style={{ flex: 1, ...endsAtEdge }} onLayout={scroll.handleLayout}>
       <Freightmeter />
       <LazyScrollView
         keyboardShouldPersistTaps="handled"
