@@ -1,6 +1,6 @@
 import { useAnnouncement, useColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Swiper, type SwiperHandle } from '../../kit/Swiper';
@@ -59,18 +59,7 @@ export function OnboardingApp() {
     <View style={{ flex: 1 }}>
       <Swiper ref={swiper} loop={false} onIndexChanged={follow}>
         {slides.map(([Picture, text]) => (
-          <ScrollView
-            key={text}
-            showsVerticalScrollIndicator={false}
-            // A low window of a browser takes its height from the picture.
-            contentContainerStyle={{
-              flexGrow: 1,
-              flexShrink: 1,
-              justifyContent: 'center',
-              gap: 24,
-              paddingBottom: 48,
-            }}
-          >
+          <ScrollView key={text} showsVerticalScrollIndicator={false} contentContainerStyle={styles.slide}>
             <Picture width={width} height={(width * 316) / 360} style={{ flexShrink: 1 }} />
             <Text type="h2" align="center" style={{ paddingHorizontal: 16 }}>
               {text}
@@ -87,3 +76,14 @@ export function OnboardingApp() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  slide: {
+    flexGrow: 1,
+    // In a browser's low window the picture makes room for the text. Phones would no longer scroll.
+    flexShrink: Platform.OS === 'web' ? 1 : 0,
+    justifyContent: 'center',
+    gap: 24,
+    paddingBottom: 48,
+  },
+});
