@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, tapTwice, test } from './journey';
+import { expect, test } from './journey';
 import { fillLogin, login, press } from './purchase';
 
 async function editHome(page: Page) {
@@ -36,7 +36,7 @@ test('a place that is chosen in a sheet of the delivery package counts for the w
 test('a double tap that leaves a page presses nothing beneath it', async ({ page }) => {
   await editHome(page);
   await press(page, 'Voltar');
-  await tapTwice(page.getByRole('button', { name: 'Sair sem salvar' }));
+  await page.getByRole('button', { name: 'Sair sem salvar' }).dblclick();
   // As long as a page takes to open.
   await page.waitForTimeout(1000);
   await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();

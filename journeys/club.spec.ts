@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, passRobotCheck, tapTwice, test } from './journey';
+import { expect, passRobotCheck, test } from './journey';
 import { beginLoggedIn } from './purchase';
 
 const newcomer = {
@@ -101,7 +101,7 @@ test("a double tap on a card doesn't join the club", async ({ page }) => {
   await press(page, 'Quero assinar');
   await press(page, 'Escolher um cartão salvo');
   // The button that joins then lies under the finger.
-  await tapTwice(page.getByRole('button', { name: 'Mastercard final 5454' }));
+  await page.getByRole('button', { name: 'Mastercard final 5454' }).dblclick();
   // As long as it takes to join.
   await page.waitForTimeout(1000);
   await expect(page.getByRole('button', { name: 'Assinar agora' })).toBeEnabled();

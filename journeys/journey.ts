@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { freePort, root, waitFor } from '../scripts/lib/processes.mjs';
 import { watchForBarriers } from './accessibility';
 import { watchScrolling } from './scrolling';
@@ -112,17 +112,6 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
 export async function passRobotCheck(page: Page) {
   await page.locator('iframe').tap({ trial: true });
   await page.frameLocator('iframe').getByRole('checkbox').tap();
-}
-
-/** The second tap meets whatever lies there by then. */
-export async function tapTwice(control: Locator) {
-  await control.tap({ trial: true });
-  const box = await control.boundingBox();
-  if (!box) throw new Error('There is nothing to tap');
-  const { touchscreen } = control.page();
-  const middle = [box.x + box.width / 2, box.y + box.height / 2] as const;
-  await touchscreen.tap(...middle);
-  await touchscreen.tap(...middle);
 }
 
 export { expect };
