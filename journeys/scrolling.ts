@@ -4,32 +4,24 @@ import type { Page } from '@playwright/test';
 function watch(tell: string): void {
   const known = new WeakSet<Element>();
   const isClosed = (overflow: string) => overflow !== 'auto' && overflow !== 'scroll';
-  const look = ({ target }: Event) => {
-    if (!(target instanceof Element)) return;
-    const isMoved = () => {
-      const { overflowX, overflowY } = getComputedStyle(target);
-      return (
-        (target.scrollLeft !== 0 && isClosed(overflowX)) || (target.scrollTop !== 0 && isClosed(overflowY))
-      );
-    };
-    if (known.has(target) || !isMoved()) return;
-    known.add(target);
-    const place = `${location.pathname}, by ${target.scrollLeft} and ${target.scrollTop}: ${target.textContent.slice(0, 200)}`;
-    // What rises at a page's foot makes it scroll for a moment. It then goes back by itself.
-    setTimeout(() => {
-      if (!target.isConnected || isMoved())
-        (window as unknown as Record<string, (what: string) => void>)[tell]?.(place);
-      else known.delete(target);
-    }, 500);
+  const look = ({ target: box }: Event) => {
+    // A field's text follows what is typed.
+    if (!(box instanceof Element) || box.matches('input, textarea') || known.has(box)) return;
+    const { overflowX, overflowY } = getComputedStyle(box);
+    const { scrollLeft: x, scrollTop: y, textContent } = box;
+    if (!(x !== 0 && isClosed(overflowX)) && !(y !== 0 && isClosed(overflowY))) return;
+    known.add(box);
+    const place = `${location.pathname}, by ${x} and ${y}: ${textContent.slice(0, 200)}`;
+    (window as unknown as Record<string, (place: string) => void>)[tell]?.(place);
   };
   document.addEventListener('scroll', look, { capture: true });
 }
 
 /** Playwright also brings into sight what no finger can scroll to. Gives the list of where it did. */
 export async function watchScrolling(page: Page): Promise<string[]> {
-  const seen: string[] = [];
+  const places: string[] = [];
   const tell = 'tellOutOfReach';
-  await page.exposeFunction(tell, (place: string) => seen.push(place));
+  await page.exposeFunction(tell, (place: string) => places.push(place));
   await page.addInitScript(watch, tell);
-  return seen;
+  return places;
 }

@@ -32,7 +32,8 @@ export function errorOf({ addressId, walletId, error }: Subscription, customer: 
 
 function findStage({ order }: Subscription, stepTime: number): Stage | undefined {
   if (!order?.paidAt || order.cancelledAt) return undefined;
-  const isNews = order.staysAt !== undefined || Date.now() < order.paidAt + (stages.length + NEWS) * stepTime;
+  const isNews =
+    order.staysAt !== undefined || Date.now() < order.paidAt + (stages.length - 1 + NEWS) * stepTime;
   return isNews ? stages[stepOf(order, stepTime)] : undefined;
 }
 

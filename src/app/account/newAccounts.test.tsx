@@ -49,7 +49,7 @@ it('leads through the confirmation of an account back to the login, and from the
   expect(await screen.findByText(wrongCode)).toBeTruthy();
   backend.misbehave({ operation: 'AccountAuthCodeValidation', kind: 'lost', times: 2 });
   await typeCode('123456');
-  expect(await screen.findByText(/A conexão caiu/)).toBeTruthy();
+  expect(await screen.findByText(/Não recebemos a resposta/)).toBeTruthy();
   expect(screen.queryByText(wrongCode)).toBeNull();
   await press('Continuar');
   await press('Entrar na minha conta');

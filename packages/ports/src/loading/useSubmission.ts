@@ -3,7 +3,10 @@ import { hideFailure } from '../messages/shortMessages';
 import { type Run, useTask } from './useTask';
 
 export interface HoldOptions {
-  /** The screen goes on taking taps, and may be left: only the button waits. Whatever page is open tells a failure, and only that. */
+  /**
+   * The screen goes on taking taps, and may be left: only the button waits. Whatever page is open tells a failure; a success may
+   * show only on the one that asked.
+   */
   mayLeave?: boolean;
 }
 
