@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
+import { PushNotificationService } from '~/app/core/push';
 import { backend, logInAbove, renderApp } from '~/testing';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
@@ -35,6 +36,18 @@ test('an order is cancelled with its reason, and the list then says so', async (
   await tap('Voltar aos pedidos');
   await screen.findAllByText('Pedido cancelado');
   expect(screen.queryByText('Aguardando\npagamento')).toBeNull();
+});
+
+test('readers hear the title of an order before it asks for notifications', async () => {
+  const permission = jest.spyOn(PushNotificationService.prototype, 'checkPermission');
+  permission.mockResolvedValue(false);
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  const titles = () =>
+    focus.mock.calls.map(([view]) => (view as unknown as { props: { children: string } }).props.children);
+  await openOrder('Aguardando\npagamento');
+  await waitFor(() => expect(titles()).toContain('Quer acompanhar seu pedido?'), { timeout: 4000 });
+  expect(titles().slice(-2)).toEqual(['Detalhe do pedido', 'Quer acompanhar seu pedido?']);
+  permission.mockRestore();
 });
 
 test('a refused cancellation leads to customer service', async () => {

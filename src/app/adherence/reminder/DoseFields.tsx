@@ -1,9 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { formatDecimal } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { useLargeText } from '~/app/core/theme';
 import { TextFieldWithoutKeyboard } from '../components/TextFieldWithoutKeyboard';
 import type { DoseRow } from '../state/scheduleInfo';
 
@@ -31,11 +30,11 @@ export function DoseFields({
   hasGap,
 }: DoseFieldsProps) {
   const texts = Localized.strings.adherence.scheduleReminder;
-  const isLarge = useLargeText();
-  const field = !isLarge && { flex: 1 };
+  const { fontScale } = useWindowDimensions();
+  const field = { flexGrow: 1, flexShrink: 1, flexBasis: 132 * fontScale };
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-      <View style={{ flex: 1, flexDirection: isLarge ? 'column' : 'row', gap: 8 }}>
+      <View style={{ flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         <View style={field}>
           <TextFieldWithoutKeyboard
             label={`${texts.hour} ${position + 1}`}

@@ -22,7 +22,7 @@ export function NotificationRequestModal() {
   const [isVisible, setIsVisible] = useState(false);
   const [isShort] = useState(() => Dimensions.get('window').height <= SHORT_WINDOW);
 
-  // Readers say the page's own title first.
+  // Readers begin with the page's own title.
   useEffect(() => sayAfterTitle(() => setIsVisible(true)), []);
 
   // Perhaps from the settings, where they have been allowed.
