@@ -31,6 +31,7 @@ export function DoseFields({
 }: DoseFieldsProps) {
   const texts = Localized.strings.adherence.scheduleReminder;
   const { fontScale } = useWindowDimensions();
+  // One goes below the other before its label would be cut.
   const field = { flexGrow: 1, flexShrink: 1, flexBasis: 132 * fontScale };
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
