@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { clock } from './clock';
 import { useCountdown } from './useCountdown';
 import { useIsPast } from './useIsPast';
+import { useNow } from './useNow';
 
 const at = (time: string) => jest.useFakeTimers({ now: new Date(time) });
 afterEach(() => jest.useRealTimers());
@@ -34,4 +35,18 @@ test('a deadline has passed when its time has come, though the phone slept meanw
   jest.setSystemTime(new Date('2025-06-10T12:05:00Z'));
   await act(async () => jest.advanceTimersByTime(1000));
   expect(result.current).toBe(true);
+});
+
+test('what is read of the clock follows it, and draws anew only for another answer', async () => {
+  at('2025-03-10T21:57:30Z');
+  const draw = jest.fn();
+  const { result } = await renderHook(() => {
+    draw();
+    return useNow(() => clock.now().getUTCHours() < 22);
+  });
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(result.current).toBe(true);
+  expect(draw).toHaveBeenCalledTimes(1);
+  await act(async () => jest.advanceTimersByTime(120_000));
+  expect(result.current).toBe(false);
 });

@@ -1,21 +1,39 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { clock } from './clock';
 
 const MINUTE = 60_000;
 
-/** What the clock shows, to the minute, for texts that would soon be untrue. */
-export function useNow(): Date {
-  const [now, setNow] = useState(clock.now);
-  useEffect(() => {
-    const read = () => setNow(clock.now());
-    // biome-ignore lint/plugin: it reads the clock, also when the phone has slept
-    const timer = setInterval(read, MINUTE);
-    const returns = AppState.addEventListener('change', read);
-    return () => {
-      clearInterval(timer);
-      returns.remove();
-    };
-  }, []);
-  return now;
+const followers = new Set<() => void>();
+let stop: (() => void) | undefined;
+
+const tell = () => {
+  for (const follower of [...followers]) follower();
+};
+
+function start(): () => void {
+  // biome-ignore lint/plugin: those who follow it read the clock, also when the phone has slept
+  const timer = setInterval(tell, MINUTE);
+  const returns = AppState.addEventListener('change', tell);
+  return () => {
+    clearInterval(timer);
+    returns.remove();
+  };
 }
+
+function follow(follower: () => void): () => void {
+  followers.add(follower);
+  stop ??= start();
+  return () => {
+    followers.delete(follower);
+    if (followers.size > 0) return;
+    stop?.();
+    stop = undefined;
+  };
+}
+
+/**
+ * What is read of the clock, for as long as it is shown: `useNow(() => isStoreOpen(fullTime, schedule))`. The component draws
+ * anew when the answer is another one, to the minute.
+ */
+export const useNow = <Answer extends string | number | boolean | undefined>(read: () => Answer): Answer =>
+  useSyncExternalStore(follow, read, read);

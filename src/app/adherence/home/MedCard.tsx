@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import type { NextDose } from '@zq-bc-adherence/business-impl/contracts';
+import { useNow } from '@zq-bc/ports';
 import { waitText } from '@zq-bc-adherence/business-impl/rules';
 import { View, type ViewProps } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
@@ -7,13 +7,13 @@ import { BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { dosesText } from '../components/dosesText';
 import { MedicineDetail, MedicineFrame, MedicineRow } from '../components/MedCardReminder';
+import type { StoredSchedule } from '../state/AdherenceState';
+import { nextDoseOf } from '../state/nextDoseOf';
 
 interface MedCardProps extends ViewProps {
   title?: string;
   subtitle?: string | null;
-  /** Missing when none is left */
-  next?: NextDose<number>;
-  now: Date;
+  schedule: StoredSchedule | null;
   shadow?: boolean;
   /** There is no dose reminder yet. */
   buttonRegister?: boolean;
@@ -25,8 +25,7 @@ interface MedCardProps extends ViewProps {
 export function MedCard({
   title,
   subtitle,
-  next,
-  now,
+  schedule,
   buttonRegister,
   pressableTreatment,
   pressAddScheduleReminder,
@@ -34,13 +33,18 @@ export function MedCard({
 }: MedCardProps) {
   const { homeAdherence, bottomSheets } = Localized.strings.adherence;
   const { buttonRegisterReminder } = bottomSheets.addedMedication;
+  const dose = useNow(() => nextDoseOf(schedule)?.dose);
+  const wait = useNow(() => {
+    const next = nextDoseOf(schedule);
+    return next && waitText(next.at);
+  });
   return (
     <MedicineFrame testID="med_card_test" {...frame}>
       <Touchable testID="open_details_treatment" onPress={pressableTreatment}>
         <MedicineRow title={title}>
           <MedicineDetail>{subtitle ?? ''}</MedicineDetail>
         </MedicineRow>
-        {!buttonRegister && next && (
+        {!buttonRegister && wait && dose !== undefined && (
           <View
             style={{
               flexDirection: 'row',
@@ -50,8 +54,8 @@ export function MedCard({
               paddingTop: 16,
             }}
           >
-            <BodyBold>{`${homeAdherence.take} ${dosesText(next.dose)}`}</BodyBold>
-            <BodyBold>{`${homeAdherence.in} ${waitText(next.at, now)}`}</BodyBold>
+            <BodyBold>{`${homeAdherence.take} ${dosesText(dose)}`}</BodyBold>
+            <BodyBold>{`${homeAdherence.in} ${wait}`}</BodyBold>
           </View>
         )}
       </Touchable>

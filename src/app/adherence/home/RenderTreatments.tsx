@@ -1,5 +1,4 @@
 import { Button } from '@zq-bc/design-system';
-import { useNow } from '@zq-bc/ports';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -9,7 +8,6 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { doseReminderEvents, treatmentEvents } from '../analytics';
 import type { MemberMedication } from '../state/AdherenceState';
-import { nextDoseOf } from '../state/nextDoseOf';
 import type { TreatmentGroup } from './groupByCare';
 import { MedCard } from './MedCard';
 
@@ -33,7 +31,6 @@ export const RenderTreatments = memo(function RenderTreatments({
 }: {
   memberMedications?: readonly TreatmentGroup[];
 }) {
-  const now = useNow();
   const { addMedication } = Localized.strings.adherence.homeAdherence;
   return memberMedications.map(group => (
     <CardTreatment key={group.treatment_info}>
@@ -44,8 +41,7 @@ export const RenderTreatments = memo(function RenderTreatments({
           shadow
           title={item.medication_info.medication_name}
           subtitle={item.medication_info.dosage}
-          now={now}
-          next={nextDoseOf(item.schedule_info, now)}
+          schedule={item.schedule_info}
           buttonRegister={item.schedule_info === null}
           pressableTreatment={() => Navigation.push('DetailsTreatment', { itemContent: item })}
           pressAddScheduleReminder={() => openReminder(item)}

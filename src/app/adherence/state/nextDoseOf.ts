@@ -15,5 +15,5 @@ export const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
   times: schedule.schedule_times_info ?? [],
 });
 
-export const nextDoseOf = (schedule: StoredSchedule | null, now: Date): NextDose<number> | undefined =>
+export const nextDoseOf = (schedule: StoredSchedule | null, now?: Date): NextDose<number> | undefined =>
   schedule ? findNextDose(toPlan(schedule), now) : undefined;

@@ -1,4 +1,4 @@
-import { useNow } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray, VBox, VSeparator } from '~/app/components/layout';
@@ -30,7 +30,7 @@ function showStores(): void {
 export function ReminderListComponent({ reminderList = [], listCount, onTap, onAddTap }: ReminderListProps) {
   const shown = listCount ? reminderList.slice(0, listCount) : reminderList;
   // How a reminder stands changes with time alone.
-  const hour = useNow().toISOString().slice(0, 13);
+  const hour = useNow(() => clock.now().toISOString().slice(0, 13));
   return (
     <View>
       {onAddTap && (

@@ -17,10 +17,12 @@ interface MedicamentItemProps {
 export function MedicamentItem({ medication, handlePress, goToReminderRegister }: MedicamentItemProps) {
   const theme = useRefInject('Theme');
   const { name, dosage, reminder } = medication;
-  const now = useNow();
-  const next = medication.findNextDose(now);
-  const dose = next?.dose.quantity ? `Tomar ${dosesText(next.dose.quantity)}` : undefined;
-  const wait = next && `em ${waitText(next.at, now)}`;
+  const quantity = useNow(() => medication.findNextDose()?.dose.quantity);
+  const wait = useNow(() => {
+    const next = medication.findNextDose();
+    return next && `em ${waitText(next.at)}`;
+  });
+  const dose = quantity ? `Tomar ${dosesText(quantity)}` : undefined;
   const doseId = useId();
   return (
     <View style={[styles.card, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
