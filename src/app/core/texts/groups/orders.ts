@@ -226,7 +226,11 @@ export const paymentLink = {
 
 export const billet = {
   title: 'Seu boleto',
-  disclaimer: ['O boleto vence em ', '3 dias', '. O pedido é separado depois do pagamento.'],
+  disclaimer: [
+    'Pague o boleto em até ',
+    '3 dias',
+    ' depois da compra. O pedido é separado depois do pagamento.',
+  ],
   copy: 'Copiar número',
   copySuccess: 'Número copiado!',
   download: 'Baixar boleto',
