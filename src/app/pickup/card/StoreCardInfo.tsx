@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
@@ -19,8 +20,8 @@ function hoursOf({ fullTime, schedule }: PickUpStore): string {
 function OpeningHours({ store }: { store: PickUpStore }) {
   const { greenText, redText } = useTheme().color.buyAndPickUp;
   const { open, closed } = Localized.strings.storesList;
-  const isOpen = isStoreOpen(store.fullTime, store.schedule);
-  const hours = hoursOf(store);
+  const isOpen = useNow(() => isStoreOpen(store.fullTime, store.schedule));
+  const hours = useNow(() => hoursOf(store));
   return (
     <Line>
       <Body style={{ color: isOpen ? greenText : redText }}>{isOpen ? open : closed}</Body>

@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { getClosingHourForCurrentDay, getOpeningHourForCurrentDay, isStoreOpen } from '../hours/storeHours';
@@ -23,9 +24,9 @@ function hoursText({ fullTime, schedule }: StoreScheduleProps['store'], storeDet
 
 /** Whether the store is open, and today's hours. */
 export function StoreSchedule({ store, isCard, storeDetail }: StoreScheduleProps) {
-  const isOpen = isStoreOpen(store.fullTime, store.schedule);
+  const isOpen = useNow(() => isStoreOpen(store.fullTime, store.schedule));
   const { open, closed } = Localized.strings.storesList;
-  const hours = hoursText(store, storeDetail);
+  const hours = useNow(() => hoursText(store, storeDetail));
   const look = { isOpen, isLarge: storeDetail };
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', marginLeft: storeDetail ? 0 : isCard ? 48 : 40 }}>

@@ -1,4 +1,4 @@
-import { clock } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -40,13 +40,15 @@ function daysOf(schedule: NonNullable<Schedule>) {
 /** Today's hours, and at a press the whole week's. */
 export function StoreSchedules({ store, schedule, fullTime }: StoreSchedulesProps) {
   const [isExpanded, setExpanded] = useState(false);
+  const isOpen = useNow(() => isStoreOpen(fullTime, schedule));
+  const weekday = useNow(() => clock.now().getDay());
   if (!schedule) return null;
   const days = daysOf(schedule);
-  const shown = isExpanded ? days : days.slice(clock.now().getDay()).slice(0, 1);
+  const shown = isExpanded ? days : days.slice(weekday).slice(0, 1);
   return (
     <View>
       <Header activeOpacity={1} aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
-        <StatusText isOpen={isStoreOpen(fullTime, schedule)} aria-hidden>
+        <StatusText isOpen={isOpen} aria-hidden>
           {'●  '}
         </StatusText>
         <View style={{ flex: 1 }}>

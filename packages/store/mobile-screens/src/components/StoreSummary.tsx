@@ -1,4 +1,4 @@
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
 import type { Store } from '@zq-bc-store/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,7 +9,7 @@ export function StoreSummary({ store }: { store: Store }) {
   const controller = useRefInject('DetailController');
   const theme = useRefInject('Theme');
   const { name, address, distanceKMFromSearch, fullTime, schedule } = store;
-  const isOpen = controller.getOpenStatus(fullTime, schedule);
+  const isOpen = useNow(() => controller.getOpenStatus(fullTime, schedule));
   const status = {
     color: theme.get(isOpen ? 'colors.globalFeedbackPositive500' : 'colors.globalFeedbackNegative500'),
   };
