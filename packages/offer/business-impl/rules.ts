@@ -32,4 +32,7 @@ export const daysLeft = (lastDay?: string): number | undefined =>
 /** Whether the last day is over. */
 export const hasEnded = (lastDay?: string): boolean => (daysLeft(lastDay) ?? 0) < 0;
 
-export const expiryText = (days = 0): string => (days > 1 ? `Expira em ${days} dias` : 'Expira hoje');
+export function expiryText(days = 0): string {
+  if (days < 0) return 'Encerrada';
+  return days > 1 ? `Expira em ${days} dias` : 'Expira hoje';
+}

@@ -1,4 +1,5 @@
 import { Animate } from '@zq-bc/design-system';
+import { useNow } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -30,6 +31,7 @@ const AnimationPulse = { inputRange: [0, 0.2, 0.3, 0.43, 0.63, 1], outputRange: 
 export function ZivoButton(props: ZivoButtonProps) {
   const { zivo, activated, buttonText = '', onTap, loading, small, animate } = props;
   const isTwoStage = Boolean(useCustomer()) && Boolean(props.animationType);
+  const isOver = useNow(() => hasEnded(zivo));
   const [pulse] = useState(() => new Animated.Value(0));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -54,7 +56,7 @@ export function ZivoButton(props: ZivoButtonProps) {
           expanded
           text={buttonText}
           disabled={activated}
-          outlined={activated || hasEnded(zivo)}
+          outlined={activated || isOver}
           onTap={tapLater}
           onTapTwoStage={() => zivo && props.onTapTwoStage?.(zivo)}
           hasError={props.hasError}
@@ -92,7 +94,7 @@ export function ZivoButton(props: ZivoButtonProps) {
         noMinWidth
         text={buttonText}
         accessibilityLabel={accessibilityLabel}
-        disabled={activated || hasEnded(zivo)}
+        disabled={activated || isOver}
         onTap={tapLater}
         style={{ paddingHorizontal: 0 }}
         {...{ small, loading }}

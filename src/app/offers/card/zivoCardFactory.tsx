@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { ZivoType } from '~/app/core/enums';
 import { capitalizeFirstLetters } from '~/app/core/format';
@@ -127,21 +128,19 @@ function activeText(days?: number): string | undefined {
 
 const isOneProduct = ({ type, qtyProducts }: Zivo) => qtyProducts === 1 || type === ZivoType.ITEM_PORCENTAGEM;
 
-/** The card that fits an offer's kind, on the offers page or on a product's. */
-export function zivoCardFactory(props: ZivoCardProps, mode: 'zivo' | 'pdp' = 'zivo'): ReactNode {
-  const { zivo, animationType, zivoSection, onGRMTap } = props;
+/** The days that are left change while the card is shown. */
+function DatedCard({ build, ...props }: ZivoCardProps & { build: Builder }): ReactNode {
+  const { zivo, animationType, onGRMTap } = props;
   const { activateButton, viewSingleProduct, viewProducts } = Localized.strings.zivo;
-  // The place of the suggestions, while they wait for the customer's consent.
-  const isPlaceholder = mode === 'zivo' && !zivo.type && isSuggestions(zivoSection);
-  const build = isPlaceholder ? buildPorcentagemCard : builders[mode][zivo.type ?? ''];
-  const daysToEnd = daysUntil(zivo.endDate);
+  const daysToEnd = useNow(() => daysUntil(zivo.endDate));
+  const isOver = useNow(() => hasEnded(zivo));
   const activated = Boolean(zivo.isActivated);
   const readButtonText = () => {
     if (activated && animationType) return isOneProduct(zivo) ? viewSingleProduct : viewProducts;
-    if (hasEnded(zivo)) return Localized.strings.zivo.card.over;
+    if (isOver) return Localized.strings.zivo.card.over;
     return activated ? activeText(daysToEnd) : activateButton;
   };
-  return build?.({
+  return build({
     ...props,
     daysToEnd,
     buttonText: readButtonText(),
@@ -149,4 +148,13 @@ export function zivoCardFactory(props: ZivoCardProps, mode: 'zivo' | 'pdp' = 'zi
     activated,
     onGRMTap: groupKinds.includes(zivo.type) ? onGRMTap : undefined,
   });
+}
+
+/** The card that fits an offer's kind, on the offers page or on a product's. */
+export function zivoCardFactory(props: ZivoCardProps, mode: 'zivo' | 'pdp' = 'zivo'): ReactNode {
+  const { zivo, zivoSection } = props;
+  // The place of the suggestions, while they wait for the customer's consent.
+  const isPlaceholder = mode === 'zivo' && !zivo.type && isSuggestions(zivoSection);
+  const build = isPlaceholder ? buildPorcentagemCard : builders[mode][zivo.type ?? ''];
+  return build && <DatedCard build={build} {...props} />;
 }

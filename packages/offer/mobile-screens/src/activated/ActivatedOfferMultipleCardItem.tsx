@@ -1,4 +1,4 @@
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
 import { daysLeft, expiryText } from '@zq-bc-offer/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -42,6 +42,7 @@ export function ActivatedOfferMultipleCardItem({ data, onSeeProductPress }: Offe
   const theme = useRefInject('Theme');
   const [currentIndex, setCurrentIndex] = useState(0);
   const { savingPercentage, title, subtitle, endDate, images } = data;
+  const expiry = useNow(() => expiryText(daysLeft(endDate)));
   return (
     <View style={styles.column}>
       <DiscountTag
@@ -91,7 +92,7 @@ export function ActivatedOfferMultipleCardItem({ data, onSeeProductPress }: Offe
       {subtitle ? <BrandText size={12}>{subtitle}</BrandText> : null}
       <SeeProductsButton fullWidth offer={data} label="Ver produtos" onPress={onSeeProductPress} />
       <BrandText isStrong size={12} color="colors.globalFeedbackPositive500" style={styles.centred}>
-        {expiryText(daysLeft(endDate))}
+        {expiry}
       </BrandText>
     </View>
   );

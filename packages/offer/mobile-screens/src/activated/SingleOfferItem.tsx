@@ -1,4 +1,4 @@
-import { BrandText } from '@zq-bc/ports';
+import { BrandText, useNow } from '@zq-bc/ports';
 import { daysLeft, expiryText, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../components/DiscountTag';
@@ -14,6 +14,7 @@ export interface OfferItemProps {
 /** An activated offer with one picture or none. */
 export function SingleOfferItem({ data, onSeeProductPress }: OfferItemProps) {
   const { savingPercentage, title, subtitle, lmpm, productAmount, endDate, images } = data;
+  const expiry = useNow(() => expiryText(daysLeft(endDate)));
   return (
     <View style={styles.row}>
       <OfferPicture uri={images[0]} size={80} />
@@ -39,7 +40,7 @@ export function SingleOfferItem({ data, onSeeProductPress }: OfferItemProps) {
           onPress={onSeeProductPress}
         />
         <BrandText isStrong size={12} color="colors.globalPositivePure">
-          {expiryText(daysLeft(endDate))}
+          {expiry}
         </BrandText>
       </View>
     </View>

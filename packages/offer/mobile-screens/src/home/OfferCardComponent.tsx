@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, isSessionOver, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, isSessionOver, messageFor, useNow, useRefInject, useSubmission } from '@zq-bc/ports';
 import { daysLeft, expiryText, hasEnded, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../components/DiscountTag';
@@ -56,7 +56,7 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
     });
   };
 
-  const isOver = hasEnded(offer.endDate);
+  const isOver = useNow(() => hasEnded(offer.endDate));
   const products = offer.productAmount > 1 ? 'Ver produtos' : 'Ver produto';
   const text = offer.isActivated ? products : isOver ? 'Encerrada' : 'Ativar';
   return (
@@ -77,7 +77,8 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
 export function OfferCardComponent(props: OfferCardProps) {
   const { offer } = props;
   const border = useRefInject('Theme').get('colors.globalBackground200');
-  const isOver = hasEnded(offer.endDate);
+  const isOver = useNow(() => hasEnded(offer.endDate));
+  const expiry = useNow(() => expiryText(daysLeft(offer.endDate)));
   return (
     <View style={[styles.card, { borderColor: border }]}>
       <View style={styles.centred}>
@@ -108,7 +109,7 @@ export function OfferCardComponent(props: OfferCardProps) {
         <OfferButton {...props} />
         {!isOver && (
           <BrandText size={12} color="colors.globalPositivePure" style={styles.text}>
-            {expiryText(daysLeft(offer.endDate))}
+            {expiry}
           </BrandText>
         )}
       </View>
