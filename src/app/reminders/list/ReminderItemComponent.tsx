@@ -1,4 +1,4 @@
-import { clock } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { ProductSummary } from '~/app/components/product-header';
@@ -22,17 +22,30 @@ interface ReminderItemProps {
   onShowStore: () => void;
 }
 
-/** How the reminder stands. */
-function Status({ reminder, onBuyOnlineTap, onShowStore }: ReminderItemProps) {
+function stageOf(reminder: Reminder) {
   const { isConfirmed, isActive, isProductEnding, isProductEnded } =
     Container.get(ReminderService).getReminderStatus(reminder);
-  if (!isConfirmed) return <ReminderBlockedOptions />;
-  if (!isActive) return null;
-  if (!dayjs(clock.now()).isAfter(reminder.startDate))
-    return <ReminderActivatedNotStartedOptions reminder={reminder} />;
-  if (isProductEnding || isProductEnded)
-    return <ReminderCountEndingOptions {...{ reminder, onBuyOnlineTap, onShowStore }} />;
-  return <ReminderActivatedOptions reminder={reminder} />;
+  if (!isConfirmed) return 'blocked';
+  if (!isActive) return 'off';
+  if (!dayjs(clock.now()).isAfter(reminder.startDate)) return 'toCome';
+  return isProductEnding || isProductEnded ? 'ending' : 'running';
+}
+
+/** How the reminder stands. */
+function Status({ reminder, onBuyOnlineTap, onShowStore }: ReminderItemProps) {
+  const stage = useNow(() => stageOf(reminder));
+  switch (stage) {
+    case 'blocked':
+      return <ReminderBlockedOptions />;
+    case 'toCome':
+      return <ReminderActivatedNotStartedOptions reminder={reminder} />;
+    case 'ending':
+      return <ReminderCountEndingOptions {...{ reminder, onBuyOnlineTap, onShowStore }} />;
+    case 'running':
+      return <ReminderActivatedOptions reminder={reminder} />;
+    default:
+      return null;
+  }
 }
 
 /** A reminder in a list. Its links stand beside the part that opens it, not inside. */

@@ -1,4 +1,3 @@
-import { clock, useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray, VBox, VSeparator } from '~/app/components/layout';
@@ -29,8 +28,6 @@ function showStores(): void {
 
 export function ReminderListComponent({ reminderList = [], listCount, onTap, onAddTap }: ReminderListProps) {
   const shown = listCount ? reminderList.slice(0, listCount) : reminderList;
-  // How a reminder stands changes with time alone.
-  const hour = useNow(() => clock.now().toISOString().slice(0, 13));
   return (
     <View>
       {onAddTap && (
@@ -41,7 +38,7 @@ export function ReminderListComponent({ reminderList = [], listCount, onTap, onA
         </VBox>
       )}
       {shown.map((reminder, place) => (
-        <View key={`reminder${reminder.reminderId}/${hour}`}>
+        <View key={`reminder${reminder.reminderId}`}>
           {place > 0 && <DividerGray />}
           <ReminderItemComponent
             reminder={reminder}

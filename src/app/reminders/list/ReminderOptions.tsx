@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { LinkButton } from '~/app/components/link-button';
 import { Body } from '~/app/components/typography';
@@ -18,12 +19,12 @@ const textsOf = () => Localized.strings.reminder.list.description;
 export const ReminderBlockedOptions = () => <Body type="alert">{textsOf().blocked.label}</Body>;
 
 export function ReminderActivatedNotStartedOptions({ reminder }: OfReminder) {
-  const days = Container.get(ReminderService).getWhenReminderStart(reminder);
+  const days = useNow(() => Container.get(ReminderService).getWhenReminderStart(reminder));
   return days > 0 ? <Body>{textsOf().willStart.labelWithQuantity(days)}</Body> : null;
 }
 
 export function ReminderActivatedOptions({ reminder }: OfReminder) {
-  const { remaining } = Container.get(ReminderService).getReminderProgress(reminder);
+  const remaining = useNow(() => Container.get(ReminderService).getReminderProgress(reminder).remaining);
   return remaining > 0 ? <Body>{textsOf().activated.labelWithQuantity(remaining)}</Body> : null;
 }
 
@@ -36,7 +37,9 @@ export function ReminderCountEndingOptions({ reminder, onBuyOnlineTap, onShowSto
   const { asset } = useTheme();
   const { countEnding, countEnded } = textsOf();
   const name = reminder.productName ?? '';
-  const { isProductEnding } = Container.get(ReminderService).getReminderStatus(reminder);
+  const isProductEnding = useNow(
+    () => Container.get(ReminderService).getReminderStatus(reminder).isProductEnding,
+  );
   return (
     <>
       <Body>{isProductEnding ? countEnding.label : countEnded}</Body>

@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Container } from '~/app/core/container';
 import { useTheme } from '~/app/core/theme';
@@ -20,9 +21,12 @@ export function ReminderPicture({ reminder, isLocked, look, usualAlert }: Remind
   const { color } = useTheme();
   const aspect = look?.aspect ?? (isLocked ? undefined : reminder?.aspect);
   const chosen = look?.color ?? (isLocked ? undefined : reminder?.color);
-  const { total, current, rebuyAlert } = Container.get(ReminderService).getReminderProgress(
-    !isLocked && reminder && 'startDate' in reminder ? reminder : undefined,
-  );
+  const readProgress = () =>
+    Container.get(ReminderService).getReminderProgress(
+      !isLocked && reminder && 'startDate' in reminder ? reminder : undefined,
+    );
+  const { total, rebuyAlert } = readProgress();
+  const current = useNow(() => readProgress().current);
   return (
     <ProgressCircle totalCount={total || 10} currentCount={current} alertThreshold={rebuyAlert || usualAlert}>
       <Thumbnail
