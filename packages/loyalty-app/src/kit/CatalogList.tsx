@@ -10,8 +10,7 @@ import { type CatalogProduct, useCatalog } from '../providers/CatalogProvider';
 import { useFilter } from '../providers/FilterProvider';
 import { useSort } from '../providers/SortProvider';
 import { PaginationItems } from './PaginationItems';
-import { ProductCard } from './ProductCard';
-import { promotionOf } from './promotionOf';
+import { RewardCard } from './RewardCard';
 import { Spared, useIsCovered } from './Spared';
 
 type ListProps = Omit<
@@ -135,10 +134,10 @@ export function CatalogList({
       windowSize={3}
       renderItem={({ item, index }) => (
         <Spared isCovered={isCovered}>
-          <ProductCard
+          <RewardCard
             big
+            reward={item}
             {...offerOf(item)}
-            {...promotionOf(item)}
             partner={item.brand}
             availability={item.availabilityStatus}
             imageUrl={getImageUrl(productsUrl, item.primaryMediumImageURL)}

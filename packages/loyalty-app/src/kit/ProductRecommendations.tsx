@@ -9,8 +9,7 @@ import type {
 } from '../providers/ProductOptionsProvider';
 import { Carousel } from './Carousel';
 import { MoreProductsCard } from './MoreProductsCard';
-import { ProductCard } from './ProductCard';
-import { promotionOf } from './promotionOf';
+import { RewardCard } from './RewardCard';
 import { Text } from './Text';
 import { useThemeContext, ValuePx } from './theme';
 
@@ -117,9 +116,9 @@ export function ProductRecommendations({
         data={priced}
         style={{ marginTop: ValuePx(8) }}
         renderItem={(product, index) => (
-          <ProductCard
+          <RewardCard
+            reward={product}
             {...pricesOf(product)}
-            {...promotionOf(product)}
             index={index}
             imageUrl={product.thumbImageURLs}
             name={product.displayName}

@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Spared } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
@@ -25,7 +26,7 @@ interface HomeCardMissionsProps {
 /** The month's missions: points for what a member buys, one mission after the other. */
 export function HomeCardMissions({ isLoading, isError, data, info, ...props }: HomeCardMissionsProps) {
   const texts = Localized.strings.zolt.home_zolt;
-  const month = findMonthName();
+  const month = useNow(findMonthName);
   const content = () => (
     <>
       <ButtonMission

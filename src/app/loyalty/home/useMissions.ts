@@ -1,5 +1,5 @@
-import { useSubmission } from '@zq-bc/ports';
-import { useEffect, useState } from 'react';
+import { useNow, useSubmission } from '@zq-bc/ports';
+import { useEffect, useRef, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
@@ -9,7 +9,7 @@ import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { homeEvents } from './homeEvents';
-import type { Mission } from './missions';
+import { findMonthName, type Mission } from './missions';
 
 /** Of the month's missions, by their place, which ones the member knows to be done. */
 const SEEN = 'missionStore-visible';
@@ -41,6 +41,14 @@ export function useMissions() {
   const { data, error, loading, retry } = useQuery('get-zolt-missions', undefined, {
     fetchPolicy: 'no-cache',
   });
+  // Each month has its own.
+  const month = useNow(findMonthName);
+  const askedIn = useRef(month);
+  useEffect(() => {
+    if (askedIn.current !== month) void retry();
+    askedIn.current = month;
+  }, [month, retry]);
+
   const answer = data?.getZoltMissions;
   const [isStarting, submit] = useSubmission();
   const [concluded, setConcluded] = useState<ConcludedMission>();

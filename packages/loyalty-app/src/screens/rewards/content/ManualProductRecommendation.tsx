@@ -6,8 +6,7 @@ import { getImageUrl } from '../../../core/formats';
 import { Button } from '../../../kit/Button';
 import { Header } from '../../../kit/Header';
 import { LoadingSticks } from '../../../kit/LoadingSticks';
-import { ProductCard } from '../../../kit/ProductCard';
-import { promotionOf } from '../../../kit/promotionOf';
+import { RewardCard } from '../../../kit/RewardCard';
 import { Text } from '../../../kit/Text';
 import { useThemeContext } from '../../../kit/theme';
 import { useApiConfig } from '../../../providers/ApiConfigProvider';
@@ -100,9 +99,9 @@ export function ManualProductRecommendation({
           contentContainerStyle={{ gap: 16, padding: 16 }}
           columnWrapperStyle={{ gap: 16 }}
           renderItem={({ item }) => (
-            <ProductCard
+            <RewardCard
               big
-              {...promotionOf(item)}
+              reward={item}
               name={item.displayName}
               price={item.minActivePrice || item.maxActivePrice || undefined}
               oldPrice={oldPriceOf(item)}

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { formatToThousand } from '../../../core/formats';
 import { Link } from '../../../kit/Link';
-import { promotionOf } from '../../../kit/promotionOf';
 import { Select } from '../../../kit/Select';
 import { Tag } from '../../../kit/Tag';
 import { Text } from '../../../kit/Text';
+import { usePromotion } from '../../../kit/usePromotion';
 import type { PartnerGroup, ProductDetail } from '../../../providers/groupByPartner';
 import { pointsOf } from '../../../providers/VoucherProvider';
 import { ModalPartner } from './ModalPartner';
@@ -53,7 +53,7 @@ export function Choices({ product, partners, choice }: ChoicesProps) {
   const [isChoosingPartner, setIsChoosingPartner] = useState(false);
   /** The window is made anew each time it opens, with the partner that counts then. */
   const [opening, setOpening] = useState(0);
-  const { promotional, promotionalText } = promotionOf(product);
+  const { promotional, promotionalText } = usePromotion(product);
 
   const openPartners = () => {
     setOpening(opening + 1);
