@@ -69,6 +69,7 @@ export function DateTimePickerIOS(props: DateTimePickerIOSProps) {
             locale="pt-BR"
             style={{ marginRight: '33%' }}
             mode={mode}
+            // biome-ignore lint/plugin: the wheel doesn't turn by itself
             value={value ?? clock.now()}
             minimumDate={props.minDateTime}
             maximumDate={props.maxDateTime}

@@ -30,10 +30,10 @@ interface PbmBannerMedProps {
 }
 
 /** No date is fine, one to come isn't. */
-function notInFuture(message: string) {
-  const { validationFn, error } = Validators.MaxDate(clock.now(), message);
-  return { error, validationFn: (value: unknown) => !value || validationFn(value) };
-}
+const notInFuture = (message: string) => ({
+  error: { name: 'maxDate', message },
+  validationFn: (value: unknown) => !value || Validators.MaxDate(clock.now(), message).validationFn(value),
+});
 
 /** Asks for what a programme must know of the prescription, or only of the doctor. */
 export function PbmBannerMed(props: PbmBannerMedProps) {

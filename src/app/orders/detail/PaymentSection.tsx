@@ -1,3 +1,4 @@
+import { useNow } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BodySecondary, H2, H4 } from '~/app/components/typography';
@@ -59,7 +60,7 @@ export function PaymentSection({ order, state, params, refetch }: PaymentSection
   const { type, billet, pix, paymentLink, benviraDebit } = payment;
   const { paymentSectionTitle, emailWarning } = Localized.strings.orderDetail;
   const isActivePaymentLink = useContainer(OrderProvider, state => state.isActivePaymentLink);
-  const isLinkOpen = hasOpenLink(order, state);
+  const isLinkOpen = useNow(() => hasOpenLink(order, state));
   const [openInvoice, isLoadingInvoice] = useInvoice(order.idString, params);
 
   return (
