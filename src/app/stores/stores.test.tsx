@@ -110,3 +110,27 @@ it('says when no store fits, and when nobody knows where the customer is', async
   await fireEvent.press(await screen.findByLabelText('Buscar de novo'));
   expect(await screen.findAllByText('Bela Vista')).not.toHaveLength(0);
 });
+
+it('closes the stores of a list that was opened in the afternoon and is looked at by night', async () => {
+  jest.useFakeTimers({
+    now: new Date('2027-01-05T16:00:00'),
+    doNotFake: [
+      'setTimeout',
+      'clearTimeout',
+      'setImmediate',
+      'queueMicrotask',
+      'nextTick',
+      'requestAnimationFrame',
+      'performance',
+    ],
+  });
+  await renderApp({ page: 'StoreListPage' });
+  await screen.findByText('Bela Vista');
+  const countOpen = () => screen.queryAllByText('Aberta').length;
+  const openByDay = countOpen();
+
+  jest.setSystemTime(new Date('2027-01-06T03:00:00'));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(countOpen()).toBeLessThan(openByDay);
+  jest.useRealTimers();
+});

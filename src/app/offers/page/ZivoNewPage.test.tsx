@@ -56,3 +56,28 @@ test('a tap on an offer’s picture is told, and does what the card does', async
     (backend.state.events.get('analytics') as { name: string }[]).map(({ name }) => name);
   await waitFor(() => expect(reported()).toContain('ofertas_imagem'));
 });
+
+test('an offer ends on a page that was opened before, and can’t be chosen there any more', async () => {
+  jest.useFakeTimers({
+    now: new Date('2027-01-05T23:50:00'),
+    doNotFake: [
+      'setTimeout',
+      'clearTimeout',
+      'setImmediate',
+      'queueMicrotask',
+      'nextTick',
+      'requestAnimationFrame',
+      'performance',
+    ],
+  });
+  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
+  await act(async () => Navigation.navigate('offer'));
+  await screen.findByLabelText('Ativar oferta: Mamãe e Bebê');
+
+  jest.setSystemTime(new Date('2027-01-07T00:10:00'));
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(screen.getByLabelText('Encerrada: Mamãe e Bebê')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Ativar oferta: Whey/)).toBeOnTheScreen();
+  jest.useRealTimers();
+});
