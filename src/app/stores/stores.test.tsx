@@ -18,6 +18,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   getLocation.mockResolvedValue({ location: paulista, hasChosenToActivateLocation: true });
 });
+afterEach(() => jest.useRealTimers());
 
 it('leads from the list to a store and its flyer', async () => {
   await renderApp({ page: 'StoreListPage' });
@@ -114,15 +115,8 @@ it('says when no store fits, and when nobody knows where the customer is', async
 it('closes the stores of a list that was opened in the afternoon and is looked at by night', async () => {
   jest.useFakeTimers({
     now: new Date('2027-01-05T16:00:00'),
-    doNotFake: [
-      'setTimeout',
-      'clearTimeout',
-      'setImmediate',
-      'queueMicrotask',
-      'nextTick',
-      'requestAnimationFrame',
-      'performance',
-    ],
+    advanceTimers: true,
+    doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'],
   });
   await renderApp({ page: 'StoreListPage' });
   await screen.findByText('Bela Vista');
@@ -132,5 +126,4 @@ it('closes the stores of a list that was opened in the afternoon and is looked a
   jest.setSystemTime(new Date('2027-01-06T03:00:00'));
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(countOpen()).toBeLessThan(openByDay);
-  jest.useRealTimers();
 });

@@ -6,6 +6,8 @@ import { ZivoProvider } from '~/app/offers';
 import { backend } from '~/testing';
 import { logInAbove, renderApp } from '~/testing/renderApp';
 
+afterEach(() => jest.useRealTimers());
+
 test('says that an offer has ended, and leaves the others to be activated', async () => {
   await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
   await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
@@ -60,15 +62,8 @@ test('a tap on an offer’s picture is told, and does what the card does', async
 test('an offer ends on a page that was opened before, and can’t be chosen there any more', async () => {
   jest.useFakeTimers({
     now: new Date('2027-01-05T23:50:00'),
-    doNotFake: [
-      'setTimeout',
-      'clearTimeout',
-      'setImmediate',
-      'queueMicrotask',
-      'nextTick',
-      'requestAnimationFrame',
-      'performance',
-    ],
+    advanceTimers: true,
+    doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'],
   });
   await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
   await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
@@ -79,5 +74,4 @@ test('an offer ends on a page that was opened before, and can’t be chosen ther
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(screen.getByLabelText('Encerrada: Mamãe e Bebê')).toBeOnTheScreen();
   expect(screen.getByLabelText(/^Ativar oferta: Whey/)).toBeOnTheScreen();
-  jest.useRealTimers();
 });
