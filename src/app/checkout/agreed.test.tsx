@@ -3,6 +3,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
+import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 import { removeCoupon } from './coupon/checkoutCoupons';
@@ -104,6 +105,34 @@ test('a coupon that is removed while the newest cart is on its way has not ended
   await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).not.toBeBusy());
   expect(screen.queryByText(/^O cupom/)).toBeNull();
 });
+
+test.each(['lost', 'error', 'http'] as const)(
+  'an open checkout stays when the cart is read anew and one answer fails (%s), and gives way after two',
+  async kind => {
+    await openCheckout(marina);
+    await press('radio', /^Pix/);
+    const show = jest.spyOn(FlashMessageService, 'show').mockClear();
+    const activateLate = async (times: number) => {
+      backend.misbehave({ operation: 'cart', kind, times });
+      const { length } = names();
+      await act(async () => Container.get(CartProvider).refresh());
+      await waitFor(() => expect(Container.get(CartProvider).state.isCartStale).toBe(times > 1));
+      await waitFor(() =>
+        expect(
+          names()
+            .slice(length)
+            .filter(name => name === 'Cart'),
+        ).toHaveLength(2),
+      );
+    };
+    await activateLate(1);
+    expect(screen.getByRole('radio', { name: /^Pix/ })).toBeVisible();
+    expect(show).not.toHaveBeenCalled();
+    await activateLate(2);
+    expect(await screen.findByRole('button', { name: 'Tentar novamente' })).toBeVisible();
+    expect(show).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a freight that was free for a larger cart counts no longer, also while nobody tells the new one', async () => {
   await openCheckout(marina, 20);

@@ -241,7 +241,7 @@ test('what was typed is there again after the cart could not be had for a while'
   await openCheckout(marina);
   await press('radio', /^Pix/);
   await fireEvent.changeText(await screen.findByLabelText('Celular'), '(11) 91234-5678');
-  backend.misbehave({ operation: 'cart', kind: 'error' });
+  backend.misbehave({ operation: 'cart', kind: 'error', times: 2 });
   await act(async () => void (await Container.get(CartProvider).queryCart({ removeCoupon: true })));
   await press('button', 'Tentar novamente');
   expect(await screen.findByDisplayValue('(11) 91234-5678')).toBeVisible();

@@ -151,7 +151,7 @@ export abstract class CartReader extends CartStore {
       } while (change !== this.lastChange);
       if (this.isOrdered) return this.state.cart;
       asked = this.getKey();
-      answer = await query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
+      answer = await this.ask();
     } while (asked !== this.getKey());
     if (answer.error) {
       this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });
@@ -162,6 +162,19 @@ export abstract class CartReader extends CartStore {
     this.setState({ isCartStale: this.prices.state.isRegionPending, hasCartFailed: false });
     return this.state.cart;
   });
+
+  /**
+   * Asks for the record, and quietly once more where an open page has nothing else to show: one lost answer covers nobody's
+   * purchase. Who has waited for a time-out doesn't wait for a second one.
+   */
+  private async ask(): Promise<Answered<QueryData<'cart'>>> {
+    const isNeeded = this.readers > 0 && this.answered !== this.getKey();
+    const ask = (isQuiet: boolean) =>
+      query('cart', this.getQuestion(), { fetchPolicy: 'network-only', isQuiet });
+    const answer = await ask(isNeeded);
+    const isFinal = !answer.error || answer.error.kind === 'timeout' || answer.error.isForNobody;
+    return isNeeded && !isFinal ? ask(false) : answer;
+  }
 
   /** Sees whether the record still holds. Another one is asked for as long as a page shows it. */
   private renew = (): void => {
