@@ -12,6 +12,7 @@ import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
 import { formatAddress } from '~/app/core/format';
 import { useDevicePosition } from '~/app/core/location/useDevicePosition';
+import { useVisitEffect } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -64,16 +65,14 @@ interface Schedule {
   hour?: string;
 }
 
-/** "At home" with the chosen quote, or a hint that it could be there within hours. */
-function AtHome({
-  delivery,
-  sellerId,
-  choose,
-}: {
+interface KindProps {
   delivery: Delivery;
-  sellerId: string;
   choose: () => void;
-}) {
+  isMarked?: boolean;
+}
+
+/** "At home" with the chosen quote, or a hint that it could be there within hours. */
+function AtHome({ delivery, sellerId, choose, isMarked }: KindProps & { sellerId: string }) {
   const option = useContainer(CartProvider, state => findShipping(state, sellerId));
   const { quotes, error } = useShippingQuotes(sellerId);
   const [selectedSchedule, setSchedule] = useState<Schedule>({});
@@ -98,6 +97,7 @@ function AtHome({
           label={delivery.title}
           description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
           onValueChange={choose}
+          isMarked={isMarked}
           {...(option ? { value: option.price.label } : hint)}
         />
       </View>
@@ -113,14 +113,12 @@ function AtHome({
   );
 }
 
-interface PickUpProps {
-  delivery: Delivery;
-  choose: () => void;
+interface PickUpProps extends KindProps {
   /** The customer wants to go to a store, and hasn't been led to them. */
   lacksStore: boolean;
 }
 
-function PickUp({ delivery, choose, lacksStore }: PickUpProps) {
+function PickUp({ delivery, choose, isMarked, lacksStore }: PickUpProps) {
   const store = useContainer(CartProvider, state => state.store);
   return (
     <>
@@ -130,6 +128,7 @@ function PickUp({ delivery, choose, lacksStore }: PickUpProps) {
         label={delivery.title}
         value={Localized.strings.components.cardFreight.freePrice}
         onValueChange={choose}
+        isMarked={isMarked}
       >
         <SubscriptionPickUpNote />
       </RadioItem>
@@ -160,16 +159,22 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
   const opensStores = useContainer(CheckoutProvider, state => state.isShowBuyAndPickUpStoresWithoutStock);
   const [lacksStore, setLacksStore] = useState(false);
   const takeLast = useLastChoice();
+  /** The last tap, until the customer is back from where it has led. */
+  const [tapped, setTapped] = useState<string>();
+  useVisitEffect(() => setTapped(undefined));
   const handleChangeShipping = (option: ShippingOption) =>
     onFormField?.({ [`shipping-${option.sellerId}-${option.type}`]: option });
-  const choose = (delivery: Delivery) =>
+  const choose = (delivery: Delivery) => {
+    setTapped(delivery.type);
     takeLast(isLast => {
       deliveryEvents.kindChosen(delivery, seller.id);
       const isPickUp = delivery.type === PICK_UP;
       setLacksStore(isPickUp && !opensStores);
       if (!isPickUp) void deliverAtHome(seller.id, isLast, handleChangeShipping);
       else if (opensStores) changeStore();
+      else setTapped(undefined);
     });
+  };
   useInitialDelivery(seller.id, options, choose);
   // Others have no stores.
   const isOwn = sellerIsZQ(seller.id);
@@ -189,7 +194,8 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
         </View>
       )}
       {options?.map(delivery => {
-        const props = { delivery, choose: () => choose(delivery) };
+        const isMarked = tapped === undefined ? undefined : tapped === delivery.type;
+        const props = { delivery, choose: () => choose(delivery), isMarked };
         return delivery.type === PICK_UP ? (
           <PickUp key={delivery.type} lacksStore={lacksStore} {...props} />
         ) : (

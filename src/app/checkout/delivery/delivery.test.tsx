@@ -59,6 +59,10 @@ test('a kind of delivery that is only looked at leaves the one before as it was'
   const quote = await findQuote(() => true);
   await act(async () => chooseShipping(quote));
   await fireEvent.press(await choice(/^Retirar na loja/));
+  // It leads on after a moment, and is marked at once.
+  expect(Navigation.isOnTop('CheckoutPage')).toBe(true);
+  expect(await choice(/^Retirar na loja/)).toBeChecked();
+  expect(await choice(/^Receber em casa/)).not.toBeChecked();
   await waitFor(() => expect(Navigation.ref?.getCurrentRoute()?.name).toBe('BuyAndPickUpPage'));
   await act(async () => Navigation.pop());
   expect(await choice(/^Receber em casa/)).toBeChecked();

@@ -18,6 +18,8 @@ export interface RadioFieldProps {
   id: string | number;
   /** False: never shows as chosen. */
   selectable?: boolean;
+  /** Whether it shows as chosen while the field still holds the choice before. */
+  isMarked?: boolean;
   /** Counts only where the field says nothing about editing. */
   disabled?: boolean;
   onValueChange?: (id: string | number) => void;
@@ -65,7 +67,7 @@ export function RadioField(props: RadioFieldProps) {
   useEffect(joinChoice, [joinChoice]);
 
   const disabled = field.editable === undefined ? Boolean(props.disabled) : !field.editable;
-  const isChosen = selectable && field.value === id;
+  const isChosen = props.isMarked ?? (selectable && field.value === id);
   const chooseOn = (type: RadioFieldPressType) => () => {
     if (type !== onPressType) return;
     onValueChange?.(id);
