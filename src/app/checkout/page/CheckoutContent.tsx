@@ -112,7 +112,8 @@ function Steps({ order, delivery, showSecondaryPayment }: StepsProps) {
   useEffect(() => {
     if (hasBeenSettled) checkoutEvents.reachedPayment();
   }, [hasBeenSettled]);
-  if (delivery.error)
+  // A purchase always reaches its customer in some way: an empty list is none.
+  if (delivery.error || (delivery.data && !delivery.data.listDelivery?.length))
     return <Placeholder type={Placeholder.Type.Generic} onTap={() => void delivery.retry()} />;
 
   const payment = {

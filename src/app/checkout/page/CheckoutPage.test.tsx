@@ -16,6 +16,7 @@ import { keepOrderInDoubt, readOrderInDoubt } from '../order/orderInDoubt';
 import { PurchaseProvider } from '../order/PurchaseProvider';
 import { settleOrderInDoubt } from '../order/settleOrderInDoubt';
 
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
@@ -100,6 +101,28 @@ test('a way of payment pays for another delivery only once it is known to suit i
   await waitFor(() => expect(finish).toBeEnabled());
   expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled();
   expect(screen.queryByText(Localized.strings.checkout.payment.failed)).toBeNull();
+});
+
+/** Answers that come, and have nothing in them. */
+const leaveOut = (operation: string, list: string) => {
+  const body = { data: { [list]: [] } };
+  backend.misbehave({ operation, kind: 'http', status: 200, body, times: 9 });
+};
+async function askAgain(told: string | RegExp, kind: RegExp) {
+  expect(await screen.findByText(told)).toBeVisible();
+  backend.state.misbehaviours = [];
+  await press('button', 'Tentar novamente');
+  expect(await screen.findByRole('radio', { name: kind })).toBeVisible();
+  expect(screen.queryByText(told)).toBeNull();
+}
+test('a list without any kind of delivery, or of payment, is told as one that could not be had', async () => {
+  leaveOut('list-payment-v3', 'listPaymentV3');
+  await openCheckout(marina);
+  await askAgain(Localized.strings.checkout.payment.failed, /^Pix/);
+  await act(async () => Navigation.pop());
+  leaveOut('list-delivery', 'listDelivery');
+  await act(async () => Navigation.push('CheckoutPage'));
+  await askAgain(/^Algo deu errado/, /^Receber em casa/);
 });
 
 test('a benefit is offered again to who had to log in for it, and then counts', async () => {
@@ -215,8 +238,6 @@ test('who pays for what another window has already ordered is told where that is
   expect(await screen.findByText(/ela está em Meus pedidos/)).toBeVisible();
   expect(names()).not.toContain('CreateOrder');
 });
-
-const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 
 test('what waits in a store is fetched by whom the customer names', async () => {
   await openCheckout(marina);

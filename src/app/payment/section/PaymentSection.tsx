@@ -109,7 +109,8 @@ export function PaymentSection(props: PaymentSectionProps) {
   const ids = Localized.strings.automationTestId.checkoutPage.payments;
   const { tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
-  const options = data?.listPaymentV3;
+  // What doesn't suit the cart is listed, too, so an empty list is none.
+  const options = data?.listPaymentV3?.length ? data.listPaymentV3 : undefined;
   const isCardTaken = useContainer(CartProvider, () => canPayByCard());
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const isRefused = useSubscriptionRefusal();
