@@ -67,6 +67,19 @@ test('an order has the freight that stood beside "Finalizar", or none goes out',
   await waitFor(() => expect(newestOrder()?.shipping?.price.value).toBe(shippings[0]?.price.value));
 });
 
+test('who has lost a product and pays more for another is told both before anything is ordered', async () => {
+  await openCheckout(marina);
+  await act(() => Container.get(CartProvider).addItems([{ sku: 101001, skuString: '101001', qty: 1 }]));
+  await chooseFreight();
+  await press('radio', /^Pix/);
+  Object.assign(backend.state.settings, { soldOut: [101001], newPrices: { [SKU]: 99.9 } });
+  await finish();
+  const both = /^Esgotou e saiu da sua cesta: .+\. O preço de um produto mudou\. Confira o novo total/;
+  expect(await screen.findByText(both)).toBeVisible();
+  expect(screen.getAllByText(/^Esgotou/)).toHaveLength(1);
+  expect(names()).not.toContain('CreateOrder');
+});
+
 test('who comes back to the checkout hears at once what has changed, unless they have changed it', async () => {
   await openCheckout(marina);
   const leave = () => act(async () => Navigation.push('AddressListPage'));

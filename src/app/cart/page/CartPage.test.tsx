@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -32,6 +33,25 @@ test('a tap on a card counts in the cart that is opened right after it', async (
   expect(screen.getByTestId('checkout-totalPrice')).toHaveTextContent(
     getCartTotalPrice(cart().cart, [], true).label,
   );
+});
+
+test('the cart follows who comes back to the app, and stays for who has no connection there', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await renderApp();
+  await act(() => Container.get(CartProvider).addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(async () => Navigation.push('CartPage'));
+  await screen.findByText('1 unidade');
+  const comeBack = () =>
+    act(async () => {
+      for (const [, listener] of listeners.mock.calls) listener('active');
+    });
+  backend.state.settings.newPrices = { 106000: 99.9 };
+  await comeBack();
+  await waitFor(() => expect(screen.getByTestId('checkout-totalPrice')).toHaveTextContent('R$ 99,90'));
+  backend.misbehave({ operation: 'cart', kind: 'lost', times: 9 });
+  await comeBack();
+  await waitFor(() => expect(cart().hasCartFailed).toBe(true));
+  expect(screen.getByText('1 unidade')).toBeVisible();
 });
 
 test('the cart promises a pick-up only where a store nearby hands its products out', async () => {

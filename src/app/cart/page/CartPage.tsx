@@ -12,7 +12,7 @@ import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
-import { type PageProps, useVisitEffect } from '~/app/core/page';
+import { type PageProps, useFocusEffect, useVisitEffect } from '~/app/core/page';
 import { useRetryOnReturn } from '~/app/core/query';
 import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
@@ -84,7 +84,7 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
     void page.open();
     return () => void page.leave();
   }, [page]);
-  useVisitEffect(() => {
+  useFocusEffect(() => {
     void page.appear();
     return () => page.disappear();
   });
@@ -93,12 +93,14 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
   const cart = useContainer(CartProvider, state => state.cart);
   const isStale = useContainer(CartProvider, state => state.isCartStale);
   const hasFailed = useContainer(CartProvider, state => state.hasCartFailed);
-  useRetryOnReturn(hasFailed && !loadingFullScreen && (() => page.load()));
   const isChanging = useContainer(CartLinesProvider, ({ changes }) => Object.keys(changes).length > 0);
   const isLoadingPrices = isChanging || isStale;
   const isInvalidZipCode = useContainer(CartQuotesProvider, state => state.isInvalidZipCode);
   const [bannerVisible, setBannerVisible] = useState(false);
   const products = cart?.products ?? [];
+  /** What stands here holds no more. Otherwise it stays, also for who comes back without a connection. */
+  const isOutdated = hasFailed && (isStale || products.length === 0);
+  useRetryOnReturn(isOutdated && !loadingFullScreen && (() => page.load()));
   const lacksPrescription = useContainer(
     UploadPrescriptionProvider,
     () => findWithoutPrescription(products).length > 0,
@@ -121,7 +123,7 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
       <KeyboardArea>
         <LoadingState
           loading={loadingFullScreen}
-          error={hasFailed}
+          error={isOutdated}
           data={products.length > 0 && !loadingFullScreen}
         >
           <LoadingState.Shimmer>

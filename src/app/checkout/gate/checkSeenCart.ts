@@ -17,40 +17,57 @@ export function seeCart({ cart, shippings }: CartState = Container.get(CartProvi
   };
 }
 
-const list = (products: SeenCart['products'], figureOf: (product: SeenCart['products'][number]) => number) =>
+type Products = SeenCart['products'];
+
+const list = (products: Products, figureOf: (product: Products[number]) => number) =>
   products
     .map(product => `${product.skuString}: ${figureOf(product)}`)
     .sort()
     .join();
 
-const priceOf = ({ totalPrice }: SeenCart['products'][number]) => totalPrice.value;
-export const haveSamePrices = (seen: SeenCart, now: SeenCart): boolean =>
-  list(seen.products, priceOf) === list(now.products, priceOf);
+const quantityOf = ({ qty }: Products[number]) => qty;
+const priceOf = ({ totalPrice }: Products[number]) => totalPrice.value;
+export const haveSamePrices = (seen: Products, now: Products): boolean =>
+  list(seen, priceOf) === list(now, priceOf);
+
+/** What the others have in the same quantity: only there prices can be compared. */
+const findKept = (products: Products, others: Products) =>
+  products.filter(({ skuString, qty }) =>
+    others.some(other => other.skuString === skuString && other.qty === qty),
+  );
 
 /** Who has chosen a day keeps it as long as it is offered. */
 const isLater = (state: CartState, { sellerId, deadline, scheduleOptions }: ShippingOption): boolean =>
   !scheduleOptions && (findShipping(state, sellerId)?.deadline ?? 0) > deadline;
 
-/** Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. */
-export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefined {
-  const { state } = Container.get(CartProvider);
-  const { newPrice, other, emptied, newTotal, newFreight, newBenefit, couponGone, later } =
-    Localized.strings.checkout.cartChanged;
-  const now = seeCart(state);
-  if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
-    return { message: state.message || (now.products.length > 0 ? other : emptied) };
-  // It sends them to the total, too.
-  if (seen.shippings.some(quote => isLater(state, quote))) return { message: later };
-  if (!haveSamePrices(seen, now))
-    return { message: seen.benefitCard === now.benefitCard ? newPrice : newBenefit };
-  const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));
-  if (gone) return { message: couponGone(gone) };
+/** What has become of the total. A freight that is offered no longer is asked for by its field. */
+function findTotalChange(seen: SeenCart, now: SeenCart): 'newFreight' | 'newTotal' | undefined {
   if (Object.is(seen.total, now.total)) return undefined;
   const freights = seen.shippings.map(({ sellerId, price }) => ({
     before: price.value,
-    after: findShipping(state, sellerId)?.price.value,
+    after: findShipping(Container.get(CartProvider).state, sellerId)?.price.value,
   }));
-  // Its field asks for another.
   if (freights.some(({ after }) => after === undefined)) return undefined;
-  return { message: freights.some(({ before, after }) => before !== after) ? newFreight : newTotal };
+  return freights.some(({ before, after }) => before !== after) ? 'newFreight' : 'newTotal';
+}
+
+/**
+ * Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. All of it is named at
+ * once: the customer's next tap agrees to what stands there then.
+ */
+export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefined {
+  const { state } = Container.get(CartProvider);
+  const texts = Localized.strings.checkout.cartChanged;
+  const now = seeCart(state);
+  const isOther = list(seen.products, quantityOf) !== list(now.products, quantityOf);
+  if (isOther && now.products.length === 0) return { message: state.message || texts.emptied };
+  const changes = [];
+  if (isOther) changes.push(state.message || texts.other);
+  if (seen.shippings.some(quote => isLater(state, quote))) changes.push(texts.later);
+  if (!haveSamePrices(findKept(seen.products, now.products), findKept(now.products, seen.products)))
+    changes.push(seen.benefitCard === now.benefitCard ? texts.newPrice : texts.newBenefit);
+  changes.push(...seen.coupons.filter(id => !now.coupons.includes(id)).map(texts.couponGone));
+  const total = findTotalChange(seen, now);
+  if (total === 'newFreight' || (total && changes.length === 0)) changes.push(texts[total]);
+  return changes.length > 0 ? { message: changes.join('\n') } : undefined;
 }

@@ -12,9 +12,8 @@ const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
 
 /** When a price has changed, the active benefit may have done so on another phone. */
 async function followBenefit(seen: SeenCart): Promise<boolean> {
-  if (haveSamePrices(seen, seeCart()) || !(await Container.get(BenviraProvider).checkActiveCard()))
-    return true;
-  return reloadCart();
+  if (haveSamePrices(seen.products, seeCart().products)) return true;
+  return !(await Container.get(BenviraProvider).checkActiveCard()) || reloadCart();
 }
 
 /** Brings the cart up to date. A region that is just being looked up may have other prices, or the same. */

@@ -44,7 +44,7 @@ export class PurchaseProvider extends CustomerContainer<PurchaseState> {
       this.setState({ objection });
       // The cart, read for this order, may have said the same already, or only that its answer got lost.
       const { message: last } = FlashMessageService.state;
-      if (last === message || last === transportMessage()) FlashMessageService.hide();
+      if (last && (message?.includes(last) || last === transportMessage())) FlashMessageService.hide();
       if (message) FlashMessageService.logMessage(notice);
     } else if (message) FlashMessageService.show(notice, true);
   }
