@@ -76,9 +76,10 @@ export function NewAddressListPage({ route: { params = {}, key } }: PageProps<'N
   const reload = () => void answer.retry();
   const [isChanging, setChanging] = useState(false);
   async function refreshAddresses(changed?: Address) {
+    // Whoever has opened the list knows it before the customer is back there.
+    if (changed && changed.id === selected?.id) onAddressTap?.(changed);
     await answer.retry();
     setChanging(false);
-    if (changed && changed.id === selected?.id) onAddressTap?.(changed);
   }
   const texts = Localized.strings.addressList;
 

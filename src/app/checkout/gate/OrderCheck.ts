@@ -1,6 +1,12 @@
 import type { FormSubmitResult } from '~/app/components/form';
 import type { CartRecord, CartState } from '~/app/core/cart';
 
+/** Where a purchase is brought, and where its subscription goes, as the page says it. Missing where no address counts. */
+export interface SeenAddresses {
+  delivery?: string;
+  subscription?: string;
+}
+
 /** What stood on the page when the customer said yes to it. */
 export interface SeenCart {
   products: CartRecord['products'];
@@ -9,6 +15,7 @@ export interface SeenCart {
   /** The card whose prices they were. */
   benefitCard?: number;
   total: number;
+  addresses: SeenAddresses;
 }
 
 /** What is about to be ordered. The cart, its deliveries and the rest stand with their owners, as they are by now. */

@@ -4,7 +4,8 @@ import { getCartTotalPrice } from '~/app/core/format';
 import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { findShipping } from '../delivery/deliveryChoice';
-import type { Objection, SeenCart } from './OrderCheck';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import type { Objection, SeenAddresses, SeenCart } from './OrderCheck';
 
 /** The cart as the page shows it now. */
 export function seeCart({ cart, shippings }: CartState = Container.get(CartProvider).state): SeenCart {
@@ -14,6 +15,7 @@ export function seeCart({ cart, shippings }: CartState = Container.get(CartProvi
     shippings,
     benefitCard: Container.get(PriceProvider).state.benefitCard,
     total: getCartTotalPrice(cart, shippings, true).value,
+    addresses: Container.get(CheckoutPageProvider).shownAddresses,
   };
 }
 
@@ -36,6 +38,10 @@ const findKept = (products: Products, others: Products) =>
     others.some(other => other.skuString === skuString && other.qty === qty),
   );
 
+const isMoved = (seen?: string, now?: string): boolean => Boolean(seen) && now !== undefined && seen !== now;
+const areMoved = (seen: SeenAddresses, now: SeenAddresses): boolean =>
+  isMoved(seen.delivery, now.delivery) || isMoved(seen.subscription, now.subscription);
+
 /** Who has chosen a day keeps it as long as it is offered. */
 const isLater = (state: CartState, { sellerId, deadline, scheduleOptions }: ShippingOption): boolean =>
   !scheduleOptions && (findShipping(state, sellerId)?.deadline ?? 0) > deadline;
@@ -52,7 +58,7 @@ function findTotalChange(seen: SeenCart, now: SeenCart): 'newFreight' | 'newTota
 }
 
 /**
- * Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. All of it is named at
+ * Another window or phone may have changed the cart or an address, a price may have risen, a coupon may have ended. All of it is named at
  * once: the customer's next tap agrees to what stands there then.
  */
 export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefined {
@@ -62,6 +68,7 @@ export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefin
   const isOther = list(seen.products, quantityOf) !== list(now.products, quantityOf);
   if (isOther && now.products.length === 0) return { message: state.message || texts.emptied };
   const changes = [];
+  if (areMoved(seen.addresses, now.addresses)) changes.push(texts.newAddress);
   if (isOther) changes.push(state.message || texts.other);
   if (seen.shippings.some(quote => isLater(state, quote))) changes.push(texts.later);
   if (!haveSamePrices(findKept(seen.products, now.products), findKept(now.products, seen.products)))

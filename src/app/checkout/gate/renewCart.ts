@@ -9,6 +9,7 @@ import type { SeenCart } from './OrderCheck';
 import { isDebitOutdated } from './orderGate';
 
 const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
+const readAddresses = () => Container.get(CheckoutPageProvider).readAddresses();
 
 /** When a price has changed, the active benefit may have done so on another phone. */
 async function followBenefit(seen: SeenCart): Promise<boolean> {
@@ -16,14 +17,18 @@ async function followBenefit(seen: SeenCart): Promise<boolean> {
   return !(await Container.get(BenviraProvider).checkActiveCard()) || reloadCart();
 }
 
-/** Brings the cart up to date. A region that is just being looked up may have other prices, or the same. */
+/**
+ * Brings the cart and the addresses up to date. A region that is just being looked up may have other prices, or the same. An
+ * order names its address by an id, so it must be known what that stands for by now.
+ */
 export async function renewCart(seen: SeenCart): Promise<boolean> {
   await Container.get(PriceProvider).whenAnswered();
-  return (await reloadCart()) && followBenefit(seen);
+  const [isRead, addresses] = await Promise.all([reloadCart(), readAddresses()]);
+  const isPlaced = addresses !== undefined || !(seen.addresses.delivery || seen.addresses.subscription);
+  return isRead && isPlaced && followBenefit(seen);
 }
 
-/** Tells customers who come back to the checkout what has changed meanwhile, but nothing that they have changed. */
-export async function renewSeenCart(): Promise<void> {
+async function followSeenCart(): Promise<void> {
   const cart = Container.get(CartProvider);
   const purchase = Container.get(PurchaseProvider);
   const { cart: before } = cart.state;
@@ -51,4 +56,16 @@ export async function renewSeenCart(): Promise<void> {
   const { objection } = purchase.state;
   if (!(await followBenefit(seen)) || cart.state.cart === told) return;
   if (purchase.state.objection === objection) tellChange();
+}
+
+/** Tells customers who come back to the checkout what has changed meanwhile, but nothing that they have changed. */
+export async function renewSeenCart(): Promise<void> {
+  const purchase = Container.get(PurchaseProvider);
+  const { objection: before } = purchase.state;
+  const [addresses] = await Promise.all([readAddresses(), followSeenCart()]);
+  const { objection, stage } = purchase.state;
+  const change = addresses && checkSeenCart({ seen: { ...seeCart(), addresses } });
+  if (!change || stage !== 'open' || isDebitOutdated(objection)) return;
+  const ofCart = objection === before ? undefined : objection?.message;
+  purchase.object({ message: [change.message, ofCart].filter(Boolean).join('\n') });
 }

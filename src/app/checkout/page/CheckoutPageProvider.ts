@@ -6,16 +6,19 @@ import { CartProvider, type CartQuestion } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { DeliveryType } from '~/app/core/enums';
-import { isSameZipCode } from '~/app/core/format';
+import { formatAddress, isSameZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
+import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import type { SavedCreditCard } from '~/app/payment/shared';
 import { isControlledMedicine } from '~/app/prescription';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
+import type { SeenAddresses } from '../gate/OrderCheck';
 
 /** Who fetches the order from the store. */
 export interface CheckoutForm {
@@ -64,6 +67,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   private readonly place = Container.get(PlaceProvider);
   private readonly session = Container.get(UserProvider);
   private readonly selection = Container.get(GlobalAddressProvider);
+  private readonly subscribed = Container.get(SubscriptionCartProvider);
 
   /** The customer's address at the place that counts; nothing while they have none there. */
   get deliveryAddress(): Address | undefined {
@@ -73,6 +77,18 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
       this.state.found,
       this.session.state.defaultAddress,
     );
+  }
+
+  get shownAddresses(): SeenAddresses {
+    const { store, shippings } = this.cart.state;
+    const { items, address } = this.subscribed.state;
+    const { deliveryAddress } = this;
+    const next = address ?? deliveryAddress ?? this.session.state.defaultAddress;
+    const isPickedUp = store && shippings.length === 0;
+    return {
+      delivery: isPickedUp ? undefined : formatAddress(deliveryAddress),
+      subscription: items.length > 0 ? formatAddress(next) : undefined,
+    };
   }
 
   /** Starts a visit: nothing is chosen yet, but a coupon that was taken out of the cart stays out. */
@@ -131,12 +147,22 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.setState({ billingAddress: answer.data.addresses.find(({ id }) => id === billingAddress?.id) });
   }
 
+  /** Shows the customer's addresses as they are by now. Gives what stood there until then, or nothing after a failure. */
+  readonly readAddresses = singleFlight(() => this.followAddresses());
+
   /** They may tell of another place; the cart then follows by itself. */
-  private async readAddresses(): Promise<void> {
+  private async followAddresses(): Promise<SeenAddresses | undefined> {
+    const selected = this.selection.getSelectedAddress();
+    const subscribed = this.subscribed.getAddress();
     const answer = await this.session.getAddresses();
-    if (answer.error || !answer.data.addresses) return;
+    // It may not know yet what the customer has chosen or corrected meanwhile.
+    const isOther = selected !== this.selection.getSelectedAddress();
+    if (isOther || subscribed !== this.subscribed.getAddress()) return this.followAddresses();
+    if (answer.error || !answer.data.addresses) return undefined;
+    const { shownAddresses } = this;
     followBook(answer.data.addresses);
     this.findAddressAtPlace(answer.data.addresses);
+    return shownAddresses;
   }
 
   private async readCart(question?: CartQuestion): Promise<boolean> {
@@ -154,9 +180,10 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   /** A customer who looks at another place than their default address's may have one address there, or several. */
   private findAddressAtPlace(addresses: readonly Address[]): void {
-    if (this.deliveryAddress) return;
     const { zipCode } = this.place.state;
-    const found = addresses.filter(address => isSameZipCode(address.zipCode, zipCode));
+    const { defaultAddress } = this.session.state;
+    const isKnown = findDeliveryAddress(zipCode, this.selection.getSelectedAddress(), defaultAddress);
+    const found = isKnown ? [] : addresses.filter(address => isSameZipCode(address.zipCode, zipCode));
     this.setState({ found: found[0], unconfirmedAddresses: found.length });
   }
 }

@@ -73,6 +73,7 @@ export const checkout = {
   cartChanged: {
     other: 'Sua cesta mudou. Confira os produtos e o total antes de finalizar.',
     emptied: 'Sua cesta está vazia agora. Se você já finalizou esta compra, ela está em Meus pedidos.',
+    newAddress: 'O endereço de entrega mudou. Confira o endereço e o total antes de finalizar.',
     newPrice: 'O preço de um produto mudou. Confira o novo total antes de finalizar.',
     newFreight: 'O frete mudou. Confira o novo total antes de finalizar.',
     later: 'A entrega agora demora mais. Confira o novo prazo e o total antes de finalizar.',
