@@ -56,11 +56,12 @@ test('the cart shows what the back end holds, however late or badly it answers',
   page,
   backend,
 }) => {
-  const failNext = (operation: string) => backend.misbehave({ operation, kind: 'error' });
+  const failNext = (operation: string, times = 1) => backend.misbehave({ operation, kind: 'error', times });
   const delayNext = (operation: string) => backend.misbehave({ operation, kind: 'late', delay: 3000 });
   await findProduct(page);
   await delayNext('add-cart-products');
-  await failNext('cart');
+  // A single failure is nobody's business.
+  await failNext('cart', 2);
   await buyTwo(page);
   await delayNext('cart');
   await page.getByRole('button', { name: 'Tentar novamente' }).tap();

@@ -58,8 +58,8 @@ function findTotalChange(seen: SeenCart, now: SeenCart): 'newFreight' | 'newTota
 }
 
 /**
- * Another window or phone may have changed the cart or an address, a price may have risen, a coupon may have ended. All of it is named at
- * once: the customer's next tap agrees to what stands there then.
+ * Another window or phone may have changed the cart or an address, a price may have risen, a coupon may have ended. All of it
+ * is named at once: the customer's next tap agrees to what stands there then.
  */
 export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefined {
   const { state } = Container.get(CartProvider);
