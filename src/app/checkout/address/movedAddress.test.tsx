@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { packageService } from '@zq-bc/ports';
+import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
@@ -8,6 +9,7 @@ import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping, chooseStore } from '../delivery/deliveryChoice';
 import { checkSeenCart, seeCart } from '../gate/checkSeenCart';
+import { findObjection, findOpenStep } from '../gate/orderGate';
 import { renewCart } from '../gate/renewCart';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 // Loaded here, so that no test waits for the pages' code.
@@ -110,6 +112,28 @@ test('a subscription whose address has moved holds the order back, also where it
   change('Trabalho', { number: '900' });
   await act(() => renewCart(seen));
   expect(checkSeenCart({ seen })).toEqual({ message: expect.stringMatching(moved) });
+});
+
+test('a payroll debit that is outdated doesn’t hide that the address has changed', async () => {
+  await renderApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+  const cart = Container.get(CartProvider);
+  const benefits = Container.get(BenviraProvider);
+  await act(() => cart.addItems(products));
+  await act(async () => Navigation.push('CheckoutPage'));
+  await press('button', 'Ativar benefício');
+  const [quote] = dataOf(await query('list-shipping', { products, zipCode: '13015-904' })).listShipping;
+  await act(async () => quote && chooseShipping(quote));
+  await press('radio', /^Débito em folha/);
+  await act(() => benefits.benviraDebit('123456'));
+  const seen = seeCart();
+  const joaquim = backend.state.customers.find(({ user }) => user.name.startsWith('Joaquim'));
+  Object.assign(joaquim?.addresses[0] ?? {}, { number: '900' });
+  backend.state.settings.newPrices = { 106000: 99.9 };
+  await act(() => renewCart(seen));
+  const form = { data: { payment: 'quorcalmitov_benvira' }, other: {}, error: {} };
+  expect(findOpenStep({ form, seen })?.message).toMatch(/^O valor da compra mudou/);
+  expect(findObjection({ form, seen })?.message).toMatch(/^O endereço de entrega mudou/);
+  expect(findObjection({ form, seen: seeCart() })?.message).toMatch(/^O valor da compra mudou/);
 });
 
 describe('who comes back to the checkout', () => {

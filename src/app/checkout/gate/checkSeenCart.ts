@@ -5,7 +5,7 @@ import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
 import { findShipping } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
-import type { Objection, SeenAddresses, SeenCart } from './OrderCheck';
+import type { Objection, SeenCart } from './OrderCheck';
 
 /** The cart as the page shows it now. */
 export function seeCart({ cart, shippings }: CartState = Container.get(CartProvider).state): SeenCart {
@@ -39,8 +39,12 @@ const findKept = (products: Products, others: Products) =>
   );
 
 const isMoved = (seen?: string, now?: string): boolean => Boolean(seen) && now !== undefined && seen !== now;
-const areMoved = (seen: SeenAddresses, now: SeenAddresses): boolean =>
-  isMoved(seen.delivery, now.delivery) || isMoved(seen.subscription, now.subscription);
+
+/** Whether the purchase, or its subscription, would go to another address than stood on the page. */
+export function hasNewAddress({ addresses }: SeenCart): boolean {
+  const { delivery, subscription } = Container.get(CheckoutPageProvider).shownAddresses;
+  return isMoved(addresses.delivery, delivery) || isMoved(addresses.subscription, subscription);
+}
 
 /** Who has chosen a day keeps it as long as it is offered. */
 const isLater = (state: CartState, { sellerId, deadline, scheduleOptions }: ShippingOption): boolean =>
@@ -68,7 +72,7 @@ export function checkSeenCart({ seen }: { seen: SeenCart }): Objection | undefin
   const isOther = list(seen.products, quantityOf) !== list(now.products, quantityOf);
   if (isOther && now.products.length === 0) return { message: state.message || texts.emptied };
   const changes = [];
-  if (areMoved(seen.addresses, now.addresses)) changes.push(texts.newAddress);
+  if (hasNewAddress(seen)) changes.push(texts.newAddress);
   if (isOther) changes.push(state.message || texts.other);
   if (seen.shippings.some(quote => isLater(state, quote))) changes.push(texts.later);
   if (!haveSamePrices(findKept(seen.products, now.products), findKept(now.products, seen.products)))

@@ -9,7 +9,7 @@ import { findSettledDelivery, PICK_UP } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
 import { checkPayment } from './checkPayment';
-import { checkSeenCart } from './checkSeenCart';
+import { checkSeenCart, hasNewAddress } from './checkSeenCart';
 import type { Objection, OrderCheck, Purchase } from './OrderCheck';
 
 const checkAddress: OrderCheck = () => {
@@ -92,6 +92,6 @@ export const isDebitOutdated = (step?: Objection): boolean =>
 export function findObjection(purchase: Purchase): Objection | undefined {
   const change = checkSeenCart(purchase);
   const step = findOpenStep(purchase);
-  // It says what has changed, and what to do about it.
-  return isDebitOutdated(step) ? step : (change ?? step);
+  // It says that the sum has changed, and what to do about it; an address it doesn't speak of.
+  return isDebitOutdated(step) && !hasNewAddress(purchase.seen) ? step : (change ?? step);
 }

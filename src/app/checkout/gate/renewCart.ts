@@ -65,7 +65,8 @@ export async function renewSeenCart(): Promise<void> {
   const [addresses] = await Promise.all([readAddresses(), followSeenCart()]);
   const { objection, stage } = purchase.state;
   const change = addresses && checkSeenCart({ seen: { ...seeCart(), addresses } });
-  if (!change || stage !== 'open' || isDebitOutdated(objection)) return;
-  const ofCart = objection === before ? undefined : objection?.message;
+  if (!change || stage !== 'open') return;
+  // An outdated debit is told again before the order.
+  const ofCart = objection === before || isDebitOutdated(objection) ? undefined : objection?.message;
   purchase.object({ message: [change.message, ofCart].filter(Boolean).join('\n') });
 }
