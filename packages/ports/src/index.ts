@@ -22,7 +22,14 @@ export { isSessionOver } from './failures/isSessionOver';
 export { messageFor } from './failures/messageFor';
 export { appendNew } from './formats/appendNew';
 export { formatCpf, isCpf } from './formats/cpf';
-export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
+export {
+  calendarDayOf,
+  dayOf,
+  formatDateTimeToCard,
+  formatDay,
+  isPastDay,
+  toCalendarDay,
+} from './formats/days';
 export { changesOf, holds, knownAfter } from './formats/holds';
 export { formatDecimal, formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { LONGEST_PASSWORD, SHORTEST_PASSWORD } from './formats/passwords';

@@ -12,6 +12,19 @@ const weekdays = [
 
 const FIRST_YEAR = 1900;
 
+const pad = (part: number) => String(part).padStart(2, '0');
+
+/** "2024-03-01", the day that the phone's calendar shows at a moment */
+export const toCalendarDay = (moment: Date): string =>
+  `${moment.getFullYear()}-${pad(moment.getMonth() + 1)}-${pad(moment.getDate())}`;
+
+/** The day of what the back end writes as a moment. What is only a day is the same everywhere. */
+export const calendarDayOf = (date: string): string =>
+  date.includes('T') ? toCalendarDay(new Date(date)) : date.slice(0, 'YYYY-MM-DD'.length);
+
+/** "01/03/2024" from such a moment or day */
+export const formatDay = (date: string): string => calendarDayOf(date).split('-').reverse().join('/');
+
 /** The day of a "DD/MM/YYYY" text; nothing for one that no calendar has, or that nobody remembers. */
 export function dayOf(text: string): Date | undefined {
   const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text) ?? [];

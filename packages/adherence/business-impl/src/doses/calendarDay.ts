@@ -1,13 +1,9 @@
+export { toCalendarDay } from '@zq-bc/ports';
+
 /** A day as "YYYY-MM-DD", the same in every time zone. */
 export type CalendarDay = string;
 
 const DAY = 86_400_000;
-const pad = (part: number) => String(part).padStart(2, '0');
-
-/** The day that the phone's calendar shows at a moment. */
-export const toCalendarDay = (moment: Date): CalendarDay =>
-  `${moment.getFullYear()}-${pad(moment.getMonth() + 1)}-${pad(moment.getDate())}`;
-
 export const addDays = (day: CalendarDay, days: number): CalendarDay =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 

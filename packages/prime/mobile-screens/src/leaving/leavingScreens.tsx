@@ -3,6 +3,7 @@ import {
   BrandText,
   CustomerError,
   Frame,
+  formatDay,
   messageFor,
   type ScreenProps,
   useNotice,
@@ -11,7 +12,7 @@ import {
 } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
-import { formatDay, tellReturn } from '../components/formatDay';
+import { tellReturn } from '../components/tellReturn';
 
 type LeavingProps = ScreenProps<'prime/cancel-prime-step-1'>;
 

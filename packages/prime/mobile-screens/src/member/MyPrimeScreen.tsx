@@ -1,21 +1,21 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, Message, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, formatDay, Loaded, Message, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
-import { formatDay, tellReturn } from '../components/formatDay';
+import { tellReturn } from '../components/tellReturn';
 
 function Coupons() {
   const controller = useRefInject('MyPrimeController');
   const { data: coupons } = useLoaded(() => controller.getCouponInfo());
   if (!coupons) return null;
-  const validity = formatDay(coupons.expirationDate);
+  const { expirationDate } = coupons;
   return (
     <ListItem
       withActionIcon
       iconName="zqicon-ticket-discount"
       label={`Cupons do clube: ${coupons.used} de ${coupons.total} usados`}
-      description={validity && `Válidos até ${validity}`}
+      description={expirationDate ? `Válidos até ${formatDay(expirationDate)}` : undefined}
       onPress={() => controller.goToCoupons()}
     />
   );
@@ -24,7 +24,7 @@ function Coupons() {
 function Plan({ plan }: { plan: PlanWithCard }) {
   const controller = useRefInject('MyPrimeController');
   const { dtEnd, lastCardNumber } = plan.data ?? {};
-  const day = formatDay(dtEnd);
+  const day = dtEnd && formatDay(dtEnd);
   const open = (name: string, go: () => void) => () => {
     controller.analyticsLogEventClick(name);
     go();

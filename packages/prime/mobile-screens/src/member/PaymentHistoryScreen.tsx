@@ -1,7 +1,6 @@
 import { ListItem } from '@zq-bc/design-system';
-import { Frame, formatMoney, Loaded, useRefInject } from '@zq-bc/ports';
+import { Frame, formatDay, formatMoney, Loaded, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { formatDay } from '../components/formatDay';
 
 /** The latest charges of the membership. */
 export function PaymentHistoryScreen() {

@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Loaded, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, formatDay, Loaded, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import {
   isUnderWay,
   type SubscriptionChange,
@@ -153,7 +153,7 @@ function Details({ subscription, isLoading, reload, setNotice }: DetailsProps) {
       </Rows>
       <BrandText isQuiet size={14}>
         {`ID: ${id}`}
-        {createdAt && `\nCriada em: ${createdAt.slice(0, 10).split('-').reverse().join('/')}`}
+        {createdAt && `\nCriada em: ${formatDay(createdAt)}`}
       </BrandText>
     </>
   );
