@@ -1,5 +1,5 @@
 import { BRAND_TOKENS, Button, MonthCalendar } from '@zq-bc/design-system';
-import { clock } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClosePage } from '~/app/core/navigation';
@@ -16,6 +16,7 @@ export function PickerDateBottomSheet({ route: { params } }: PageProps<'PickerDa
   const [selected, setSelected] = useState(given);
   const { debounce } = usePreventDoubleTap();
   const closePage = useClosePage();
+  const today = useNow(clock.today);
   const confirm = () => {
     if (!selected) return;
     debounce(() => {
@@ -25,7 +26,7 @@ export function PickerDateBottomSheet({ route: { params } }: PageProps<'PickerDa
   };
   const limits = params?.isDateReminder
     ? { maxDay: params.finalDateIsSelected || undefined }
-    : { minDay: clock.today() };
+    : { minDay: today };
   return (
     <BottomSheetComponent title={params?.title} onClose={closePage}>
       <View style={{ gap: 16, padding: 16, paddingBottom: 24 }}>

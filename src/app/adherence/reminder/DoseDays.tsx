@@ -1,5 +1,5 @@
 import { Announced, Icon } from '@zq-bc/design-system';
-import { clock } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
 import { View } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
@@ -34,6 +34,7 @@ function startText(form: ReminderForm, isEdit: boolean): string {
 function DayInterval({ form, update, isEdit }: FormProps) {
   const texts = Localized.strings.adherence.scheduleReminder;
   const { chips, chipsSelected } = form;
+  const start = useNow(() => startText(form, isEdit));
   const addChip = () =>
     Navigation.showOverlay('AddMoreChipsBottomSheet', {
       handleCreateNewInterval: days =>
@@ -63,7 +64,7 @@ function DayInterval({ form, update, isEdit }: FormProps) {
       </ChipRow>
       {chipsSelected !== '' && (
         <CardInformativeDoses>
-          {`${texts.chipsSelectedText} ${chipsSelected} ${texts.chipsSelectedDays(Number(chipsSelected))} ${startText(form, isEdit)}`}
+          {`${texts.chipsSelectedText} ${chipsSelected} ${texts.chipsSelectedDays(Number(chipsSelected))} ${start}`}
         </CardInformativeDoses>
       )}
     </>

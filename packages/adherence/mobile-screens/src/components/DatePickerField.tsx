@@ -1,5 +1,5 @@
 import { addDays, Button, MonthCalendar } from '@zq-bc/design-system';
-import { clock } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { Sheet } from './Sheet';
@@ -17,18 +17,17 @@ interface DatePickerFieldProps extends SheetFieldProps {
 
 function Month(props: DatePickerFieldProps & { title: string; close: () => void }) {
   const { title, value, minDay, maxDay, actionText = 'Confirmar', close, onChange } = props;
-  const [selected, select] = useState(() => {
-    const tomorrow = addDays(clock.today(), 1);
-    const first = minDay && minDay > tomorrow ? minDay : tomorrow;
-    return value || (maxDay && maxDay < first ? maxDay : first);
-  });
+  const [chosen, choose] = useState(value);
+  const tomorrow = useNow(() => addDays(clock.today(), 1));
+  const first = minDay && minDay > tomorrow ? minDay : tomorrow;
+  const selected = chosen || (maxDay && maxDay < first ? maxDay : first);
   const confirm = () => {
     onChange(selected);
     close();
   };
   return (
     <Sheet title={title} onClose={close}>
-      <MonthCalendar selected={selected} minDay={minDay} maxDay={maxDay} onSelect={select} />
+      <MonthCalendar selected={selected} minDay={minDay} maxDay={maxDay} onSelect={choose} />
       <Button fullWidth label={actionText} onPress={confirm} />
     </Sheet>
   );

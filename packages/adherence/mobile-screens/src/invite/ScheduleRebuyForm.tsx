@@ -1,7 +1,6 @@
 import { addDays } from '@zq-bc/design-system';
-import { BrandText, clock } from '@zq-bc/ports';
+import { BrandText, clock, useNow } from '@zq-bc/ports';
 import type { CalendarDay, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DatePickerField, dayText } from '../components/DatePickerField';
 import { PickerField } from '../components/PickerField';
@@ -22,7 +21,7 @@ interface ScheduleRebuyFormProps {
 
 /** Asks for each medicine when and how often it is to be bought again. */
 export function ScheduleRebuyForm(props: ScheduleRebuyFormProps) {
-  const [today] = useState(clock.today);
+  const today = useNow(clock.today);
   return props.values.map(({ name, date, frequency }, index) => {
     const repetition = props.purchaseReminderOptions.find(({ value }) => value === frequency);
     return (

@@ -3,15 +3,16 @@ import {
   BrandText,
   backendNow,
   Frame,
+  formatDay,
   Message,
   type ScreenProps,
   useControllerState,
+  useNow,
   useRefInject,
 } from '@zq-bc/ports';
 import type { AdherenceEvents, CaregiverList } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { ConfirmationSheet } from '../components/ConfirmationSheet';
-import { dayText } from '../components/DatePickerField';
 import { Header } from '../components/Header';
 import { BondCard } from './BondCard';
 import { SharedCares } from './SharedCares';
@@ -47,7 +48,7 @@ function describe({ caregiver_name: name, accepted_at: since, ...caregiver }: Ca
   if (!end) return `${name} ainda não aceitou o convite.`;
   return Date.parse(end) < backendNow()
     ? `${name} não aceitou o convite a tempo. Envie um novo código.`
-    : `${name} ainda não aceitou o convite. O código vale até ${dayText(end.slice(0, 10))}.`;
+    : `${name} ainda não aceitou o convite. O código vale até ${formatDay(end)}.`;
 }
 
 /** Somebody whom the customer has invited, with what can be done about it. */
@@ -67,6 +68,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
   const { member_caregiver_id: id } = route.params.caregiver;
   // The invitation may have been accepted since the list was shown.
   const caregiver = caregivers.find(one => one.member_caregiver_id === id) ?? route.params.caregiver;
+  const title = useNow(() => describe(caregiver));
   const isPending = caregiver.caregiver_status === 'PENDING';
   const texts = isPending ? pending : active;
   const log = (event: AdherenceEvents['CaregiverDetails']) =>
@@ -123,10 +125,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
       notice={isAsking ? undefined : notice}
       header={<Header title="Cuidador" testIDTitle="rot_header" onBackPress={goBack} />}
     >
-      <BondCard
-        sign={isPending ? 'zqicon-clock' : 'zqicon-checkmark-circle-filled'}
-        title={describe(caregiver)}
-      >
+      <BondCard sign={isPending ? 'zqicon-clock' : 'zqicon-checkmark-circle-filled'} title={title}>
         {isPending && (
           <Button fullWidth label="Reenviar código" loading={isChanging && !isAsking} onPress={resend} />
         )}

@@ -1,14 +1,14 @@
 import { Icon } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useNow, useRefInject } from '@zq-bc/ports';
 import type { CareMedicationInfo } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '../components/Box';
 import { dayText } from '../components/DatePickerField';
 import { daysUntil } from './wholeDays';
 
-function Repurchase({ day }: { day: string }) {
+function Repurchase({ day, daysLeft }: { day: string; daysLeft: number }) {
   const [year, month, date] = day.split('-');
-  const wait = `Faltam ${daysUntil(day)} dias para`;
+  const wait = `Faltam ${daysLeft} dias para`;
   return (
     <>
       <Box row aCenter gap={8} testID="rot_text_recompra">
@@ -39,7 +39,8 @@ export function MedicamentItem({ medicament, handlePress }: MedicamentItemProps)
   const theme = useRefInject('Theme');
   const { repurchase_date: day, medication_info: medicine } = medicament;
   const name = medicine.medication_name;
-  const label = [name, medicine.dosage, day && daysUntil(day)].filter(part => part !== '' && part != null);
+  const daysLeft = useNow(() => (day ? daysUntil(day) : undefined));
+  const label = [name, medicine.dosage, daysLeft].filter(part => part !== '' && part != null);
   return (
     <Pressable
       testID="ID_card_tratamento"
@@ -56,7 +57,7 @@ export function MedicamentItem({ medicament, handlePress }: MedicamentItemProps)
           {name}
         </BrandText>
       </Box>
-      {day && <Repurchase day={day} />}
+      {day && daysLeft !== undefined && <Repurchase day={day} daysLeft={daysLeft} />}
     </Pressable>
   );
 }

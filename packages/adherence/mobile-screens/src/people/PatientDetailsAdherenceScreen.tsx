@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useNow, useRefInject } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { ConfirmationSheet } from '../components/ConfirmationSheet';
@@ -19,6 +19,11 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
   const closePage = useRefInject('ScreenNavHook').useClosePage();
   const { isChanging, notice, change, findLink } = usePeopleChange();
   const [isAsking, setAsking] = useState(false);
+  const title = useNow(() =>
+    since
+      ? `${name} tem sido acompanhado por você ${sinceText(since)}.`
+      : `${name} tem sido acompanhado por você.`,
+  );
   const tell = (event: AdherenceEvents['CaregiverDetails']) =>
     void analytics.getEvent('CaregiverDetails', event)();
   const goHome = useBackToProgramme();
@@ -46,14 +51,7 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
     <Frame
       header={<Header title="Informações do tratamento" testIDTitle="rot_header" onBackPress={goBack} />}
     >
-      <BondCard
-        sign="zqicon-heart-filled"
-        title={
-          since
-            ? `${name} tem sido acompanhado por você ${sinceText(since)}.`
-            : `${name} tem sido acompanhado por você.`
-        }
-      />
+      <BondCard sign="zqicon-heart-filled" title={title} />
       <BrandText>
         {`Você pode continuar os cuidados com ${name} ou então descadastrar este acompanhamento.`}
       </BrandText>

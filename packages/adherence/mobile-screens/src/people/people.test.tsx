@@ -60,6 +60,19 @@ it('says why the people could not be loaded, and asks again', async () => {
   expect(await screen.findByText('Pessoas que apoio (1)')).toBeOnTheScreen();
 });
 
+it('says until when a code holds by the calendar here, and when it no longer does', async () => {
+  // The next day already by universal time
+  jest.useFakeTimers({ now: new Date(2025, 4, 10, 22), doNotFake: ['setImmediate', 'queueMicrotask'] });
+  const expiration_date = new Date(2025, 4, 10, 23).toISOString();
+  const caregiver = { ...person, caregiver_name: 'Caetano', caregiver_status: 'PENDING', expiration_date };
+  const { open } = start();
+  await open('adherence/caregiver-details-adherence', { caregiver });
+  expect(screen.getByText(/O código vale até 10\/05\/2025\.$/)).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(2 * 3_600_000));
+  expect(screen.getByText(/^Caetano não aceitou o convite a tempo\./)).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 it('offers a new code only until the invitation was accepted', async () => {
   const caregiver = { ...person, caregiver_name: 'Caetano', caregiver_status: 'PENDING' };
   const accepted = { ...caregiver, caregiver_status: 'ACTIVE' };

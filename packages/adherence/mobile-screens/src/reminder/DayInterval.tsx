@@ -1,5 +1,5 @@
 import { Button, CardInformative, Chip } from '@zq-bc/design-system';
-import { BrandText, clock } from '@zq-bc/ports';
+import { BrandText, clock, useNow } from '@zq-bc/ports';
 import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -48,6 +48,7 @@ export function DayInterval({ days, nextDay, onChange }: DayIntervalProps) {
   /** The one that isn't among the usual ones. */
   const [custom, setCustom] = useState(days);
   const [isAsking, setAsking] = useState(false);
+  const start = useNow(() => startText(nextDay));
   const intervals = [...new Set([...usualIntervals, custom].filter(Boolean))];
   intervals.sort((one, other) => Number(one) - Number(other));
   const handleAddCustomFrequencyOption = (added: string) => {
@@ -80,7 +81,7 @@ export function DayInterval({ days, nextDay, onChange }: DayIntervalProps) {
           fullWidth
           color="informative"
           numberOfLabelLines={3}
-          label={`O medicamento será tomado à cada ${days} ${days === '1' ? 'dia' : 'dias'}${startText(nextDay)}.`}
+          label={`O medicamento será tomado à cada ${days} ${days === '1' ? 'dia' : 'dias'}${start}.`}
         />
       )}
       {isAsking && (

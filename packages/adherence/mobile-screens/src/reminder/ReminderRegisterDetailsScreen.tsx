@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { captureException, Frame, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { captureException, Frame, type ScreenProps, useNow, useRefInject, useSubmission } from '@zq-bc/ports';
 import { toPlan } from '@zq-bc-adherence/business-impl/contracts';
 import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
@@ -19,6 +19,7 @@ export function ReminderRegisterDetailsScreen({ route }: ScreenProps<'adherence/
     const schedules = { 'fix-interval': [], 'free-hours': controller.getSchedules() };
     return { ...emptyForm(), intervalType: 'free-hours', schedules };
   });
+  const nextDay = useNow(() => findNextDay(toPlan(makeReminder(form))));
   const [isBusy, submit] = useSubmission();
   if (success) return <ReminderSaved title="Lembrete cadastrado!" onClose={() => controller.goToHome()} />;
 
@@ -58,7 +59,7 @@ export function ReminderRegisterDetailsScreen({ route }: ScreenProps<'adherence/
     >
       <DoseDays
         form={form}
-        nextDay={findNextDay(toPlan(makeReminder(form)))}
+        nextDay={nextDay}
         weekDayOptions={controller.getWeekDayFrequencyOptions()}
         onChange={change => setForm(held => changeDays(held, change))}
       />

@@ -1,4 +1,4 @@
-import { Frame, TwoActions, useRefInject, useSubmission } from '@zq-bc/ports';
+import { Frame, TwoActions, useNow, useRefInject, useSubmission } from '@zq-bc/ports';
 import {
   type EditReminderController,
   type Medication,
@@ -50,9 +50,9 @@ export function ReminderSteps(props: ReminderStepsProps) {
   };
   const beginToLeave = useStepBack(step === 2 && !success, goBack);
 
-  const nextDay = () => findNextDay(toPlan(makeReminder(form, medication)));
+  const nextDay = useNow(() => findNextDay(toPlan(makeReminder(form, medication))));
   if (success) {
-    const rings = nextDay() !== undefined;
+    const rings = nextDay !== undefined;
     return <ReminderSaved title={props.savedTitle} rings={rings} onClose={() => controller.goToHome()} />;
   }
 
@@ -100,7 +100,7 @@ export function ReminderSteps(props: ReminderStepsProps) {
         <ScheduleReminderStep2Form
           form={form}
           weekDayOptions={controller.getWeekDayFrequencyOptions()}
-          nextDay={nextDay()}
+          nextDay={nextDay}
           repetitions={controller.getRunOutReminderOptions()}
           onChange={change => setForm(held => changeDays(held, change))}
         />

@@ -1,5 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { clock, Rows } from '@zq-bc/ports';
+import { clock, Rows, useNow } from '@zq-bc/ports';
 import type { ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { DatePickerField } from '../components/DatePickerField';
 import { PickerField } from '../components/PickerField';
@@ -12,6 +12,7 @@ interface Step2Props extends DoseDaysProps {
 /** On which days a medicine is taken, for how long, and when to be reminded to buy it again. */
 export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props) {
   const { form, onChange } = props;
+  const today = useNow(clock.today);
   const toggle = () => onChange({ hasPurchaseReminder: !form.hasPurchaseReminder });
   return (
     <>
@@ -27,7 +28,7 @@ export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props)
         <>
           <DatePickerField
             label="Data do aviso"
-            minDay={clock.today()}
+            minDay={today}
             value={form.purchaseReminderDate}
             onChange={purchaseReminderDate => onChange({ purchaseReminderDate })}
           />

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MedicationTreatment, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
 import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { press, start } from '../testing';
@@ -62,6 +62,15 @@ it('moves the doses of a day and leaves their amounts and their days as they are
       },
     },
   });
+});
+
+it('says of the next dose that it is today once the day has come', async () => {
+  const { open } = start();
+  await open('adherence/edit-reminder', { medication: medication(new RunOutReminder()), treatmentId: '3' });
+  await press('Continuar');
+  expect(screen.getByText(/cada 3 dias começando em 11\/05\/2025/)).toBeOnTheScreen();
+  await act(async () => jest.advanceTimersByTime(3 * 3_600_000));
+  expect(screen.getByText(/cada 3 dias começando hoje/)).toBeOnTheScreen();
 });
 
 it('promises no notice for a treatment that is over', async () => {
