@@ -38,6 +38,7 @@ export const bookingNotices = {
   inDoubt:
     'A conexão caiu antes da resposta, e ainda não sabemos se o agendamento foi feito. Toque em Continuar para conferir: nada é agendado duas vezes.',
   notMade: 'O agendamento não foi feito. Toque em Continuar para tentar de novo.',
+  hourGone: 'O horário escolhido não está mais livre. Escolha outro.',
 };
 
 /** Keeps a customer's booking on the phone from before it is sent until it is known what became of it. */

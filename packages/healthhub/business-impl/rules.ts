@@ -20,6 +20,9 @@ interface Day<Entry> {
   timeSchedule?: readonly Entry[] | null;
 }
 
+/** Whether an hour of a day is still to come. Without an offset it is the phone's own time. */
+export const isToCome = (day: string, { hour }: Hour, now: Date): boolean => new Date(`${day}T${hour}`) > now;
+
 /** The hours of a day. Those that are over are no longer free, whatever the back end says. */
 export function getHoursAvailableToSchedule<Entry extends Offered>(
   days: readonly Day<Entry>[] | undefined,
@@ -27,11 +30,7 @@ export function getHoursAvailableToSchedule<Entry extends Offered>(
   now = clock.now(),
 ): Entry[] {
   const hours = days?.find(({ date }) => date === day)?.timeSchedule ?? [];
-  return hours.map(entry => ({
-    ...entry,
-    // Without an offset this is the phone's own time.
-    available: entry.available && new Date(`${day}T${entry.hour}`) > now,
-  }));
+  return hours.map(entry => ({ ...entry, available: entry.available && isToCome(day, entry, now) }));
 }
 
 /** Of the picked hours those that nobody has taken meanwhile */

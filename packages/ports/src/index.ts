@@ -2,7 +2,7 @@ export { backendNow, compareClocks, toPhoneTime } from './clock/backendClock';
 export { clock } from './clock/clock';
 export { useCountdown, useSecondsUntil } from './clock/useCountdown';
 export { useIsPast } from './clock/useIsPast';
-export { useNow } from './clock/useNow';
+export { useMinute, useNow } from './clock/useNow';
 export { BrandText } from './components/BrandText';
 export { AbstractDIProvider, type PackageMain } from './container/AbstractDIProvider';
 export { DIContainerImpl, type Registration } from './container/DIContainerImpl';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { InDoubtError } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-healthhub/business-impl';
-import { AlreadyBookedError } from '@zq-bc-healthhub/business-impl/contracts';
+import { AlreadyBookedError, bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import screens from '.';
 
 const store = (id: string, name: string) => ({ id, name, address: null, location: null });
@@ -71,6 +71,19 @@ it("never shows one store's hours as another's", async () => {
   answers[hours] = { scheduleGetAvailableDays: days };
   await fireEvent.press(screen.getByLabelText('Tentar novamente'));
   expect(await screen.findByLabelText('09:00')).toBeOnTheScreen();
+});
+
+it('takes back an hour that passes while it is chosen, and says so', async () => {
+  jest.useFakeTimers({ now: new Date(2099, 0, 5, 8, 58), doNotFake: ['setImmediate', 'queueMicrotask'] });
+  await openStores();
+  await fireEvent.press(await screen.findByLabelText('Centro'));
+  await fireEvent.press(await screen.findByLabelText('09:00'));
+  expect(screen.getByLabelText('Continuar')).toBeEnabled();
+  await act(async () => jest.advanceTimersByTime(3 * 60_000));
+  expect(screen.getByLabelText('09:00')).toBeDisabled();
+  expect(screen.getByLabelText('Continuar')).toBeDisabled();
+  expect(screen.getByText(bookingNotices.hourGone)).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 it("keeps the hour that was picked when another store's hours come late", async () => {

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { clock } from './clock';
 
 const MINUTE = 60_000;
 
@@ -37,3 +38,6 @@ function follow(follower: () => void): () => void {
  */
 export const useNow = <Answer extends string | number | boolean | undefined>(read: () => Answer): Answer =>
   useSyncExternalStore(follow, read, read);
+
+/** The time itself, to the minute, for what is worked out with it. */
+export const useMinute = (): Date => new Date(useNow(() => clock.now().setSeconds(0, 0)));

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { clock } from '@zq-bc/ports';
+import { bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
+import { AppState } from 'react-native';
 import { type Answered, query } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
@@ -102,6 +105,21 @@ it('leads from a refused hour to the others, keeps what was typed, and leaves no
   expect(Navigation.findOpen(/^ScheduleRegisterStep/)).toBeUndefined();
   await press('Continuar');
   expect(await screen.findByText('Gripe tetravalente')).toBeOnTheScreen();
+});
+
+it('takes back an hour that passes while it is chosen, and says so', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const day = await openHours();
+  const [hour] = await screen.findAllByRole('radio', { name: /^\d\d:\d\d$/ });
+  await fireEvent.press(hour as never);
+  expect(hour).toBeChecked();
+  const now = jest.spyOn(clock, 'now').mockReturnValue(new Date(`${day}T${hour?.props.accessibilityLabel}`));
+  await act(async () => {
+    for (const [, listener] of listen.mock.calls) listener('active');
+  });
+  expect(hour).not.toBeOnTheScreen();
+  expect(screen.getByText(bookingNotices.hourGone)).toBeOnTheScreen();
+  now.mockRestore();
 });
 
 function beginAnother() {

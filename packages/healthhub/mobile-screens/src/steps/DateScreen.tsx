@@ -1,4 +1,4 @@
-import { Loaded, ScreenTitle, useLoaded, useRefInject } from '@zq-bc/ports';
+import { clock, Loaded, ScreenTitle, useLoaded, useNow, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Choice } from '../components/Choice';
@@ -10,7 +10,7 @@ export function DateScreen() {
   const controller = useRefInject('NewAppointmentDateController');
   const normalizer = useRefInject('Normalizer');
   const [chosen, choose] = useState(controller.getSavedAppointment().get('scheduleDate')?.date);
-  const { data, ...load } = useLoaded(() => controller.getScheduleDate());
+  const { data, ...load } = useLoaded(() => controller.getScheduleDate(), [useNow(clock.today)]);
   const days = data?.daysToSchedule;
   // Each service has days of its own.
   const isOffered = days?.some(({ date }) => date === chosen);

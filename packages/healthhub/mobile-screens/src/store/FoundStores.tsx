@@ -1,15 +1,12 @@
 import { Button, ListItem } from '@zq-bc/design-system';
 import { Loaded, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
-import { type HealthHubStore, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import { type HealthHubStore, noneFound } from '@zq-bc-healthhub/business-impl/contracts';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StoreHours } from './StoreHours';
+import { StoreHours, type StoreHoursState } from './StoreHours';
 
-type Hours = readonly TimeSchedule[];
-
-export interface ChosenHours {
+export interface ChosenHours extends StoreHoursState {
   store?: HealthHubStore;
-  picked: Hours;
 }
 
 interface FoundStoresProps {
@@ -18,11 +15,11 @@ interface FoundStoresProps {
   onMapId?: string;
   choice: ChosenHours;
   onChoose: (store: HealthHubStore) => void;
-  onPick: (store: HealthHubStore, change: (picked: Hours) => Hours) => void;
+  onChange: (store: HealthHubStore, change: Partial<StoreHoursState>) => void;
 }
 
 /** The stores of a search, with the hours of the chosen one. */
-export function FoundStores({ find, onMapId, choice, onChoose, onPick }: FoundStoresProps) {
+export function FoundStores({ find, onMapId, choice, onChoose, onChange }: FoundStoresProps) {
   const map = useRefInject('AddressMapController');
   const permission = useRefInject('LocationPermission');
   const load = useLoaded(find);
@@ -56,8 +53,9 @@ export function FoundStores({ find, onMapId, choice, onChoose, onPick }: FoundSt
                   {selected && (
                     <StoreHours
                       storeId={store.id}
+                      hours={choice.hours}
                       picked={choice.picked}
-                      onPick={change => onPick(store, change)}
+                      onChange={change => onChange(store, change)}
                     />
                   )}
                 </Fragment>

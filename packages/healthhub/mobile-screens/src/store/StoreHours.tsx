@@ -1,36 +1,49 @@
 import { Announced, useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
-import { addToSlot, keepFree, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import {
+  addToSlot,
+  bookingNotices,
+  keepFree,
+  noneFound,
+  type TimeSchedule,
+} from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
 
 type Hours = readonly TimeSchedule[];
 
-interface StoreHoursProps {
-  storeId: string;
+export interface StoreHoursState {
+  /** All that the store has on the chosen day; none until they are known */
+  hours: Hours;
+  /** Some may be over meanwhile, or taken. */
   picked: Hours;
-  onPick: (change: (picked: Hours) => Hours) => void;
+}
+
+interface StoreHoursProps extends StoreHoursState {
+  storeId: string;
+  onChange: (change: Partial<StoreHoursState>) => void;
 }
 
 /** The hours that a store has on the chosen day. */
-export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
+export function StoreHours({ storeId, hours, picked, onChange }: StoreHoursProps) {
   const controller = useRefInject('NewAppointmentStoreSelectionController');
   const isLarge = useLargeText();
   const { serviceId, multiSchedules: wanted, scheduleDate } = controller.getSavedAppointmentInfo();
   const load = async () => {
-    const hours = await controller.getScheduleStoreSelection(storeId, serviceId, wanted, scheduleDate);
-    onPick(before => keepFree(before, hours));
-    return hours;
+    const found = await controller.getScheduleStoreSelection(storeId, serviceId, wanted, scheduleDate);
+    onChange({ hours: found });
+    return found;
   };
+  const kept = keepFree(picked, hours);
   return (
     <Loaded load={load} empty={noneFound.storeSelectionResults}>
-      {hours => (
+      {() => (
         <View style={styles.hours}>
           <Announced isChange>
             <BrandText size={14}>
               {wanted === 1
                 ? 'Escolha o horário.'
-                : `Escolha um horário para cada pessoa: ${picked.length} de ${wanted}.`}
+                : `Escolha um horário para cada pessoa: ${kept.length} de ${wanted}.`}
             </BrandText>
           </Announced>
           <View style={styles.row}>
@@ -39,13 +52,20 @@ export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
                 key={slot.hour}
                 isOneOfMany
                 label={slot.hour}
-                isChosen={picked.some(({ hour }) => hour === slot.hour)}
+                isChosen={kept.some(({ hour }) => hour === slot.hour)}
                 disabled={!slot.available}
                 style={[styles.hour, isLarge && styles.wide]}
-                onPress={() => onPick(before => addToSlot(before, slot, wanted))}
+                onPress={() => onChange({ picked: addToSlot(kept, slot, wanted) })}
               />
             ))}
           </View>
+          {kept.length < picked.length && (
+            <Announced>
+              <BrandText isStrong size={14} color="colors.globalFeedbackNegative500">
+                {bookingNotices.hourGone}
+              </BrandText>
+            </Announced>
+          )}
         </View>
       )}
     </Loaded>

@@ -1,6 +1,10 @@
 import { useLargeText } from '@zq-bc/design-system';
-import { type ScreenProps, ScreenTitle, useRefInject } from '@zq-bc/ports';
-import type { CardOption } from '@zq-bc-healthhub/business-impl/contracts';
+import { type ScreenProps, ScreenTitle, useMinute, useRefInject } from '@zq-bc/ports';
+import {
+  type CardOption,
+  getHoursAvailableToSchedule,
+  keepFree,
+} from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
@@ -21,11 +25,14 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
   const { scheduleDate, serviceId, dateFormated, multiSchedules } = controller.getSavedAppointmentInfo();
   const isLarge = useLargeText();
   const [{ method, text = '' }, setSearch] = useState<Search>({ method: 'registeredAddress' });
-  const [choice, setChoice] = useState<ChosenHours>({ picked: [] });
-  const { store, picked } = choice;
+  const [choice, setChoice] = useState<ChosenHours>({ hours: [], picked: [] });
+  const { store } = choice;
+  const day = { date: scheduleDate, timeSchedule: choice.hours };
+  const hours = getHoursAvailableToSchedule([day], scheduleDate, useMinute());
+  const picked = keepFree(choice.picked, hours);
 
   const choose = (chosen: ChosenHours['store']) => {
-    if (chosen?.id !== store?.id) setChoice({ store: chosen, picked: [] });
+    if (chosen?.id !== store?.id) setChoice({ store: chosen, hours: [], picked: [] });
   };
   const look = (wanted: Search) => {
     choose(undefined);
@@ -75,11 +82,11 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
           key={`${method} ${text}`}
           find={find[method]}
           onMapId={opened.selectedOnMapStoreId}
-          choice={choice}
+          choice={{ ...choice, hours }}
           onChoose={choose}
           // The hours of the store before may come after another one was chosen.
-          onPick={({ id }, change) =>
-            setChoice(last => (last.store?.id === id ? { ...last, picked: change(last.picked) } : last))
+          onChange={({ id }, change) =>
+            setChoice(last => (last.store?.id === id ? { ...last, ...change } : last))
           }
         />
       )}

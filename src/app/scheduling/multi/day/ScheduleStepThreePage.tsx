@@ -31,7 +31,10 @@ function DayStep(params: ChosenNumber) {
   const provider = Container.get(ScheduleProvider);
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.maxDaysToScheduleMulti);
   const [isWaiting, setWaiting] = useState(true);
-  const [day, setDay] = useState<ScheduleDayToSchedule>();
+  const [chosen, setChosen] = useState<ScheduleDayToSchedule>();
+  const days = data?.scheduleGetMaxDaysToSchedule.daysToSchedule ?? [];
+  // It may be over meanwhile.
+  const day = days.find(({ date }) => date === chosen?.date);
   const { spacing } = useTheme();
   const { stepThree: texts, components } = provider.getScheduleStrings;
 
@@ -51,10 +54,10 @@ function DayStep(params: ChosenNumber) {
   return (
     <Root>
       <ScheduleDateSelected
-        daysToSchedule={data?.scheduleGetMaxDaysToSchedule.daysToSchedule ?? []}
-        dateSelected={chosen => {
-          tell(chosen);
-          setDay(chosen);
+        daysToSchedule={days}
+        dateSelected={pressed => {
+          tell(pressed);
+          setChosen(pressed);
         }}
         header={
           <>

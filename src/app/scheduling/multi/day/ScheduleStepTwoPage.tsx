@@ -1,3 +1,4 @@
+import { clock, useNow } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
@@ -35,7 +36,9 @@ function NumberStep(params: ChosenService) {
 
   // The next step says that they are missing, and asks again.
   const loadDays = useEffectEvent(() => provider.getMaxDaysToScheduleMulti(service).catch(() => {}));
-  useEffect(() => void loadDays(), []);
+  const today = useNow(clock.today);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another day has others
+  useEffect(() => void loadDays(), [today]);
 
   return (
     <Root>

@@ -1,3 +1,4 @@
+import { useMinute } from '@zq-bc/ports';
 import { addToSlot, getHoursAvailableToSchedule, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
@@ -9,28 +10,26 @@ import type { ChosenDay } from '../MultiBookingParams';
 
 interface Choice {
   storeId?: string;
-  slots: readonly ScheduleSlot[];
+  picked: readonly ScheduleSlot[];
 }
 
 /** The hours that the chosen store has on the chosen day, and those that are picked. */
 export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay) {
-  const [{ storeId, slots }, setChoice] = useState<Choice>({ slots: [] });
+  const [{ storeId, picked }, setChoice] = useState<Choice>({ picked: [] });
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.scheduleGetAvailableDays);
   const refusals = useContainer(BookingDraft, state => state.refusals);
+  const hours = getHoursAvailableToSchedule(data ?? [], dateSelected.date, useMinute());
+  const slots = keepFree(picked, hours);
 
-  const load = async (id: string) => {
+  const load = (id: string) => {
     const period = { date: dateSelected.date, storeId: id, multi: numberOfSchedule, serviceId: service };
-    const days = await Container.get(ScheduleProvider)
+    Container.get(ScheduleProvider)
       .getAvailableDays(period)
-      .catch(() => undefined);
-    if (!days) return;
-    const hours = getHoursAvailableToSchedule(days, dateSelected.date);
-    // Another store's hours say nothing of what was picked.
-    setChoice(last => (last.storeId === id ? { ...last, slots: keepFree(last.slots, hours) } : last));
+      .catch(() => {});
   };
   // After a refused booking the hours are others.
   const reload = useEffectEvent(() => {
-    if (storeId) void load(storeId);
+    if (storeId) load(storeId);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal asks anew
   useEffect(() => reload(), [refusals]);
@@ -40,16 +39,21 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
     /** `undefined`: none. Its hours are asked for, and none is picked yet. */
     choose(id?: string) {
       if (id === storeId) return;
-      setChoice({ storeId: id, slots: [] });
-      if (id) void load(id);
+      setChoice({ storeId: id, picked: [] });
+      if (id) load(id);
     },
     slots,
+    /** One that was picked is over, or somebody else has taken it. */
+    isHourGone: slots.length < picked.length,
     addToSlot: (slot: ScheduleSlot) =>
-      setChoice(last => ({ ...last, slots: addToSlot(last.slots, slot, numberOfSchedule) })),
-    hours: getHoursAvailableToSchedule(data ?? [], dateSelected.date),
+      setChoice(last => ({
+        ...last,
+        picked: addToSlot(keepFree(last.picked, hours), slot, numberOfSchedule),
+      })),
+    hours,
     isLoading: loading,
     hasFailed: error !== undefined,
-    retry: () => storeId && void load(storeId),
+    retry: () => storeId && load(storeId),
   };
 }
 

@@ -1,9 +1,12 @@
-import { getHoursAvailableToSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import { Announced } from '@zq-bc/design-system';
+import { toCalendarDay, useMinute } from '@zq-bc/ports';
+import { bookingNotices, getHoursAvailableToSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
+import { InputCaptionError } from '~/app/components/typography';
 import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
@@ -51,8 +54,11 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   const [day, setDay] = useState(datePreSelected);
   const [chosenHour, setChosenHour] = useState<string>();
   const { days, isLoading, retry } = useStoreDays(store.id, found => tellFullDay(found, day));
-  const hours = getHoursAvailableToSchedule(days, day);
-  // An hour that somebody else has taken meanwhile is no choice any more.
+  const now = useMinute();
+  const today = toCalendarDay(now);
+  const isFirstOver = minDate < today;
+  const hours = getHoursAvailableToSchedule(days, day, now);
+  // An hour that is over, or that somebody else has taken meanwhile, is no choice any more.
   const hour = hours.find(entry => entry.available && entry.hour === chosenHour)?.hour;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hoursTop = useRef(0);
@@ -100,7 +106,7 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
               <ScheduleCalendar
                 availableDaysList={days}
                 selected={day}
-                minDate={minDate}
+                minDate={isFirstOver ? today : minDate}
                 onChange={handleScheduleCalendarSelection}
               />
             </Section>
@@ -110,7 +116,20 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
               }}
             >
               {hours.some(({ available }) => available) ? (
-                <ScheduleHours schedules={hours} selectedHour={hour} onChange={handleScheduleHourSelection} />
+                <>
+                  <ScheduleHours
+                    schedules={hours}
+                    selectedHour={hour}
+                    onChange={handleScheduleHourSelection}
+                  />
+                  {chosenHour && !hour && (
+                    <Announced>
+                      <InputCaptionError style={{ marginBottom: 8 }}>
+                        {bookingNotices.hourGone}
+                      </InputCaptionError>
+                    </Announced>
+                  )}
+                </>
               ) : (
                 <ScheduleEmptyInformation info={Localized.strings.schedule.registerStep3.noHours} />
               )}

@@ -100,7 +100,7 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
             <Form.Field
               name="dates"
               label={schedule.registerStep3.calendar.dateSubtitle}
-              initialValue={day}
+              value={day}
               validators={[Validators.Required(form.schedule.date.required)]}
             >
               <PickerField

@@ -1,3 +1,4 @@
+import { useMinute } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { useVisitEffect } from '~/app/core/page';
@@ -13,7 +14,8 @@ export function useBookableDays() {
   const retry = () => void Container.get(ScheduleProvider).getMaxDaysToSchedule();
   // Whoever comes back to the page may come on another day.
   useVisitEffect(retry);
-  const days = answer ? bookableDays(answer.getMaxDaysToSchedule) : [];
+  const now = useMinute();
+  const days = answer ? bookableDays(answer.getMaxDaysToSchedule, now) : [];
   const day = chosen && days.includes(chosen) ? chosen : days[0];
   return { days, day, chooseDay, isLoading: isLoading && !answer, retry };
 }
