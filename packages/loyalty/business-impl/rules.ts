@@ -1,4 +1,9 @@
-import { type LoyaltyStatusFlag, ONECLICK_STATUS, type OneClickMember } from './recordContracts';
+import {
+  type AcceleratorItem,
+  type LoyaltyStatusFlag,
+  ONECLICK_STATUS,
+  type OneClickMember,
+} from './recordContracts';
 
 const { RECEIVED, CONCLUDED, ERROR } = ONECLICK_STATUS;
 
@@ -15,6 +20,9 @@ export const isInvited = (flag?: LoyaltyStatusFlag | null): boolean => {
   const code = flag?.oneclickStatusCode;
   return code === ERROR || (code !== RECEIVED && !isMember(flag));
 };
+
+/** Whether an accelerator says how many points it brings, and for how much money. */
+export const hasRate = ({ points, amountValue }: AcceleratorItem): boolean => Boolean(points && amountValue);
 
 const EMAIL = /^[\w.-]+@([A-Za-z\d-]+\.)+[A-Za-z\d]{2,}$/;
 

@@ -9,7 +9,7 @@ export interface Voucher {
   /** Such as "ORA_VOUC_STATUS_AVLBL", to be fetched */
   StatusCode: string;
   VoucherCustomStatus: string;
-  Description: string;
+  Description?: string | null;
   LongDescription?: string | null;
   VoucherImage_c: string | null;
   CreationDate: string;

@@ -8,7 +8,7 @@ import { useProviderState } from './useProviderState';
 export interface OrderItem {
   VoucherNumber: string;
   PartnerName: string;
-  Description: string;
+  Description?: string | null;
   LongDescription: string | null;
   /** Such as "DELIVERY_IN_PROGRESS" */
   StatusCode: string;

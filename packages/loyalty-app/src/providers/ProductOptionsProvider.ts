@@ -162,9 +162,9 @@ function createOperations(self: ProviderState<State, Inputs>) {
         what: 'commerce',
         flag: 'loading',
         send: () => readCommerceFiles(self.inputs),
-        done({ data }) {
-          if (!Array.isArray(data.commerceBanners.slides)) throw new Error('The banners have another form');
-          return data;
+        done({ data: { commerceBanners, productRecommendations } }) {
+          const slides = Array.isArray(commerceBanners.slides) ? commerceBanners.slides : [];
+          return { commerceBanners: { ...commerceBanners, slides }, productRecommendations };
         },
       });
     },

@@ -8,7 +8,7 @@ export interface ProductSku {
   partnerCode: string;
   partnerImgUrl: string;
   available: boolean;
-  listPrices: { zoltPriceGroup: number | null; zoltPriceGroupReais?: number };
+  listPrices?: { zoltPriceGroup: number | null; zoltPriceGroupReais?: number };
   salePrices?: { zoltPriceGroup: number | null };
   /** The number of its value, by option */
   dynamicPropertyMapLong: Record<string, number>;

@@ -45,6 +45,12 @@ export const pressBack = () => backListeners.findLast(listener => listener());
 /** What the programme was asked, such as "GET members/27182818205", with the headers. */
 export const requests: { asked: string; headers: Record<string, unknown>; body?: unknown }[] = [];
 
+/** What the answers lack from now on: records have gaps. */
+let gap: RegExp | undefined;
+export const leaveOut = (part?: RegExp): void => {
+  gap = part;
+};
+
 async function send(config: InternalAxiosRequestConfig) {
   const { method = 'get', url = '', params, data: body } = config;
   const headers = { ...config.headers };
@@ -55,7 +61,8 @@ async function send(config: InternalAxiosRequestConfig) {
   });
   const query = params ? `?${new URLSearchParams(params)}` : '';
   const answer = await backend.fetch(url + query, { method, headers: headers as never, body });
-  const data = await answer.text();
+  const text = await answer.text();
+  const data = gap ? text.replace(gap, '') : text;
   return { status: answer.status, statusText: '', data, headers: Object.fromEntries(answer.headers), config };
 }
 
@@ -84,6 +91,7 @@ beforeEach(() => {
   backend.reset();
   texts.clear();
   requests.length = 0;
+  leaveOut();
   for (const told of Object.values(host)) told.mockClear();
   axios.defaults.adapter = send;
   lendTestPlatform();

@@ -49,6 +49,20 @@ it('offers another try when it cannot be known whether the customer is a member'
   expect(navigator.endFlow).toHaveBeenCalledWith('loyalty/oneclick', ['loyalty/oneclick'], 'loyalty/home');
 });
 
+it('promises no points that an accelerator does not name', async () => {
+  const accelerators = [
+    { title: 'Vitaminas', points: 300, amountValue: 100 },
+    { title: 'Fraldas', points: null, amountValue: 100 },
+  ];
+  const { open } = start({
+    'GetStatusFlagRepository.getStatusFlag': flags,
+    'LoyaltyRepository.getAccelerators': { getNewAccelerators: accelerators },
+  });
+  await open('loyalty/home');
+  expect(await screen.findByText('Fraldas')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Ganhe mais/)).toHaveLength(1);
+});
+
 it("shows a member's points, also when all else fails, and starts the missions", async () => {
   const failure = new NoConnectionError();
   const answers: Record<string, unknown> = {

@@ -8,6 +8,7 @@ import { renderComponent } from '~/testing/renderComponent';
 import { type Accelerator, sortAccelerators } from './accelerators';
 import { ButtonMission } from './ButtonMission';
 import { CardMissions } from './CardMissions';
+import { ZoltHomeAcceleratorCarousel } from './ZoltHomeAcceleratorCarousel';
 // Loaded here, so that no test waits for the page's code.
 import './HomePageZolt';
 
@@ -101,4 +102,17 @@ test.each([
   const amounts = { points: 300, value: 120, remainingAmount: 9.9, percent: 130 };
   await renderComponent(<CardMissions {...amounts} status={status} index={2} month="maio" />);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('an accelerator promises no points that it does not name', async () => {
+  const data = [
+    { title: 'Vitaminas', points: 300, amountValue: 100 },
+    { title: 'Fraldas', points: null, amountValue: 100 },
+  ] as Accelerator[];
+  const handlers = { showProducts() {}, onPressError() {} };
+  await renderComponent(
+    <ZoltHomeAcceleratorCarousel isLoading={false} isError={false} data={data} {...handlers} />,
+  );
+  expect(screen.getByText('Fraldas')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Ganhe mais/)).toHaveLength(1);
 });

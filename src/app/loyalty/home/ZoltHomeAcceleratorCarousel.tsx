@@ -1,3 +1,4 @@
+import { hasRate } from '@zq-bc-loyalty/business-impl/rules';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Image } from '~/app/components/image';
@@ -42,13 +43,15 @@ function AcceleratorCard({ accelerator, onPress }: { accelerator: Accelerator; o
       </Picture>
       <Content>
         <CarouselItemTitle>{title}</CarouselItemTitle>
-        <CarouselItemDescription>
-          {`${d0} `}
-          <AlmostBold>{`${d1} ${points} ${d2} `}</AlmostBold>
-          {`${d3} `}
-          <AlmostBold>{`${d4} ${amountOf(amountValue)} `}</AlmostBold>
-          {subtitle ? `${d5} ${subtitle.toLowerCase()} ${d6}` : d6}
-        </CarouselItemDescription>
+        {hasRate(accelerator) && (
+          <CarouselItemDescription>
+            {`${d0} `}
+            <AlmostBold>{`${d1} ${points} ${d2} `}</AlmostBold>
+            {`${d3} `}
+            <AlmostBold>{`${d4} ${amountOf(amountValue)} `}</AlmostBold>
+            {subtitle ? `${d5} ${subtitle.toLowerCase()} ${d6}` : d6}
+          </CarouselItemDescription>
+        )}
         {validityEndDate ? <CarouselItemValidDate>{`${d7} ${validityEndDate}`}</CarouselItemValidDate> : null}
       </Content>
       <LSeparator style={{ backgroundColor: hues.line }} />
@@ -56,7 +59,7 @@ function AcceleratorCard({ accelerator, onPress }: { accelerator: Accelerator; o
         {...addTestId(Localized.strings.automationTestId.zolt.buttonSeeProducts)}
         small
         text={seeProducts}
-        accessibilityLabel={`${seeProducts}: ${title}`}
+        accessibilityLabel={title ? `${seeProducts}: ${title}` : undefined}
         style={{ margin: 12, borderRadius: 4, borderColor: 'transparent', backgroundColor: ground }}
         onTap={onPress}
       />

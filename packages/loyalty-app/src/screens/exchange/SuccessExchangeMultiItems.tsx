@@ -28,7 +28,7 @@ export function SuccessExchangeMultiItems() {
     page: 'troca-realizada',
     voucherNumber: confirmation?.voucherNumber,
     seller: '',
-    items: lines.map(({ item, amount }) => itemAnalitycs(item.Description, item.SkuId, amount)),
+    items: lines.map(({ item, amount }) => itemAnalitycs(item.Description ?? '', item.SkuId, amount)),
   });
 
   const leave = (label: string, leadOn: () => void) => {
@@ -77,7 +77,7 @@ export function SuccessExchangeMultiItems() {
           key={item.VoucherNumber}
           imgUrl={item.VoucherImage ?? undefined}
           seller={item.PartnerName}
-          displayName={item.Description}
+          displayName={item.Description ?? undefined}
           variantText={rewardDetails(item.variant, item.Phone)}
           quantity={quantity}
           amount={amount}

@@ -21,7 +21,7 @@ export function SuccessExchangeNoCart() {
     page: 'troca-realizada',
     voucherNumber: confirmation?.voucherNumber,
     seller: item?.PartnerName ?? '',
-    items: item ? [itemAnalitycs(item.Description, item.SkuId, item.CurrencyAmount)] : [],
+    items: item ? [itemAnalitycs(item.Description ?? '', item.SkuId, item.CurrencyAmount)] : [],
   });
 
   const showExchanges = () => {

@@ -58,7 +58,7 @@ export function MyExchangesMultiItems() {
     void trackLogEvent(
       ` minhas-trocas:${isRecent ? 'recentes' : 'concluidas'}`,
       `clique:card:${PartnerName}`,
-      `${Description}:${VoucherCustomStatus}`,
+      `${Description ?? ''}:${VoucherCustomStatus}`,
     );
     navigate('VoucherDetail', { item, done: false, order });
   };
@@ -82,7 +82,7 @@ export function MyExchangesMultiItems() {
               order.Items.map((item, index) => (
                 <VoucherCard
                   key={item.VoucherNumber}
-                  description={String(item.Description)}
+                  description={item.Description}
                   partner={item.PartnerName}
                   imgUrl={item.VoucherImage}
                   orderCode={index === 0 ? order.occOrderId || order.OrderNumber : undefined}

@@ -46,7 +46,7 @@ export function MyExchangesNotCart() {
             }
             renderItem={({ item }) => (
               <VoucherCardNotCart
-                description={String(item.Description)}
+                description={item.Description}
                 statusCode={item.StatusCode}
                 statusDescription={item.VoucherCustomStatus}
                 imgUrl={item.VoucherImage_c}

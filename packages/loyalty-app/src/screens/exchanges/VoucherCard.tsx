@@ -9,7 +9,7 @@ import { useThemeContext } from '../../kit/theme';
 import { StatusLine } from './StatusLine';
 
 export interface VoucherCardProps {
-  description?: string;
+  description?: string | null;
   partner?: string;
   imgUrl?: string | null;
   /** Stands above the first reward of an order. */

@@ -11,7 +11,7 @@ import { StatusLine } from './StatusLine';
 import { VoucherCardSeparator } from './VoucherCardSeparator';
 
 interface VoucherCardNotCartProps {
-  description?: string;
+  description?: string | null;
   imgUrl?: string | null;
   creationDate?: string;
   statusCode: string;

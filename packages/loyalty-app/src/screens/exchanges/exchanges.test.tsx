@@ -5,6 +5,7 @@ import { useMembreVoucher, type VoucherSku } from '../../providers/MemberVoucher
 import {
   backend,
   caetano,
+  leaveOut,
   openProgramme,
   renderProgrammeHook,
   requests,
@@ -67,6 +68,20 @@ test('an exchange that was cancelled without a confirmation is no longer there t
   expect(screen.queryByRole('button', { name: 'Ver código' })).toBeNull();
   await goBack();
   expect(await screen.findByRole('button', { name: /Consulta de pele.*Cancelado/s })).toBeOnTheScreen();
+});
+
+test.each([
+  [true, 'Por Calmitov'],
+  [false, /^Realizado em/],
+])('exchanges without a name are shown without one, in orders: %s', async (multItens, text) => {
+  backend.state.settings.loyaltyFeatures = { multItens } as never;
+  leaveOut(/"Description":"[^"]*",/g);
+  await openProgramme(caetano, 'MyExchanges');
+  const [exchange] = await screen.findAllByText(text);
+  expect(screen.queryByText('undefined')).toBeNull();
+  await fireEvent.press(exchange as never);
+  if (multItens) await press('Informações do pedido');
+  expect(screen.queryByText('undefined')).toBeNull();
 });
 
 test("an order's other rewards are found from each of them, with a code of their own", async () => {

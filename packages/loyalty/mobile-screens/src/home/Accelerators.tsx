@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, formatMoney, Loaded, useRefInject } from '@zq-bc/ports';
 import type { AcceleratorItem } from '@zq-bc-loyalty/business-impl/contracts';
+import { hasRate } from '@zq-bc-loyalty/business-impl/rules';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { answerOf } from '../answerOf';
 
@@ -16,10 +17,12 @@ function Accelerator({ item }: { item: AcceleratorItem }) {
       </View>
       <View style={styles.text}>
         <BrandText isStrong>{item.title}</BrandText>
-        <BrandText size={14}>
-          Ganhe mais <BrandText size={14} isStrong>{`${item.points} pontos`}</BrandText>
-          {` a cada ${formatMoney(item.amountValue)} em ${(item.subtitle ?? 'produtos da seleção').toLowerCase()}.`}
-        </BrandText>
+        {hasRate(item) && (
+          <BrandText size={14}>
+            Ganhe mais <BrandText size={14} isStrong>{`${item.points} pontos`}</BrandText>
+            {` a cada ${formatMoney(item.amountValue)} em ${(item.subtitle ?? 'produtos da seleção').toLowerCase()}.`}
+          </BrandText>
+        )}
         {item.validityEndDate && (
           <BrandText size={14} isQuiet>{`Válido até ${item.validityEndDate}`}</BrandText>
         )}
@@ -28,7 +31,7 @@ function Accelerator({ item }: { item: AcceleratorItem }) {
         fullWidth
         size="small"
         label="Ver produtos"
-        accessibilityLabel={`Ver produtos de ${item.title}`}
+        accessibilityLabel={item.title ? `Ver produtos de ${item.title}` : undefined}
         onPress={() => navigation.navigateToAccelerators(item)}
       />
     </View>

@@ -5,7 +5,7 @@ import { ImageCustom } from '../../../kit/ImageCustom';
 import { Text } from '../../../kit/Text';
 
 interface VoucherCardProps {
-  description: string;
+  description?: string | null;
   partner?: string;
   imgUrl?: string | null;
   sku?: ChosenOption[];

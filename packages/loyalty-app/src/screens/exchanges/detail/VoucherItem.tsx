@@ -11,7 +11,7 @@ import type { OrderItem } from '../../../providers/OrderProvider';
 interface ItemProps {
   imgUrl?: string | null;
   seller?: string;
-  description: string;
+  description?: string | null;
 }
 
 const Item = ({ imgUrl, seller, description }: ItemProps) => (

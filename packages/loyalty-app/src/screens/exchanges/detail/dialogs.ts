@@ -44,7 +44,7 @@ export function toDialog(name: DialogName, exchanged: Exchanged): DialogRecord {
       return {
         title: 'Sobre esta troca',
         message:
-          `<p><strong>${item.Description}</strong></p>` +
+          `<p><strong>${item.Description ?? ''}</strong></p>` +
           toList([
             partner && `Parceiro: ${partner}`,
             setVariantValuesText(sku?.productVariantOptions),

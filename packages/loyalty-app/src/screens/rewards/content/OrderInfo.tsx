@@ -45,7 +45,7 @@ export function OrderInfo({ route, navigation }: ScreenProps<OrderInfoParams>) {
           {Items.filter(item => item.TransactionPartnerID !== TransactionPartnerID).map(item => (
             <VoucherCard
               key={item.TransactionPartnerID}
-              description={String(item.Description)}
+              description={item.Description}
               partner={item.PartnerName}
               imgUrl={item.VoucherImage}
               onPress={() => navigation.navigate('VoucherDetail', { item, done: false, order })}

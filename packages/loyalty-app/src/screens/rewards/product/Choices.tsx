@@ -22,7 +22,7 @@ function Price({ partner, sku }: Choice) {
   }
   if (!isSkuAvailable(sku)) return null;
   const price = pointsOf(sku);
-  const { zoltPriceGroup: listPrice } = sku.listPrices;
+  const listPrice = sku.listPrices?.zoltPriceGroup;
   return (
     <View>
       {listPrice && listPrice > price && (

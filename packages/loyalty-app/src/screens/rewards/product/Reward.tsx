@@ -58,7 +58,7 @@ export function Reward({ product, partners }: RewardProps) {
   useEffect(() => reportShown(), [shownId]);
 
   const canBeHad = partner && sku && (!isChosen(sku) || isSkuAvailable(sku));
-  const listPrice = (isChosen(sku) && sku.listPrices.zoltPriceGroup) || 0;
+  const listPrice = (isChosen(sku) && sku.listPrices?.zoltPriceGroup) || 0;
 
   const renderButton = () => {
     if (!isLogged) {

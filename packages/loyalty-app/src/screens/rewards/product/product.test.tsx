@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../../../core/navigation';
 import { getState } from '../../../store/store';
-import { backend, caetano, openProgramme, requests } from '../../../testing/programme';
+import { backend, caetano, leaveOut, openProgramme, requests } from '../../../testing/programme';
 
 const screenName = () => navigationRef.getCurrentRoute()?.name;
 const asked = (path: string) => requests.filter(request => request.asked.includes(path));
@@ -30,6 +30,12 @@ test('two quick taps put one reward into the bag, and who comes back from it fin
   await fireEvent.press(button);
   await waitFor(() => expect(screenName()).toBe('Bag'));
   expect([getState().bag.data[0]?.quantity, asked('cart/addItem').length]).toEqual([1, additions]);
+});
+
+test("a reward is there with the week's offers, though its list price and all banners are missing", async () => {
+  leaveOut(/"listPrices":{[^}]*},|"slides":\[[^\]]*\],/g);
+  expect(await openReward('zlt1005')).toBeEnabled();
+  expect(await screen.findByText('Ver mais prêmios')).toBeOnTheScreen();
 });
 
 test('a reward to be fetched in a store needs one nearby, and a mistyped postal code can be corrected', async () => {

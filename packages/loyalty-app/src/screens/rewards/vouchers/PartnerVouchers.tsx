@@ -66,7 +66,7 @@ export function PartnerVouchers({ route, navigation }: ScreenProps<GiftCard>) {
             <Voucher
               prices={{
                 zoltPriceGroup: pointsOf(sku),
-                zoltPriceGroupReais: sku.listPrices.zoltPriceGroupReais ?? 0,
+                zoltPriceGroupReais: sku.listPrices?.zoltPriceGroupReais,
               }}
             />
           </Touchable>

@@ -6,8 +6,8 @@ import { Text } from '../../../kit/Text';
 
 interface VoucherProps {
   prices: {
-    /** What it is worth in money */
-    zoltPriceGroupReais: number | string;
+    /** What it is worth in money, where that is known */
+    zoltPriceGroupReais?: number | string;
     /** What it costs in points */
     zoltPriceGroup: number;
   };
