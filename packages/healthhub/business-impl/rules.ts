@@ -20,18 +20,25 @@ interface Day<Entry> {
   timeSchedule?: readonly Entry[] | null;
 }
 
-/** Whether an hour of a day is still to come. Without an offset it is the phone's own time. */
-export const isToCome = (day: string, { hour }: Hour, now: Date): boolean => new Date(`${day}T${hour}`) > now;
+/** The hours of a day, as they are at a time. Those that are over are no longer free, whatever the back end says. */
+export function hoursAt<Entry extends Offered>(
+  now: Date,
+  days: readonly Day<Entry>[] | undefined,
+  day: string,
+): Entry[] {
+  const hours = days?.find(({ date }) => date === day)?.timeSchedule ?? [];
+  return hours.map(entry => ({
+    ...entry,
+    // Without an offset this is the phone's own time.
+    available: entry.available && new Date(`${day}T${entry.hour}`) > now,
+  }));
+}
 
-/** The hours of a day. Those that are over are no longer free, whatever the back end says. */
-export function getHoursAvailableToSchedule<Entry extends Offered>(
+export const getHoursAvailableToSchedule = <Entry extends Offered>(
   days: readonly Day<Entry>[] | undefined,
   day: string,
   now = clock.now(),
-): Entry[] {
-  const hours = days?.find(({ date }) => date === day)?.timeSchedule ?? [];
-  return hours.map(entry => ({ ...entry, available: entry.available && isToCome(day, entry, now) }));
-}
+): Entry[] => hoursAt(now, days, day);
 
 /** Of the picked hours those that nobody has taken meanwhile */
 export const keepFree = <Picked extends Hour>(

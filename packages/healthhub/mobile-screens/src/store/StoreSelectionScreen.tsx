@@ -1,10 +1,6 @@
 import { useLargeText } from '@zq-bc/design-system';
 import { type ScreenProps, ScreenTitle, useMinute, useRefInject } from '@zq-bc/ports';
-import {
-  type CardOption,
-  getHoursAvailableToSchedule,
-  keepFree,
-} from '@zq-bc-healthhub/business-impl/contracts';
+import { type CardOption, hoursAt, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
@@ -28,7 +24,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
   const [choice, setChoice] = useState<ChosenHours>({ hours: [], picked: [] });
   const { store } = choice;
   const day = { date: scheduleDate, timeSchedule: choice.hours };
-  const hours = getHoursAvailableToSchedule([day], scheduleDate, useMinute());
+  const hours = hoursAt(useMinute(), [day], scheduleDate);
   const picked = keepFree(choice.picked, hours);
 
   const choose = (chosen: ChosenHours['store']) => {

@@ -1,5 +1,5 @@
 import { useMinute } from '@zq-bc/ports';
-import { addToSlot, getHoursAvailableToSchedule, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
+import { addToSlot, hoursAt, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
@@ -18,7 +18,7 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
   const [{ storeId, picked }, setChoice] = useState<Choice>({ picked: [] });
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.scheduleGetAvailableDays);
   const refusals = useContainer(BookingDraft, state => state.refusals);
-  const hours = getHoursAvailableToSchedule(data ?? [], dateSelected.date, useMinute());
+  const hours = hoursAt(useMinute(), data ?? [], dateSelected.date);
   const slots = keepFree(picked, hours);
 
   const load = (id: string) => {

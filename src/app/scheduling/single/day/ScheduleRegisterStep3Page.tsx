@@ -1,6 +1,10 @@
 import { Announced } from '@zq-bc/design-system';
 import { toCalendarDay, useMinute } from '@zq-bc/ports';
-import { bookingNotices, getHoursAvailableToSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import {
+  bookingNotices,
+  getHoursAvailableToSchedule,
+  hoursAt,
+} from '@zq-bc-healthhub/business-impl/contracts';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
@@ -57,7 +61,7 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   const now = useMinute();
   const today = toCalendarDay(now);
   const isFirstOver = minDate < today;
-  const hours = getHoursAvailableToSchedule(days, day, now);
+  const hours = hoursAt(now, days, day);
   // An hour that is over, or that somebody else has taken meanwhile, is no choice any more.
   const hour = hours.find(entry => entry.available && entry.hour === chosenHour)?.hour;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -1,4 +1,4 @@
-import { useMinute } from '@zq-bc/ports';
+import { useNow } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { useVisitEffect } from '~/app/core/page';
@@ -14,8 +14,8 @@ export function useBookableDays() {
   const retry = () => void Container.get(ScheduleProvider).getMaxDaysToSchedule();
   // Whoever comes back to the page may come on another day.
   useVisitEffect(retry);
-  const now = useMinute();
-  const days = answer ? bookableDays(answer.getMaxDaysToSchedule, now) : [];
+  const listed = useNow(() => (answer ? bookableDays(answer.getMaxDaysToSchedule).join() : ''));
+  const days = listed ? listed.split(',') : [];
   const day = chosen && days.includes(chosen) ? chosen : days[0];
   return { days, day, chooseDay, isLoading: isLoading && !answer, retry };
 }
