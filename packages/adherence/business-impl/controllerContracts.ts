@@ -1,4 +1,5 @@
 import type { Followed } from '@zq-bc/ports';
+import type { SeenReminder } from './rules';
 import type { AdherenceEvents } from './src/analytics/adherenceEvents';
 import type {
   AdherenceNotification,
@@ -227,24 +228,30 @@ export interface ReminderController extends Told<ReminderState>, ReminderOptions
 }
 
 export interface RegisterReminderController extends Told<ReminderState>, ReminderOptions {
-  /** `repurchaseToRemove`: the medicine whose repurchase reminder was switched off. The phone rings for `medication`. */
+  /**
+   * `repurchaseToRemove`: the medicine whose repurchase reminder was switched off. The phone rings for `medication`. Where its
+   * reminders are no longer as they were `seen`, it saves nothing, and gives the medicine as it is now.
+   */
   save(
     treatmentId: string | undefined,
     medicationId: string,
     reminder: Reminder,
     repurchaseToRemove?: string | null,
     medication?: Medication,
-  ): Promise<void>;
+    seen?: SeenReminder,
+  ): Promise<MedicationTreatment | undefined>;
   goToHome(): void;
 }
 
 export interface EditReminderController extends Told<ReminderState>, ReminderOptions {
+  /** As `save` above does. */
   onSave(
     treatmentId: string | undefined,
     reminder: Reminder,
     repurchaseToRemove?: string | null,
     medication?: Medication,
-  ): Promise<void>;
+    seen?: SeenReminder,
+  ): Promise<MedicationTreatment | undefined>;
   goBack(): void;
   goToHome(): void;
 }

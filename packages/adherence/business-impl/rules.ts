@@ -1,4 +1,7 @@
+import { clock, SeenRecord } from '@zq-bc/ports';
 import type { CalendarDay } from './src/doses/calendarDay';
+import { toText } from './src/doses/isSamePlan';
+import type { ReminderRecord } from './src/repositories/toScheduleInfo';
 
 export { addRenewals } from './src/doses/addRenewals';
 export { addDays, daysBetween, readClock, toCalendarDay } from './src/doses/calendarDay';
@@ -6,6 +9,7 @@ export { doseTexts, noDoseLeft, planDoses, toDoses } from './src/doses/DosesToRi
 export { isSamePlan } from './src/doses/isSamePlan';
 export { findNextDay, findNextDose, isDoseAt, isDoseDay, waitText } from './src/doses/nextDose';
 export { spreadTimes } from './src/doses/spreadTimes';
+export { type ReminderRecord, toRecord } from './src/repositories/toScheduleInfo';
 
 /** On which days a medicine is taken, as a reminder's form holds it. What isn't chosen yet is empty. */
 export interface DayChoice {
@@ -49,3 +53,28 @@ export function settleDays(choice: DayChoice, today: CalendarDay, isNew: boolean
     end: hasEnd ? end : '',
   };
 }
+
+const dayOf = (text?: string | null): CalendarDay => text?.slice(0, 'YYYY-MM-DD'.length) ?? '';
+
+/** Its doses, and when to buy the medicine again. What the form hides, or leaves out, makes no difference. */
+function partsOf(record: ReminderRecord): [doses: string, rebuy: string] {
+  const end = dayOf(record.end_date);
+  const choice = {
+    pattern: record.type,
+    daysInterval: String(record.days_interval ?? ''),
+    weekDays: [...(record.schedule_week_days_info ?? [])].sort(),
+    hasEnd: end !== '',
+    start: dayOf(record.start_date),
+    end,
+  };
+  const days = JSON.stringify(settleDays(choice, clock.today(), false));
+  const rebuyDay = dayOf(record.repurchase_date);
+  return [
+    `${toText(record)} ${Boolean(record.is_fixed_time)} ${days}`,
+    rebuyDay && `${rebuyDay} ${record.repurchase_frequency_type ?? ''}`,
+  ];
+}
+
+/** What the customer knows of a reminder whose form is open: half of it here and half of it there would make a wrong dose. */
+export type SeenReminder = SeenRecord<ReminderRecord>;
+export const seeReminder = (opened: ReminderRecord): SeenReminder => new SeenRecord(opened, partsOf);

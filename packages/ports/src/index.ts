@@ -46,6 +46,7 @@ export {
 } from './formats/texts';
 export { toMapPosition } from './formats/toMapPosition';
 export { Field, type FieldProps } from './forms/Field';
+export { SeenRecord } from './forms/SeenRecord';
 export { type Form, type Problems, useForm } from './forms/useForm';
 export { LatestOnly } from './loading/LatestOnly';
 export { untilLoaded } from './loading/untilLoaded';

@@ -55,6 +55,18 @@ export class GoneError extends CustomerError {
   override name = 'GoneError';
 }
 
+/** What should be changed is no longer as the customer has seen it. Their form shows it as it is `now`. */
+export class ChangedError<Stored> extends CustomerError {
+  override name = 'ChangedError';
+
+  constructor(
+    message: string,
+    readonly now: Stored,
+  ) {
+    super(message);
+  }
+}
+
 /** What should go is still needed; the message tells for what, and where to change that. */
 export class StillNeededError extends CustomerError {
   override name = 'StillNeededError';

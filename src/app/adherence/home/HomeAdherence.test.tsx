@@ -16,11 +16,17 @@ const texts = { includeHiddenElements: true };
 
 test('a changed reminder of a treatment that is over promises no notice', async () => {
   await renderApp({ customer: { username: 'benedita@exemplo.com', password: 'benedita1' } });
-  const programme = Container.get(AdherenceProvider);
-  const [item] = (await programme.memberMedication()).filter(({ schedule_info }) => schedule_info);
+  const [treatment] = backend.state.treatments;
+  Object.assign(treatment?.schedule ?? {}, { startDate: '2025-01-01', endDate: '2025-01-31' });
+  const [item] = await Container.get(AdherenceProvider).memberMedication();
   if (!item?.schedule_info) throw new Error('Nothing to change');
-  const { medication_info: medication, care_info: care, member_medication_id, ...rebuy } = item;
-  const schedule_info = { ...item.schedule_info, start_date: '2025-01-01', end_date: '2025-01-31' };
+  const {
+    medication_info: medication,
+    care_info: care,
+    member_medication_id,
+    schedule_info,
+    ...rebuy
+  } = item;
   const params = { ...rebuy, medication, care, member_medication_id: String(member_medication_id) };
   await act(async () => Navigation.push('ScheduleReminderEdit', { ...params, schedule_info }));
   const { continue: goOn, register } = Localized.strings.adherence.scheduleReminder;

@@ -20,8 +20,8 @@ interface ReminderFlowProps {
   medication?: ReminderSubject['medication'];
   start: () => ReminderForm;
   isEdit?: boolean;
-  /** Ends when the customer has been told how it went. */
-  handleRegisterReminder: (form: ReminderForm) => Promise<unknown>;
+  /** Ends when the customer has been told how it went. What it gives is shown in place of the form. */
+  handleRegisterReminder: (form: ReminderForm) => Promise<ReminderForm | undefined>;
   onClose: () => void;
 }
 
@@ -53,7 +53,12 @@ export function ReminderFlow(props: ReminderFlowProps) {
   useStepBack(step === '1', goBack);
   const register = () => {
     events?.registerReminder();
-    void submit(() => handleRegisterReminder(form));
+    void submit(async () => {
+      const now = await handleRegisterReminder(form);
+      if (!now) return;
+      setForm(now);
+      setStep('0');
+    });
   };
   const close = () => {
     events?.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);

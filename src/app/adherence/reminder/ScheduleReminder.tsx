@@ -9,7 +9,7 @@ import { leaveReminder, ReminderFlow } from './ReminderFlow';
 import { emptyForm, type ReminderForm, settle } from './reminderForm';
 
 /** Saves when to buy again too, if the customer wants to be reminded of it. */
-async function registerReminder(form: ReminderForm, subject: ReminderSubject): Promise<void> {
+async function registerReminder(form: ReminderForm, subject: ReminderSubject): Promise<undefined> {
   const programme = Container.get(AdherenceProvider);
   const request = { ...settle(form), ...subject };
   if (form.hasRebuy) {

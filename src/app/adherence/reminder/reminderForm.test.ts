@@ -63,9 +63,6 @@ it.each<[string, boolean, Partial<ReminderForm>]>([
 
 it('lets go of an end when the medicine is taken for good from now on', () => {
   const stored = formOf({
-    medication: { code: '1', medication_name: 'Losartelva', dosage: null },
-    care: { id: '301', name: 'Pressão alta' },
-    member_medication_id: '1',
     repurchase_date: '2025-04-01',
     repurchase_frequency_type: 'MONTHLY',
     schedule_info: {

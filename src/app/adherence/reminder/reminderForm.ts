@@ -6,7 +6,7 @@ import { Localized } from '~/app/core/texts';
 import { toDay } from '../state/nextDoseOf';
 import { labelOfRepetition } from '../state/repetitions';
 import { type DoseChoice, rowsOf, toPlan, toScheduleInfo } from '../state/scheduleInfo';
-import type { EditParams } from './EditParams';
+import type { StoredReminder } from './EditParams';
 
 /** What the pages of a dose reminder hold while the customer fills them in. */
 export interface ReminderForm extends DoseChoice {
@@ -73,8 +73,11 @@ export function formOf({
   schedule_info,
   repurchase_date,
   repurchase_frequency_type,
-}: EditParams): ReminderForm {
-  const rows = schedule_info.schedule_times_info.map(({ time, dose }) => ({ time, dose: String(dose) }));
+}: StoredReminder): ReminderForm {
+  const rows = (schedule_info.schedule_times_info ?? []).map(({ time, dose }) => ({
+    time,
+    dose: String(dose),
+  }));
   const interval = String(schedule_info.days_interval ?? '');
   const isFixed = schedule_info.is_fixed_time;
   const empty = emptyForm();
@@ -91,7 +94,7 @@ export function formOf({
     intervalOfDays: schedule_info.schedule_type,
     chipsSelected: interval,
     chips: withChip(empty.chips, interval),
-    selectedDays: schedule_info.schedule_week_days_info,
+    selectedDays: schedule_info.schedule_week_days_info ?? [],
     duration: schedule_info.end_date ? 'START_AND_END_DEFINED' : 'CONTINUED_USE',
     initialDate: toDay(schedule_info.start_date) ?? '',
     finalDate: toDay(schedule_info.end_date) ?? '',

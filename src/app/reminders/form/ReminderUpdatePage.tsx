@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { ChangedError, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AlertContent } from '~/app/components/alert-content';
 import { Root, VSeparator } from '~/app/components/layout';
@@ -14,6 +14,7 @@ import { Localized } from '~/app/core/texts';
 import { reminderEvents } from '../reminderEvents';
 import type { Reminder, ReminderInput } from '../state/Reminder';
 import { ReminderProvider } from '../state/ReminderProvider';
+import { seeReminder } from '../state/seeReminder';
 import { ReminderForm } from './ReminderForm';
 import { tellSaved } from './tellSaved';
 
@@ -21,9 +22,12 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
   const { update, remove } = Localized.strings.reminder;
   const reminders = Container.get(ReminderProvider);
   // The one that the page was opened with may have changed since.
-  const [reminder] = useState(
-    () => reminders.state.reminderList.find(other => other.reminderId === opened.reminderId) ?? opened,
-  );
+  const [{ reminder, round }, show] = useState(() => ({
+    reminder: reminders.state.reminderList.find(other => other.reminderId === opened.reminderId) ?? opened,
+    /** The form begins anew with each. */
+    round: 0,
+  }));
+  const [seen] = useState(() => seeReminder(reminder));
   const isUpdating = useContainer(ReminderProvider, state => state.update.loading);
   const [isRemoving, submit] = useSubmission();
   const [isAsking, setAsking] = useState(false);
@@ -35,12 +39,13 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
       if (await work()) close();
     } catch (failure) {
       showError((failure as RequestFailure).message);
+      if (failure instanceof ChangedError) show({ reminder: failure.now, round: round + 1 });
     }
   };
   const { reminderId } = reminder;
   const save = async (input: ReminderInput) => {
     reminderEvents.changed();
-    if (!(await reminders.update(reminderId, input))) return false;
+    if (!(await reminders.update(reminderId, input, seen))) return false;
     const saved = reminders.state.reminderList.find(other => other.reminderId === reminderId);
     return tellSaved(saved, update.success);
   };
@@ -53,6 +58,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
   return (
     <>
       <ReminderForm
+        key={round}
         isInitialHoursCrescent
         reminder={reminder}
         loading={isUpdating}

@@ -20,6 +20,7 @@ import {
   snoozedNotice,
 } from './noticesOf';
 import { type Reminder, type ReminderInput, toInput } from './Reminder';
+import { checkSeen, type SeenReminder } from './seeReminder';
 
 interface Operation {
   loading: boolean;
@@ -36,6 +37,10 @@ interface ReminderState {
 }
 
 const idle: Operation = { loading: false };
+
+type OperationName = 'create' | 'update' | 'remove';
+/** Gives the list as it is after it. */
+type Change = (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>;
 
 type Named = Pick<Reminder, 'reminderId'>;
 
@@ -59,6 +64,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   private readonly list = new LiveQuery('list-reminder', { fetchPolicy: 'no-cache' });
   private readonly notices = Container.get(LocalNotifications);
   private readonly session = Container.get(UserProvider);
+  private lastChange: Promise<unknown> = Promise.resolve();
 
   readonly getAndroidActions = getAndroidActions;
   readonly buildReminderNotification = buildReminderNotification;
@@ -123,13 +129,16 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     return created;
   }
 
-  /** Tells whether it is saved; it isn't when the customer has gone meanwhile. */
-  update(reminderId: number, input: ReminderInput): Promise<boolean> {
-    return this.change('update', reminderId, async list => {
-      const variables = { reminderId, reminder: toRecord(input) };
-      const answer = await mutateOrThrow('update-reminder', variables, { whenLost: 'repeat' });
-      return list().map(other => (other.reminderId === reminderId ? answer.updateReminder : other));
-    });
+  /**
+   * Tells whether it is saved; it isn't when the customer has gone meanwhile. Fails when the reminder is no longer as they have
+   * `seen` it.
+   */
+  update(reminderId: number, input: ReminderInput, seen?: SeenReminder): Promise<boolean> {
+    const check = (now?: Reminder) => {
+      if (seen) checkSeen(seen, now);
+      return input;
+    };
+    return this.save(reminderId, check, seen);
   }
 
   /** Tells whether it is gone, as `update` does. */
@@ -154,10 +163,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   async restart(reminderId: number): Promise<void> {
     // The notice may have started the app.
     await this.session.restored;
-    // Its doses may have been changed on another phone.
-    await this.fetch();
-    const reminder = this.state.reminderList.find(other => other.reminderId === reminderId);
-    if (reminder) await this.update(reminderId, { ...toInput(reminder), startDate: nextStart(reminder) });
+    await this.save(reminderId, now => now && { ...toInput(now), startDate: nextStart(now) });
   }
 
   /** Tells of the dose once more in ten minutes; all that is to come stays as it is. */
@@ -206,22 +212,48 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     });
   }
 
+  /** Saves what `choose` gives for the reminder as it is now: another phone may have changed it. */
+  private save(
+    reminderId: number,
+    choose: (now?: Reminder) => ReminderInput | undefined,
+    seen?: SeenReminder,
+  ): Promise<boolean> {
+    return this.change('update', undefined, async list => {
+      const isIt = (other: Reminder) => other.reminderId === reminderId;
+      const input = choose(list().find(isIt));
+      if (!input) return list();
+      seen?.send(input);
+      const variables = { reminderId, reminder: toRecord(input) };
+      const answer = await mutateOrThrow('update-reminder', variables, { whenLost: 'repeat' });
+      seen?.begin(toInput(answer.updateReminder));
+      return list().map(other => (isIt(other) ? answer.updateReminder : other));
+    });
+  }
+
   private async keep(reminderList: readonly Reminder[], outcome: Partial<ReminderState> = {}): Promise<void> {
     this.setState({ ...outcome, reminderList });
     await this.scheduleAllRemindersNotifications().catch(captureException);
+  }
+
+  /** Runs an operation once all before it are through: a notice's button may be pressed while a form is being saved. */
+  private change(operation: OperationName, reminderId: number | undefined, run: Change): Promise<boolean> {
+    const customer = this.session.getCustomerId();
+    const isStillIn = () => customer === this.session.getCustomerId();
+    const turn = this.lastChange.then(() => this.make(operation, reminderId, run, isStillIn));
+    this.lastChange = turn.catch(() => {});
+    return turn;
   }
 
   /**
    * Runs one operation, which gives the list as it is then. The phone rings by the whole list, so that comes first. Tells
    * whether the customer is still there, as nothing is done or told otherwise.
    */
-  private async change(
-    operation: 'create' | 'update' | 'remove',
+  private async make(
+    operation: OperationName,
     reminderId: number | undefined,
-    run: (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>,
+    run: Change,
+    isStillIn: () => boolean,
   ): Promise<boolean> {
-    const customer = this.session.getCustomerId();
-    const isStillIn = () => customer === this.session.getCustomerId();
     const list = () => this.state.reminderList;
     this.setState({ [operation]: { loading: true } });
     try {

@@ -1,5 +1,6 @@
 import type { EditReminderController, RegisterReminderController } from '../../contracts';
-import type { Medication, Reminder } from '../model';
+import type { SeenReminder } from '../../rules';
+import type { Medication, MedicationTreatment, Reminder } from '../model';
 import { AbstractReminderController } from './AbstractReminderController';
 
 export class RegisterReminderControllerImpl
@@ -12,13 +13,16 @@ export class RegisterReminderControllerImpl
     reminder: Reminder,
     repurchaseToRemove?: string | null,
     medication?: Medication,
-  ): Promise<void> {
+    seen?: SeenReminder,
+  ): Promise<MedicationTreatment | undefined> {
     const reminders = this.container.inject('ReminderRepository');
     return this.attempt({
+      treatmentId,
       reminder,
       medication,
-      send: user => reminders.create(treatmentId, medicationId, reminder, user),
+      send: (user, saved, reason) => reminders.create(reason, medicationId, saved, user),
       repurchaseToRemove,
+      seen,
     });
   }
 }
@@ -29,16 +33,19 @@ export class EditReminderControllerImpl extends AbstractReminderController imple
     reminder: Reminder,
     repurchaseToRemove?: string | null,
     medication?: Medication,
-  ): Promise<void> {
+    seen?: SeenReminder,
+  ): Promise<MedicationTreatment | undefined> {
     const reminders = this.container.inject('ReminderRepository');
     return this.attempt({
+      treatmentId,
       reminder,
       medication,
-      send: async user => {
-        await reminders.update(treatmentId, reminder, user);
-        return String(reminder.id);
+      send: async (user, saved, reason) => {
+        await reminders.update(reason, saved, user);
+        return String(saved.id);
       },
       repurchaseToRemove,
+      seen,
       // Who may not is on another screen already.
       refusal: '',
     });

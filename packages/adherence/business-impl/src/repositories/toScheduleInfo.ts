@@ -1,6 +1,9 @@
-import type { DoseScheduleInput } from '../../endpoints.generated';
+import type { DoseScheduleInput, ScheduledMedicationInput } from '../../endpoints.generated';
 import type { Reminder } from '../model';
 import { toDay } from './days';
+
+/** A medicine's reminder in the back end's words, as it is stored or sent. */
+export type ReminderRecord = DoseScheduleInput & Omit<ScheduledMedicationInput, 'care_id'>;
 
 /** The doses as the back end takes them: by the hour, but evenly spread ones from the first on. */
 export function toScheduleInfo(reminder: Reminder): DoseScheduleInput {
@@ -25,3 +28,8 @@ export function toRepurchase({ runOutReminder: reminder }: Pick<Reminder, 'runOu
     repurchase_frequency_type: isEnabled ? reminder.getRunOutReminderFrequency() : null,
   };
 }
+
+export const toRecord = (reminder: Reminder): ReminderRecord => ({
+  ...toScheduleInfo(reminder),
+  ...toRepurchase(reminder),
+});

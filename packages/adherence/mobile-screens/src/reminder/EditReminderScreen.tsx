@@ -13,9 +13,9 @@ export function EditReminderScreen({ route }: ScreenProps<'adherence/edit-remind
       title="Editar lembrete"
       saveLabel="Salvar"
       savedTitle="Lembrete atualizado!"
-      save={form => {
-        const removed = repurchaseToRemove(form, medication);
-        return controller.onSave(treatmentId, makeReminder(form, medication), removed, medication);
+      save={(form, medicine, seen) => {
+        const removed = repurchaseToRemove(form, medicine);
+        return controller.onSave(treatmentId, makeReminder(form, medicine), removed, medicine, seen);
       }}
     />
   );

@@ -40,11 +40,11 @@ export function RegisterReminderScreen({ route }: ScreenProps<'adherence/registe
       title="Cadastrar lembrete"
       saveLabel="Cadastrar"
       savedTitle="Lembrete cadastrado!"
-      save={form => {
+      save={(form, medicine, seen) => {
         send('AddReminderStep2');
-        const reminder = makeReminder(form, medication);
-        const removed = repurchaseToRemove(form, medication);
-        return controller.save(treatmentId, medication.id, reminder, removed, medication);
+        const reminder = makeReminder(form, medicine);
+        const removed = repurchaseToRemove(form, medicine);
+        return controller.save(treatmentId, medicine.id, reminder, removed, medicine, seen);
       }}
       onStep={(action, step) => {
         const closing = closings[step] ?? 'CloseAddMedication';

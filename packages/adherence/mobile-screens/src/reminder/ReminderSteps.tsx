@@ -2,10 +2,11 @@ import { Frame, TwoActions, useNow, useRefInject, useSubmission } from '@zq-bc/p
 import {
   type EditReminderController,
   type Medication,
+  type MedicationTreatment,
   type RegisterReminderController,
   toPlan,
 } from '@zq-bc-adherence/business-impl/contracts';
-import { findNextDay } from '@zq-bc-adherence/business-impl/rules';
+import { findNextDay, type SeenReminder } from '@zq-bc-adherence/business-impl/rules';
 import { useState } from 'react';
 import { MedicineRow } from '../components/MedicineRow';
 import { StepperHeader } from '../components/StepperHeader';
@@ -19,6 +20,7 @@ import {
   formOf,
   makeReminder,
   type ReminderForm,
+  see,
 } from './reminderForm';
 import { ScheduleReminderStep1Form } from './ScheduleReminderStep1Form';
 import { ScheduleReminderStep2Form } from './ScheduleReminderStep2Form';
@@ -31,14 +33,21 @@ interface ReminderStepsProps {
   title: string;
   saveLabel: string;
   savedTitle: string;
-  save: (form: ReminderForm) => Promise<void>;
+  /** Gives the medicine as it is now, when its reminder has changed since the customer has seen it. */
+  save: (
+    form: ReminderForm,
+    medication: Medication,
+    seen?: SeenReminder,
+  ) => Promise<MedicationTreatment | undefined>;
   /** Told of what the customer does in a step. */
   onStep?: (action: 'close' | 'next' | 'back', step: number) => void;
 }
 
 /** The two steps to a medicine's reminder. */
 export function ReminderSteps(props: ReminderStepsProps) {
-  const { controller, medication, onStep } = props;
+  const { controller, onStep } = props;
+  const [medication, setMedication] = useState(props.medication);
+  const [seen] = useState(() => see(medication));
   const closePage = useRefInject('ScreenNavHook').useClosePage();
   const [{ success }, flashMessage] = useToldState(controller);
   const [isSaving, submit] = useSubmission();
@@ -65,6 +74,13 @@ export function ReminderSteps(props: ReminderStepsProps) {
     onStep?.('next', step);
     setStep(2);
   };
+  const save = async () => {
+    const now = await props.save(form, medication, seen);
+    if (!now) return;
+    setMedication(now);
+    setForm(formOf(now));
+    setStep(1);
+  };
   const actions =
     step === 1 ? (
       <TwoActions
@@ -78,7 +94,7 @@ export function ReminderSteps(props: ReminderStepsProps) {
           label: props.saveLabel,
           disabled: !areDaysReady(form),
           loading: isSaving,
-          onPress: () => void submit(() => props.save(form)),
+          onPress: () => void submit(save),
         }}
       />
     );

@@ -9,7 +9,13 @@ import {
   type Schedule,
 } from '@zq-bc-adherence/business-impl/contracts';
 import * as rules from '@zq-bc-adherence/business-impl/rules';
-import { type DayChoice, readClock, spreadTimes, toCalendarDay } from '@zq-bc-adherence/business-impl/rules';
+import {
+  type DayChoice,
+  readClock,
+  type SeenReminder,
+  spreadTimes,
+  toCalendarDay,
+} from '@zq-bc-adherence/business-impl/rules';
 
 export type IntervalType = 'fix-interval' | 'free-hours';
 export type DurationType = 'CONTINUOUS' | 'DEFINED';
@@ -83,6 +89,13 @@ export function formOf(medication: Medication): ReminderForm {
     startDate: toDay(reminder.startDate),
     endDate: toDay(reminder.endDate),
   };
+}
+
+/** What the form was filled with; nothing when the medicine had no reminder. */
+export function see(medication: Medication): SeenReminder | undefined {
+  const reminder = reminderOf(medication);
+  const isFilled = reminder?.id || reminder?.runOutReminder.isEnabled();
+  return reminder && isFilled ? rules.seeReminder(rules.toRecord(reminder)) : undefined;
 }
 
 /** So many doses a day, evenly spread from the first one's time on. What is taken at each stays. */

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { MedicationTreatment, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
 import { noDoseLeft } from '@zq-bc-adherence/business-impl/rules';
 import { press, start } from '../testing';
 
@@ -14,29 +13,50 @@ const turn = (wheel: string) =>
     nativeEvent: { actionName: 'increment' },
   });
 
-const medication = (runOut: RunOutReminder, endDate: Date | null = null) =>
-  new MedicationTreatment('7', 'Losartelva', '50 mg', '109000', [], {
-    id: '41',
-    startDate: new Date(2025, 3, 2),
-    endDate,
-    schedules: [
-      { time: '08:00', quantity: '0.5' },
-      { time: '20:00', quantity: '2' },
-    ],
-    frequencyType: 'ALTERNATED',
-    frequency: 3,
-    weekDays: [],
-    isFixedInterval: true,
-    runOutReminder: runOut,
+/** Opens a medicine's reminder as it is stored. */
+async function openStored(rebuy: object, end_date: string | null = null) {
+  const member_medication_info = {
+    member_medication_id: 7,
+    medication_info: {
+      code: '109000',
+      medication_name: 'Losartelva',
+      dosage: '50 mg',
+      active_ingredients: [],
+    },
+    care_info: { id: '3', name: 'Pressão alta' },
+    ...rebuy,
+    schedule_info: {
+      id: 41,
+      schedule_type: 'ALTERNATED',
+      is_fixed_time: true,
+      start_date: '2025-04-02',
+      end_date,
+      days_interval: 3,
+      schedule_times_info: [
+        { time: '08:00', dose: 0.5 },
+        { time: '20:00', dose: 2 },
+      ],
+      schedule_week_days_info: [],
+    },
+  };
+  const host = start({
+    'TreatmentRepository.getTreatmentDetails': { treatmentAdherenceId: { member_medication_info } },
   });
+  const { id, medications } = await host.container.inject('TreatmentRepository').getTreatment('7', '');
+  await host.open('adherence/edit-reminder', { medication: medications, treatmentId: id });
+  return host;
+}
+
+const medicine = {
+  id: '7',
+  name: 'Losartelva',
+  dosage: '50 mg',
+  code: '109000',
+  activeIngredientIds: [],
+};
 
 it('moves the doses of a day and leaves their amounts and their days as they are', async () => {
-  const { open, sent } = start();
-  const params = {
-    medication: medication(new RunOutReminder(true, new Date(2025, 5, 1), 'MONTHLY')),
-    treatmentId: '3',
-  };
-  await open('adherence/edit-reminder', params);
+  const { sent } = await openStored({ repurchase_date: '2025-06-01', repurchase_frequency_type: 'MONTHLY' });
   await press('Horário 1: 08:00');
   await turn('selecione intervalo horas');
   await press('selecionar');
@@ -45,11 +65,12 @@ it('moves the doses of a day and leaves their amounts and their days as they are
   await fireEvent.press(await screen.findByRole('switch'));
   await press('Salvar');
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
-  expect(sent.slice(0, 2).map(([key]) => key)).toEqual([
+  const changes = sent.filter(([key]) => !key.includes('.get'));
+  expect(changes.map(([key]) => key)).toEqual([
     'TreatmentRepository.removeRepurchase',
     'ReminderRepository.update',
   ]);
-  expect(sent[1]?.[1]).toMatchObject({
+  expect(changes[1]?.[1]).toMatchObject({
     scheduleId: 41,
     data: {
       schedule_info: {
@@ -65,8 +86,7 @@ it('moves the doses of a day and leaves their amounts and their days as they are
 });
 
 it('says of the next dose that it is today once the day has come', async () => {
-  const { open } = start();
-  await open('adherence/edit-reminder', { medication: medication(new RunOutReminder()), treatmentId: '3' });
+  await openStored({});
   await press('Continuar');
   expect(screen.getByText(/cada 3 dias começando em 11\/05\/2025/)).toBeOnTheScreen();
   await act(async () => jest.advanceTimersByTime(3 * 3_600_000));
@@ -74,9 +94,7 @@ it('says of the next dose that it is today once the day has come', async () => {
 });
 
 it('promises no notice for a treatment that is over', async () => {
-  const { open } = start();
-  const isOver = medication(new RunOutReminder(), new Date(2025, 4, 9));
-  await open('adherence/edit-reminder', { medication: isOver, treatmentId: '3' });
+  await openStored({}, '2025-05-09');
   await press('Continuar');
   await press('Salvar');
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
@@ -86,11 +104,7 @@ it('promises no notice for a treatment that is over', async () => {
 
 it('sends the days that the screen shows, also late in the evening', async () => {
   const { open, sent } = start();
-  const { id, name, dosage, code, activeIngredientIds } = medication(new RunOutReminder());
-  await open('adherence/register-reminder', {
-    medication: { id, name, dosage, code, activeIngredientIds },
-    treatmentId: '3',
-  });
+  await open('adherence/register-reminder', { medication: medicine, treatmentId: '3' });
   await press('De tantas em tantas horas');
   await press('Intervalo');
   await turn('Intervalo');
@@ -145,11 +159,7 @@ it('sends the days that the screen shows, also late in the evening', async () =>
 
 it('takes no hour twice', async () => {
   const { open } = start();
-  const { id, name, dosage, code, activeIngredientIds } = medication(new RunOutReminder());
-  await open('adherence/register-reminder', {
-    medication: { id, name, dosage, code, activeIngredientIds },
-    treatmentId: '3',
-  });
+  await open('adherence/register-reminder', { medication: medicine, treatmentId: '3' });
   await press('Em horários que eu escolho');
   await press('inserir horário 1');
   await press('selecionar');

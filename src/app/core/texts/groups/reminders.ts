@@ -20,6 +20,8 @@ export const reminder = {
     title: pageTitles.reminder,
     submit: 'Salvar alterações',
     success: 'Lembrete atualizado!',
+    changed: 'Este lembrete mudou desde que você o abriu. Confira como ele está agora.',
+    gone: 'Este lembrete não existe mais.',
   },
   usedUp: {
     doses:
