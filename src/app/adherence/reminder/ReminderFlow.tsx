@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { useMessageFloor, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
@@ -33,6 +33,8 @@ export function ReminderFlow(props: ReminderFlowProps) {
   const [form, setForm] = useState(props.start);
   const [loading, submit] = useSubmission();
   const [step, setStep] = useState<'0' | '1'>('0');
+  const [footHeight, setFootHeight] = useState(0);
+  useMessageFloor(footHeight);
   const shared = {
     form,
     isEdit,
@@ -79,7 +81,10 @@ export function ReminderFlow(props: ReminderFlowProps) {
           <DoseDays {...shared} />
         )}
       </Scroll>
-      <View style={{ flexDirection: 'row', gap: 16, padding: 16 }}>
+      <View
+        style={{ flexDirection: 'row', gap: 16, padding: 16 }}
+        onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+      >
         {step === '1' && <Button styleType="ghost" label={texts.goBack} onPress={goBack} />}
         <View style={{ flex: 1 }}>
           {step === '0' ? (
