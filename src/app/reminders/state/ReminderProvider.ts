@@ -1,11 +1,6 @@
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import {
-  mutateOrThrow,
-  NetworkStatusProvider,
-  onReturnOrOnline,
-  type RequestFailure,
-} from '~/app/core/graphql';
+import { mutateOrThrow, NetworkStatusProvider, onReturnOrOnline, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { isUnplanned, LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
 import { LiveQuery } from '~/app/core/query';
@@ -38,10 +33,6 @@ interface ReminderState {
 
 const idle: Operation = { loading: false };
 
-type OperationName = 'create' | 'update' | 'remove';
-/** Gives the list as it is after it. */
-type Change = (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>;
-
 type Named = Pick<Reminder, 'reminderId'>;
 
 const isOf =
@@ -64,7 +55,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   private readonly list = new LiveQuery('list-reminder', { fetchPolicy: 'no-cache' });
   private readonly notices = Container.get(LocalNotifications);
   private readonly session = Container.get(UserProvider);
-  private lastChange: Promise<unknown> = Promise.resolve();
+  private lastSaving: Promise<unknown> = Promise.resolve();
 
   readonly getAndroidActions = getAndroidActions;
   readonly buildReminderNotification = buildReminderNotification;
@@ -212,22 +203,30 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     });
   }
 
-  /** Saves what `choose` gives for the reminder as it is now: another phone may have changed it. */
+  /**
+   * Saves what `choose` gives for the reminder as it is now, since another phone may have changed it. One at a time: a notice's
+   * button may be pressed while a form is being saved.
+   */
   private save(
     reminderId: number,
     choose: (now?: Reminder) => ReminderInput | undefined,
     seen?: SeenReminder,
   ): Promise<boolean> {
-    return this.change('update', undefined, async list => {
-      const isIt = (other: Reminder) => other.reminderId === reminderId;
-      const input = choose(list().find(isIt));
-      if (!input) return list();
-      seen?.send(input);
-      const variables = { reminderId, reminder: toRecord(input) };
-      const answer = await mutateOrThrow('update-reminder', variables, { whenLost: 'repeat' });
-      seen?.begin(toInput(answer.updateReminder));
-      return list().map(other => (isIt(other) ? answer.updateReminder : other));
-    });
+    const isIt = (other: Reminder) => other.reminderId === reminderId;
+    const change = () =>
+      this.change('update', undefined, async list => {
+        const input = choose(list().find(isIt));
+        if (!input) return list();
+        seen?.send(input);
+        const variables = { reminderId, reminder: toRecord(input) };
+        const answer = await mutateOrThrow('update-reminder', variables, { whenLost: 'repeat' });
+        seen?.begin(toInput(answer.updateReminder));
+        return list().map(other => (isIt(other) ? answer.updateReminder : other));
+      });
+    const customer = this.session.getCustomerId();
+    const saving = this.lastSaving.then(() => customer === this.session.getCustomerId() && change());
+    this.lastSaving = saving.catch(() => {});
+    return saving;
   }
 
   private async keep(reminderList: readonly Reminder[], outcome: Partial<ReminderState> = {}): Promise<void> {
@@ -235,25 +234,17 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await this.scheduleAllRemindersNotifications().catch(captureException);
   }
 
-  /** Runs an operation once all before it are through: a notice's button may be pressed while a form is being saved. */
-  private change(operation: OperationName, reminderId: number | undefined, run: Change): Promise<boolean> {
-    const customer = this.session.getCustomerId();
-    const isStillIn = () => customer === this.session.getCustomerId();
-    const turn = this.lastChange.then(() => this.make(operation, reminderId, run, isStillIn));
-    this.lastChange = turn.catch(() => {});
-    return turn;
-  }
-
   /**
    * Runs one operation, which gives the list as it is then. The phone rings by the whole list, so that comes first. Tells
    * whether the customer is still there, as nothing is done or told otherwise.
    */
-  private async make(
-    operation: OperationName,
+  private async change(
+    operation: 'create' | 'update' | 'remove',
     reminderId: number | undefined,
-    run: Change,
-    isStillIn: () => boolean,
+    run: (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>,
   ): Promise<boolean> {
+    const customer = this.session.getCustomerId();
+    const isStillIn = () => customer === this.session.getCustomerId();
     const list = () => this.state.reminderList;
     this.setState({ [operation]: { loading: true } });
     try {
@@ -270,8 +261,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
       if (!isStillIn()) return false;
       const error = cause as RequestFailure;
       this.setState({ [operation]: { loading: false, error } });
-      // The back end alone knows what came of it.
-      void this.handleLogin();
+      // The back end alone knows what came of it, if it was sent.
+      if (error instanceof RequestFailure) void this.handleLogin();
       throw error;
     }
   }

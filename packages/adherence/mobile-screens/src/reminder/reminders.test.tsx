@@ -13,38 +13,40 @@ const turn = (wheel: string) =>
     nativeEvent: { actionName: 'increment' },
   });
 
-/** Opens a medicine's reminder as it is stored. */
-async function openStored(rebuy: object, end_date: string | null = null) {
-  const member_medication_info = {
-    member_medication_id: 7,
-    medication_info: {
-      code: '109000',
-      medication_name: 'Losartelva',
-      dosage: '50 mg',
-      active_ingredients: [],
-    },
-    care_info: { id: '3', name: 'Pressão alta' },
-    ...rebuy,
-    schedule_info: {
-      id: 41,
-      schedule_type: 'ALTERNATED',
-      is_fixed_time: true,
-      start_date: '2025-04-02',
-      end_date,
-      days_interval: 3,
-      schedule_times_info: [
-        { time: '08:00', dose: 0.5 },
-        { time: '20:00', dose: 2 },
-      ],
-      schedule_week_days_info: [],
-    },
-  };
+/** A medicine with its reminders as they are stored. */
+const stored = (rebuy: object, schedule_info: object | null = null) => ({
+  member_medication_id: 7,
+  medication_info: { code: '109000', medication_name: 'Losartelva', dosage: '50 mg', active_ingredients: [] },
+  care_info: { id: '3', name: 'Pressão alta' },
+  schedule_info,
+  ...rebuy,
+});
+
+const schedule = {
+  id: 41,
+  schedule_type: 'ALTERNATED',
+  is_fixed_time: true,
+  start_date: '2025-04-02',
+  end_date: null,
+  days_interval: 3,
+  schedule_times_info: [
+    { time: '08:00', dose: 0.5 },
+    { time: '20:00', dose: 2 },
+  ],
+  schedule_week_days_info: [],
+};
+
+async function openStored(
+  route: 'adherence/edit-reminder' | 'adherence/register-reminder',
+  member_medication_info: object,
+) {
   const host = start({
     'TreatmentRepository.getTreatmentDetails': { treatmentAdherenceId: { member_medication_info } },
   });
   const { id, medications } = await host.container.inject('TreatmentRepository').getTreatment('7', '');
-  await host.open('adherence/edit-reminder', { medication: medications, treatmentId: id });
-  return host;
+  await host.open(route, { medication: medications, treatmentId: id });
+  const changes = () => host.sent.filter(([key]) => !key.includes('.get'));
+  return { changes };
 }
 
 const medicine = {
@@ -56,7 +58,8 @@ const medicine = {
 };
 
 it('moves the doses of a day and leaves their amounts and their days as they are', async () => {
-  const { sent } = await openStored({ repurchase_date: '2025-06-01', repurchase_frequency_type: 'MONTHLY' });
+  const rebuy = { repurchase_date: '2025-06-01', repurchase_frequency_type: 'MONTHLY' };
+  const { changes } = await openStored('adherence/edit-reminder', stored(rebuy, schedule));
   await press('Horário 1: 08:00');
   await turn('selecione intervalo horas');
   await press('selecionar');
@@ -65,12 +68,11 @@ it('moves the doses of a day and leaves their amounts and their days as they are
   await fireEvent.press(await screen.findByRole('switch'));
   await press('Salvar');
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
-  const changes = sent.filter(([key]) => !key.includes('.get'));
-  expect(changes.map(([key]) => key)).toEqual([
+  expect(changes().map(([key]) => key)).toEqual([
     'TreatmentRepository.removeRepurchase',
     'ReminderRepository.update',
   ]);
-  expect(changes[1]?.[1]).toMatchObject({
+  expect(changes()[1]?.[1]).toMatchObject({
     scheduleId: 41,
     data: {
       schedule_info: {
@@ -94,7 +96,7 @@ it('says of the next dose that it is today once the day has come', async () => {
 });
 
 it('promises no notice for a treatment that is over', async () => {
-  await openStored({}, '2025-05-09');
+  await openStored('adherence/edit-reminder', stored({}, { ...schedule, end_date: '2025-05-09' }));
   await press('Continuar');
   await press('Salvar');
   expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
@@ -154,6 +156,29 @@ it('sends the days that the screen shows, also late in the evening', async () =>
         },
       },
     },
+  ]);
+});
+
+it("leaves another phone's day to buy again as it is when the doses are new", async () => {
+  const medication = stored({ repurchase_date: '2025-06-01', repurchase_frequency_type: 'MONTHLY' });
+  const { changes } = await openStored('adherence/register-reminder', medication);
+  const fill = async () => {
+    await press('Em horários que eu escolho');
+    await press('inserir horário 1');
+    await press('selecionar');
+    await press('Continuar');
+    await press('Todos os dias');
+    await press('Sem data de término (uso contínuo)');
+    await press('Cadastrar');
+  };
+  Object.assign(medication, { repurchase_date: '2025-06-15' });
+  await fill();
+  expect(await screen.findByText(/^Este lembrete mudou/)).toBeOnTheScreen();
+  expect(changes()).toEqual([]);
+  await fill();
+  expect(await screen.findByText('Lembrete cadastrado!')).toBeOnTheScreen();
+  expect(changes()).toMatchObject([
+    ['ReminderRepository.create', { data: { member_medication_info: { repurchase_date: '2025-06-15' } } }],
   ]);
 });
 
