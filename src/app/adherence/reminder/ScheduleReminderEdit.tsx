@@ -38,9 +38,9 @@ function Edit({ params }: { params: EditParams }) {
   const [seen] = useState(() => seeReminder(toRecord(params)));
   const save = async (form: ReminderForm): Promise<ReminderForm | undefined> => {
     const isPageOpen = Navigation.watchTop();
-    const now = await readReminder(params.member_medication_id);
-    if (!now) return undefined;
     const programme = Container.get(AdherenceProvider);
+    const now = await readReminder(params.member_medication_id);
+    if (!now) return void programme.doses.renew();
     if (!seen.hasSeen(toRecord(now))) {
       seen.begin(toRecord(now));
       void programme.doses.renew();
