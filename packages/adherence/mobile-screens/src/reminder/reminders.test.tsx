@@ -88,7 +88,7 @@ it('moves the doses of a day and leaves their amounts and their days as they are
 });
 
 it('says of the next dose that it is today once the day has come', async () => {
-  await openStored({});
+  await openStored('adherence/edit-reminder', stored({}, schedule));
   await press('Continuar');
   expect(screen.getByText(/cada 3 dias começando em 11\/05\/2025/)).toBeOnTheScreen();
   await act(async () => jest.advanceTimersByTime(3 * 3_600_000));
