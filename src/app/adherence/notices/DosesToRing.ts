@@ -39,6 +39,10 @@ const reportAndIgnore = (error: unknown): undefined => void captureException(err
 
 const keyOf = ({ medication, reminder, time }: Dose) => [medication, reminder, time].join('/');
 
+/** Doses of the same minute keep one order, whichever answer they come from. */
+const byTime = (one: Dose, other: Dose) =>
+  one.time - other.time || Number(one.medication) - Number(other.medication);
+
 /**
  * The back end's list begins at its own "now" and ends after so many doses, maybe in the middle of a minute. So it counts
  * from its first dose up to the minute of its last, and says nothing of what lies before or after.
@@ -145,7 +149,7 @@ export class DosesToRing implements Doses {
       const held = planned.flatMap(notice => doseOf(notice) ?? []);
       const doses = edit(held);
       if (doses === held) return notices;
-      const inOrder = doses.filter(isToCome).sort((one, other) => one.time - other.time);
+      const inOrder = doses.filter(isToCome).sort(byTime);
       const left = own.filter(notice => isUnplanned(notice) && isLeft(notice));
       return [...left, ...toNotices(inOrder, customer, wording)];
     });

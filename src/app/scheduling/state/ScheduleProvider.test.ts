@@ -14,7 +14,7 @@ const fail = (error: Error) => {
 const provider = () => Container.get(ScheduleProvider);
 const bookings = () => provider().state.userFutureSchedules?.listUserSchedules.scheduledServices;
 
-/** A free hour of a store, and the request that books it. */
+/** The request that books a store's first free hour, and the last one that is free on that day. */
 async function makeRequest() {
   const { scheduleGetMaxDaysToSchedule } = await provider().getMaxDaysToScheduleMulti('1');
   const date = scheduleGetMaxDaysToSchedule.daysToSchedule[4]?.date ?? '';
@@ -24,30 +24,33 @@ async function makeRequest() {
   });
   const storeId = listStoresByFilter[0]?.id ?? '';
   const days = await provider().getAvailableDays({ date, storeId, multi: 1, serviceId: '1' });
-  const slot = days[0]?.timeSchedule?.find(({ available, hour }) => available && hour !== '10:20');
-  if (!slot) throw new Error('No hour is free');
+  const free = (days[0]?.timeSchedule ?? [])
+    .filter(({ available, hour }) => available && hour !== '10:20')
+    .map(({ hour, mainHour }) => ({ hour, mainHour }));
+  const [hour, late] = [free[0], free.at(-1)];
+  if (!hour || !late || hour === late) throw new Error('No two hours are free');
   const person = { name: 'Marina Teles', cpf: '52998224725' };
-  const { hour, mainHour } = slot;
-  return {
+  const request = {
     infoPersonResponsible: person,
-    schedules: [{ ...person, hour: { hour, mainHour } }],
+    schedules: [{ ...person, hour }],
     scheduleDate: date,
     serviceId: '1',
     storeId,
   };
+  return { request, late };
 }
 
-const late = { hour: '17:40', mainHour: '17:00' };
+type Booking = Awaited<ReturnType<typeof makeRequest>>;
 
 /** The same for somebody else, at the same hour or another. */
-const requestFor = (name: string, request: Awaited<ReturnType<typeof makeRequest>>, at?: typeof late) => ({
+const requestFor = (name: string, request: Booking['request'], at?: Booking['late']) => ({
   ...request,
   schedules: request.schedules.map(({ hour, ...person }) => ({ ...person, name, hour: at ?? hour })),
 });
 
 test.each(['cut', 'twice'] as const)('a booking is made once when its request is "%s"', async kind => {
   await startApp({ customer: marina });
-  const request = await makeRequest();
+  const { request } = await makeRequest();
   const onSuccess = jest.fn();
   backend.misbehave({ operation: 'SaveMultiScheduling', kind });
   await provider().createScheduleMulti(request, onSuccess, fail);
@@ -60,8 +63,7 @@ test.each(['cut', 'twice'] as const)('a booking is made once when its request is
 
 test('another hour waits until it is known what became of the first', async () => {
   await startApp({ customer: marina });
-  const request = await makeRequest();
-  const [person] = request.schedules;
+  const { request, late } = await makeRequest();
   const onSuccess = jest.fn();
   const onError = jest.fn();
   backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
@@ -69,11 +71,7 @@ test('another hour waits until it is known what became of the first', async () =
   await provider().createScheduleMulti(request, onSuccess, onError);
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ isInDoubt: true }));
 
-  const hour = { hour: '17:40', mainHour: '17:00' };
-  const other = {
-    ...request,
-    schedules: [{ ...person, name: 'Marina Teles', cpf: '52998224725', hour }],
-  };
+  const other = requestFor('Marina Teles', request, late);
   await provider().createScheduleMulti(other, onSuccess, onError);
   expect(onError).toHaveBeenCalledTimes(2);
   expect(await provider().settleBooking(onError)).toBeUndefined();
@@ -84,7 +82,7 @@ test('another hour waits until it is known what became of the first', async () =
 
 test("a lost booking that was made doesn't answer for another person's", async () => {
   await startApp({ customer: marina });
-  const request = await makeRequest();
+  const { request } = await makeRequest();
   const bookFor = (name: string) => {
     const schedules = request.schedules.map(person => ({ ...person, name }));
     return provider().createScheduleMulti({ ...request, schedules }, jest.fn(), jest.fn());
@@ -99,7 +97,7 @@ test("a lost booking that was made doesn't answer for another person's", async (
 
 test('a booking whose answer got lost is known after another start, too', async () => {
   await startApp({ customer: marina });
-  const request = await makeRequest();
+  const { request, late } = await makeRequest();
   const onSuccess = jest.fn();
   const onError = jest.fn();
   backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
@@ -121,7 +119,7 @@ test.each([
   ['another one', { username: 'lia@exemplo.com', password: 'lia12345' }, undefined],
 ])('a session ends while a booking is in doubt, and %s', async (_, next, message) => {
   await startApp({ customer: marina });
-  const request = await makeRequest();
+  const { request, late } = await makeRequest();
   backend.misbehave({ operation: 'SaveMultiScheduling', kind: 'cut' });
   backend.misbehave({ operation: 'ListUserSchedules', kind: 'lost' });
   await provider().createScheduleMulti(requestFor('Caio', request), jest.fn(), jest.fn());
@@ -139,7 +137,7 @@ test.each([
 
 test('a booking that was refused is not taken for made', async () => {
   await startApp({ customer: marina });
-  const request = await makeRequest();
+  const { request } = await makeRequest();
   const [person] = request.schedules;
   const onSuccess = jest.fn();
   const hour = { hour: '10:20', mainHour: '10:00' };
@@ -180,7 +178,8 @@ test('the next customer finds nothing of the last one', async () => {
 
 test('only the hours that were asked for last count', async () => {
   await startApp({ customer: marina });
-  const { storeId, scheduleDate: date } = await makeRequest();
+  const { request } = await makeRequest();
+  const { storeId, scheduleDate: date } = request;
   const period = { date, storeId, multi: 1, serviceId: '1' };
   backend.misbehave({ operation: 'ScheduleGetAvailableDays', kind: 'late', delay: 300, times: 1 });
   const first = provider().getAvailableDays({ ...period, date: '2020-01-02' });

@@ -62,9 +62,19 @@ test('whoever opens the help while the code is checked keeps the account', async
   await beginCancelling();
   await press('Continuar');
   await press('Continuar');
-  backend.misbehave({ operation: '/app/v3/zolt/members/validate2fa', kind: 'late', delay: 50 });
+  let openHelp = () => {};
+  const isHelpOpen = new Promise<void>(resolve => {
+    openHelp = resolve;
+  });
+  const { fetch } = backend;
+  jest.spyOn(backend, 'fetch').mockImplementation(async (url, ...rest) => {
+    const answer = await fetch(url, ...rest);
+    if (String(url).includes('validate2fa')) await isHelpOpen;
+    return answer;
+  });
   await typeCode('123456');
   await press('Preciso de ajuda');
+  openHelp();
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(sentTo('incident')).toEqual([]);
   await act(pressBack);
