@@ -1,3 +1,4 @@
+import { daysAhead, daysToSchedule } from './scheduling/days';
 import { backend, run } from './testing/runOperation';
 
 let token: string;
@@ -100,6 +101,16 @@ it('lets somebody else be faster, and lists what is cancelled among the past', a
     expect.objectContaining({ id: scheduleId }),
   );
   expect(past.listUserSchedules.pagination.hasNextPage).toBe(true);
+});
+
+it.each([
+  ['on a Saturday morning', '2027-01-09T10:30', '2027-01-09', '2027-01-09'],
+  ['on a Saturday afternoon', '2027-01-09T14:00', '2027-01-11', '2027-01-10'],
+  ['on a Sunday', '2027-01-10T09:00', '2027-01-11', '2027-01-11'],
+])('offers today only while it has an hour: %s', (_, time, firstOfGroups, firstOfOne) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`${time}:00-03:00`));
+  expect([daysToSchedule()[0]?.date, daysAhead()[0]]).toEqual([firstOfGroups, firstOfOne]);
+  jest.restoreAllMocks();
 });
 
 it("keeps a customer's recent stores to themselves", async () => {

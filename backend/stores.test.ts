@@ -61,11 +61,11 @@ it('knows which stores are open after midnight', () => {
   expect([at(6, 17), at(6, 23), at(0, 1), at(0, 2)]).toEqual([false, true, true, false]);
 });
 
-it("tells Sunday's hours on a holiday to those who pick up, too", () => {
+it("tells the week's usual hours on a holiday, too", () => {
   jest.useFakeTimers({ now: new Date('2026-12-25T15:00:00Z') });
-  const told = stores.map(store => toPickUpStore(store, []).schedule?.mondayFridayEnd);
+  const told = stores.map(store => toPickUpStore(store, []).schedule);
   jest.useRealTimers();
-  expect(told).toEqual(stores.map(({ schedule }) => schedule?.sundayEnd));
+  expect(told).toEqual(stores.map(({ schedule }) => schedule ?? {}));
 });
 
 it('has many stores, and flyers of several pages', async () => {

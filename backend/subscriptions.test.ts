@@ -1,11 +1,14 @@
+import { findNextOrder } from './subscriptions/calendar';
 import { backend, run } from './testing/runOperation';
 
 let token: string;
-beforeEach(async () => {
+async function begin() {
   backend.reset();
   const { login } = await run('login.mutation', { username: 'marina@exemplo.com', password: 'marina123' });
   token = login.token;
-});
+}
+beforeEach(begin);
+afterEach(() => jest.restoreAllMocks());
 
 const list = async () => (await run('list-subscription.query', { token })).listSubscriptions;
 const find = async (name: string) => {
@@ -20,6 +23,22 @@ const change = async (id: number, data: object) =>
 it('holds a subscription in every state', async () => {
   const states = (await list()).map(({ tracking }) => tracking?.scenary);
   expect(new Set(states)).toEqual(new Set([1, 2, 3, 4, 5, 6]));
+});
+
+it('announces a week that is still to come', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-03-16T12:00:00-03:00'));
+  await begin();
+  expect((await find('Remédios da mãe')).tracking?.append).toBe('de 8 a 14 de abril');
+});
+
+it.each([
+  ['comes in February after an order of 31 January', '2027-01-31T22:00', 30, 1, '2027-02-01'],
+  ['leaves a month out', '2027-04-01T09:00', 60, 1, '2027-06-01'],
+  ['comes in the next year', '2027-11-20T09:00', 90, 4, '2028-02-22'],
+  ['waits for the next week that is to come', '2026-10-05T09:00', 30, 2, '2027-02-08'],
+])('%s', (_, last, frequency, period, day) => {
+  const [lastOrder = 0, now = 0] = [last, '2027-01-31T23:00'].map(time => Date.parse(`${time}:00-03:00`));
+  expect(findNextOrder(lastOrder, { frequency, period }, now)).toBe(Date.parse(`${day}T00:00:00-03:00`));
 });
 
 it('makes the next order when its day comes, and follows it until it has arrived', async () => {
@@ -41,7 +60,6 @@ it('makes the next order when its day comes, and follows it until it has arrived
   expect([await stateAfter(2), await stateAfter(3), await stateAfter(4), await stateAfter(9)]).toEqual([
     2, 3, 4, 6,
   ]);
-  jest.restoreAllMocks();
 });
 
 it('goes on after one of its orders was cancelled', async () => {

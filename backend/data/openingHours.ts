@@ -30,17 +30,8 @@ export function scheduleOf(storeId: number): StoreSchedule | null {
 /** Month and day of the national holidays that fall on the same day every year */
 const holidays = ['01-01', '04-21', '05-01', '09-07', '10-12', '11-02', '11-15', '11-20', '12-25'];
 
-/** Whether a day written "YYYY-MM-DD" is one of them */
+/** Whether a day written "YYYY-MM-DD" is one of them. Stores keep their usual hours: a schedule has no room for others. */
 export const isHoliday = (date: string): boolean => holidays.includes(date.slice(5));
-
-/** On holidays stores keep Sunday's hours. */
-export function scheduleOn(day: Date, schedule: StoreSchedule): StoreSchedule {
-  const date = day.toLocaleDateString('en-CA', { timeZone: 'America/Sao_Paulo' });
-  const { sundayStart, sundayEnd } = schedule;
-  return isHoliday(date)
-    ? { ...schedule, mondayFridayStart: sundayStart, mondayFridayEnd: sundayEnd }
-    : schedule;
-}
 
 export interface Moment {
   /** From 0 for Sunday */

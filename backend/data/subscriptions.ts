@@ -1,4 +1,5 @@
 import type { PlacedOrder } from '../state.ts';
+import { findNextOrder } from '../subscriptions/calendar.ts';
 
 const DAY = 86_400_000;
 
@@ -143,12 +144,16 @@ const table: Entry[] = [
 
 export function createSubscriptions(): Subscription[] {
   const now = Date.now();
-  return table.map(({ products, daysOld, staysAt, ...entry }, index) => ({
-    ...entry,
-    id: 7001 + index,
-    products: products.map(([sku, quantity, more]) => ({ sku, quantity, ...more })),
-    createdAt: now - daysOld * DAY,
-    order: staysAt === undefined ? undefined : { paidAt: now - DAY, staysAt },
-    nextOrderAt: now + (entry.frequency / 2) * DAY,
-  }));
+  return table.map(({ products, daysOld, staysAt, ...entry }, index) => {
+    const createdAt = now - daysOld * DAY;
+    const order = staysAt === undefined ? undefined : { paidAt: now - DAY, staysAt };
+    return {
+      ...entry,
+      id: 7001 + index,
+      products: products.map(([sku, quantity, more]) => ({ sku, quantity, ...more })),
+      createdAt,
+      order,
+      nextOrderAt: findNextOrder(order?.paidAt ?? createdAt, entry, now),
+    };
+  });
 }

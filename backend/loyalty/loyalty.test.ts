@@ -54,6 +54,16 @@ test('nothing is spent on what costs more than it was seen at, or more than ther
   expect(await pointsOf(1004, caetano)).toBe(12_480);
 });
 
+test("points end this year until September's last evening is over", async () => {
+  jest.useFakeTimers({
+    now: new Date('2027-09-30T22:00:00-03:00'),
+    doNotFake: ['nextTick', 'queueMicrotask'],
+  });
+  const { data } = await ask(1004, `members/${caetano}/getPointsToExpire`);
+  jest.useRealTimers();
+  expect(data[0].ExpirationDt).toBe('2027-09-30');
+});
+
 test('points that are sent arrive, and a member has only their own record', async () => {
   const transfer = { MemberNumber: caetano, ToMemberNumber: teodoro, Points: '500' };
   expect(await ask(1004, 'pointsTransfer', transfer)).toMatchObject({ status: 200 });

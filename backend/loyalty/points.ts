@@ -2,6 +2,7 @@ import { chance } from '../data/chance.ts';
 import type { Activity } from '../data/loyalty/accounts.ts';
 import { digitsOf } from '../data/places.ts';
 import type { Route } from '../http/Route.ts';
+import { toCalendarDay } from '../treatments/calendar.ts';
 import { accountOf, movePoints } from './accounts.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
 import { answerOnce, forMembers, type MemberCall, refuse, refuseStranger, toPage } from './services.ts';
@@ -16,9 +17,9 @@ const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString()
 
 /** Points end on a 30 September: 0 is the next one, -1 the last. */
 function endOfPoints(years: number): string {
-  const today = new Date().toISOString();
+  const today = toCalendarDay(Date.now());
   const year = Number(today.slice(0, 4)) + years;
-  return `${today.slice(5, 10) > '09-30' ? year + 1 : year}-09-30`;
+  return `${today.slice(5) > '09-30' ? year + 1 : year}-09-30`;
 }
 
 function toActivity(activity: Activity, origin: string) {

@@ -7,16 +7,11 @@ import type {
   ZoltMissionActivation,
   ZoltMissions,
 } from '../schema.generated.ts';
+import { startOfMonth } from '../treatments/calendar.ts';
 import type { Context } from './Context.ts';
 import { requireCustomer } from './customerOf.ts';
 
 const DAY = 86_400_000;
-
-/** The month's first moment and its last. */
-function findTerm(now = new Date()) {
-  const [year, month] = [now.getFullYear(), now.getMonth()];
-  return { start: new Date(year, month, 1), end: new Date(year, month + 1, 0, 23, 59, 59) };
-}
 
 /** What is spent counts for one mission after the other. */
 function toMissions(isStarted: boolean, spent: number): ZoltMission[] {
@@ -44,14 +39,18 @@ function toMissions(isStarted: boolean, spent: number): ZoltMission[] {
 function getZoltMissions(asked: QueryGetZoltMissionsArgs, context: Context): ZoltMissions {
   const held = requireCustomer(asked, context).loyalty?.missions;
   if (!held) return { status: 404, error: 'Not Found' };
-  const { start, end } = findTerm();
-  const term = { dateStartTerm: start.toISOString(), dateEndTerm: end.toISOString() };
+  const now = Date.now();
+  const end = startOfMonth(now, 1) - 1000;
+  const term = {
+    dateStartTerm: new Date(startOfMonth(now)).toISOString(),
+    dateEndTerm: new Date(end).toISOString(),
+  };
   return {
     status: 200,
     zoltMissionInfo: {
       ...term,
       isStarted: held.isStarted,
-      daysToEnd: Math.floor((end.getTime() - Date.now()) / DAY),
+      daysToEnd: Math.floor((end - now) / DAY),
     },
     zoltMissions: toMissions(held.isStarted, held.spent).map(mission => ({ ...mission, ...term })),
   };

@@ -9,7 +9,7 @@ import {
   type NewAppointment,
   toAvailableDay,
 } from '../scheduling/appointments.ts';
-import { addDays, daysAhead, daysToSchedule, LATEST_HOUR, MOST_DAYS, slotsOn } from '../scheduling/days.ts';
+import { addDays, daysAhead, daysToSchedule, latestHour, MOST_DAYS, slotsOn } from '../scheduling/days.ts';
 import { questions } from '../scheduling/questions.ts';
 import {
   categories,
@@ -206,10 +206,10 @@ export const schedulingQueries = {
   scheduleGetFeatureFlagNeighborhoodSearch: (_asked: object, { state }: Context) =>
     state.settings.neighborhoodSearch,
   scheduleGetMaxMulti: () => MOST_PEOPLE,
-  getMaxDaysToSchedule: () => ({ maxDaysToSchedule: MOST_DAYS, latestHour: LATEST_HOUR }),
+  getMaxDaysToSchedule: () => ({ maxDaysToSchedule: MOST_DAYS, latestHour: latestHour() }),
   scheduleGetMaxDaysToSchedule: () => ({
     maxDaysToSchedule: MOST_DAYS,
-    latestHour: LATEST_HOUR,
+    latestHour: latestHour(),
     daysToSchedule: daysToSchedule(),
   }),
 

@@ -1,4 +1,4 @@
-import { isOpenAllDay, isOpenAt, type Moment, scheduleOn } from '../data/openingHours.ts';
+import { isOpenAllDay, isOpenAt, type Moment } from '../data/openingHours.ts';
 import { distance, findCity, type Position } from '../data/places.ts';
 import { type Store, stores } from '../data/stores.ts';
 import { drawFlyer } from '../pictures/drawFlyer.ts';
@@ -33,9 +33,9 @@ type Filter = (store: Store, time: string | null | undefined) => boolean;
 
 const filters: Record<keyof StoreFiltersInput, Filter> = {
   openNow: ({ fullTime, schedule }, time) =>
-    fullTime || (schedule !== null && isOpenAt(momentOf(time), scheduleOn(new Date(), schedule))),
+    fullTime || (schedule !== null && isOpenAt(momentOf(time), schedule)),
   openToday24h: ({ fullTime, schedule }, time) =>
-    fullTime || (schedule !== null && isOpenAllDay(momentOf(time), scheduleOn(new Date(), schedule))),
+    fullTime || (schedule !== null && isOpenAllDay(momentOf(time), schedule)),
   open24h: ({ fullTime }) => fullTime,
   farmPopular: ({ isPopularPharmacy }) => isPopularPharmacy,
   parking: ({ hasParking }) => hasParking,
@@ -70,7 +70,7 @@ function toStore(store: Store, from: Position): StoreRecord {
     phones: store.phones,
     popularPharmacy: store.isPopularPharmacy,
     priceRange: store.priceRange,
-    schedule: store.schedule && withoutSeconds(scheduleOn(new Date(), store.schedule)),
+    schedule: store.schedule && withoutSeconds(store.schedule),
   };
 }
 

@@ -1,4 +1,3 @@
-import { scheduleOn } from '../data/openingHours.ts';
 import { type City, cities, distance, districts, findCity, type Position } from '../data/places.ts';
 import { type Store, stockAt, stores } from '../data/stores.ts';
 import type {
@@ -37,7 +36,7 @@ export function toPickUpStore(store: Store, products: SimpleProductInput[], from
     },
     location: { latitude: store.latitude.toFixed(6), longitude: store.longitude.toFixed(6) },
     distanceKMFromSearch: from ? Math.round(distance(from, store) * 10) / 10 : null,
-    schedule: store.schedule ? scheduleOn(new Date(), store.schedule) : {},
+    schedule: store.schedule ?? {},
     fullTime: store.fullTime,
     priceRange: store.priceRange,
     hasCompleteStock: short.length === 0,

@@ -17,7 +17,7 @@ import type {
   SubscriptionRecord,
   SubscriptionUpdate,
 } from '../schema.generated.ts';
-import { findNextOrder } from '../subscriptions/calendar.ts';
+import { findNextOrder, today } from '../subscriptions/calendar.ts';
 import { placeDueOrders } from '../subscriptions/placeDueOrders.ts';
 import { priceSubscribed } from '../subscriptions/prices.ts';
 import { errorOf, isUnderWay, trackingOf } from '../subscriptions/tracking.ts';
@@ -123,7 +123,7 @@ function withData(
   if (isBusy || !period || !frequency || period > 4 || !frequencies.includes(frequency)) return undefined;
   const changed = { ...subscription, period, frequency };
   const last = subscription.order?.paidAt ?? subscription.createdAt;
-  return { ...changed, nextOrderAt: findNextOrder(last, changed, context.state) };
+  return { ...changed, nextOrderAt: findNextOrder(last, changed, today(context.state)) };
 }
 
 /** Tells whether the change could be made. */

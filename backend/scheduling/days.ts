@@ -3,7 +3,6 @@ import { isHoliday } from '../data/openingHours.ts';
 import type { DayToSchedule } from '../schema.generated.ts';
 
 export const MOST_DAYS = 15;
-export const LATEST_HOUR = { hour: 17, minute: 0 };
 
 const DAY = 86_400_000;
 const weekdays = [
@@ -59,12 +58,19 @@ export const CONTESTED = '10:20';
 export const isTakenFromTheStart = (storeId: string, date: string, hour: string): boolean =>
   hour !== CONTESTED && chance(storeId, date, hour) < 0.3;
 
+/** Until when today can be booked: "17:00" on most days */
+const latestTime = () => slotsOn(today()).at(-1)?.mainHour ?? '00:00';
+
+export function latestHour() {
+  const [hour = 0, minute = 0] = latestTime().split(':').map(Number);
+  return { hour, minute };
+}
+
 /** From today, or from tomorrow when it is too late for today */
 export function daysAhead(): string[] {
-  const { hour, minute } = LATEST_HOUR;
   const [date = '', time = ''] = nowInStores().split(' ');
-  const latest = [hour, minute].map(part => String(part).padStart(2, '0')).join(':');
-  return Array.from({ length: MOST_DAYS }, (_, index) => addDays(date, index)).slice(time > latest ? 1 : 0);
+  const isTooLate = time > latestTime();
+  return Array.from({ length: MOST_DAYS }, (_, index) => addDays(date, index)).slice(isTooLate ? 1 : 0);
 }
 
 export const daysToSchedule = (): DayToSchedule[] =>

@@ -2,7 +2,7 @@ import type { Customer } from '../data/customers.ts';
 import type { Subscription } from '../data/subscriptions.ts';
 import { groupBy } from '../groupBy.ts';
 import type { PlacedOrder, State } from '../state.ts';
-import { findNextOrder } from './calendar.ts';
+import { findNextOrder, today } from './calendar.ts';
 
 interface Recurring {
   sku: string | number;
@@ -47,7 +47,7 @@ export function beginSubscriptions(
       createdAt: order.placedAt,
       nextOrderAt: 0,
     };
-    begun.nextOrderAt = findNextOrder(begun.createdAt, begun, state);
+    begun.nextOrderAt = findNextOrder(begun.createdAt, begun, today(state));
     state.subscriptions.push(begun);
   }
 }

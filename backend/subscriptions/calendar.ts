@@ -1,5 +1,6 @@
 import type { Subscription } from '../data/subscriptions.ts';
 import type { State } from '../state.ts';
+import { startOfMonth, toCalendarDay } from '../treatments/calendar.ts';
 
 const DAY = 86_400_000;
 /** Of each week of the month */
@@ -22,18 +23,21 @@ const months = [
 /** The day that counts for subscriptions; the settings can put it ahead. */
 export const today = ({ settings }: State): number => Date.now() + settings.daysAhead * DAY;
 
-/** When the chosen week begins, about as many days after the last order as the customer wants. */
-export function findNextOrder(last: number, { period, frequency }: Subscription, state: State): number {
-  const about = new Date(last + frequency * DAY);
-  const week = new Date(about.getFullYear(), about.getMonth(), firstDays[period - 1] ?? 1);
-  while (week.getTime() <= today(state)) week.setMonth(week.getMonth() + 1);
-  return week.getTime();
+/** When the chosen week begins, as many whole months after the last order's as the customer wants, and after today. */
+export function findNextOrder(
+  last: number,
+  { period, frequency }: Pick<Subscription, 'period' | 'frequency'>,
+  now: number,
+): number {
+  const weekAfter = (months: number) => startOfMonth(last, months) + ((firstDays[period - 1] ?? 1) - 1) * DAY;
+  let months = frequency / 30;
+  while (weekAfter(months) <= now) months += 1;
+  return weekAfter(months);
 }
 
 /** "de 8 a 14 de janeiro" */
 export function writeWeek(time: number, period: number): string {
-  const day = new Date(time);
-  const lastOfMonth = new Date(day.getFullYear(), day.getMonth() + 1, 0).getDate();
+  const [, month = '', lastOfMonth] = toCalendarDay(startOfMonth(time, 1) - 1).split('-');
   const last = period < firstDays.length ? (firstDays[period] ?? 0) - 1 : lastOfMonth;
-  return `de ${firstDays[period - 1]} a ${last} de ${months[day.getMonth()]}`;
+  return `de ${firstDays[period - 1]} a ${last} de ${months[Number(month) - 1]}`;
 }

@@ -38,7 +38,7 @@ export function placeDueOrders(customer: Customer, context: Context): void {
     if (!isDue || errorOf(subscription, customer)) continue;
     try {
       placeOrder(subscription, customer, context);
-      subscription.nextOrderAt = findNextOrder(now, subscription, context.state);
+      subscription.nextOrderAt = findNextOrder(now, subscription, now);
     } catch {
       // The bank refuses the card. Another one helps.
       subscription.error = 'PAYMENT_PROBLEM';

@@ -14,6 +14,12 @@ export const toCalendarDay = (moment: number): CalendarDay => toClock(moment).sl
 export const dayAfter = (day: CalendarDay, days = 1): CalendarDay =>
   new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
+/** When the month begins that comes so many after a moment's own */
+export function startOfMonth(moment: number, months = 0): number {
+  const [year = 0, month = 0] = toCalendarDay(moment).split('-').map(Number);
+  return Date.UTC(year, month - 1 + months) - OFFSET;
+}
+
 export const daysBetween = (from: CalendarDay, to: CalendarDay) => (Date.parse(to) - Date.parse(from)) / DAY;
 
 export const isCalendarDay = (text: string) =>
