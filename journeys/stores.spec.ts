@@ -6,6 +6,9 @@ test('a customer finds a store near them by its pin, and comes back to the same 
   await page.goto('/stores');
   await expect(page.getByText('Centro', { exact: true }).first()).toBeVisible();
   await page.getByRole('button', { name: 'Ver lojas no mapa' }).tap();
+  // The nearest store is chosen once the list has given way to the map. Then this button comes.
+  const toList = page.getByRole('button', { name: 'Ver lojas em lista' });
+  await expect(toList).toBeVisible();
 
   const pin = page.getByRole('button', { name: 'Centro', exact: true }).first();
   const detail = page.getByText('Detalhe da loja');
@@ -15,12 +18,12 @@ test('a customer finds a store near them by its pin, and comes back to the same 
     await pin.press('Enter');
     await expect(pin).toHaveAttribute('aria-pressed', 'true', { timeout: 3000 });
     await page.getByText('Rua São João, 1142').tap();
-    await expect(detail).toBeVisible({ timeout: 3000 });
+    await expect(detail).toBeVisible();
   }).toPass();
   await expect(page.getByText('Aberta', { exact: true }).last()).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).last().tap();
   await expect(pin).toHaveAttribute('aria-pressed', 'true');
-  await page.getByRole('button', { name: 'Ver lojas em lista' }).tap();
+  await toList.tap();
   await expect(page.getByText('Rua São João, 1142')).toBeVisible();
 });
 
