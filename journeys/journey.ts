@@ -58,6 +58,7 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
     const thrown: Error[] = [];
     page.on('pageerror', error => thrown.push(error));
     const outOfReach = await watchScrolling(page);
+    await refuseAlert(page);
     await use(page);
     expect(barriers).toEqual([]);
     expect(thrown).toEqual([]);
@@ -107,6 +108,12 @@ export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
     await use({ cookies: [], origins: [{ origin: served.url, localStorage }] });
   },
 });
+
+/** In September the loyalty programme opens with an alert of points that are about to end, after each login. */
+async function refuseAlert(page: Page) {
+  const never = page.getByRole('link', { name: 'Não visualizar novamente' });
+  await page.addLocatorHandler(never, () => never.tap());
+}
 
 /** The box stands still in its frame while the window around it may still be rising, so a tap could miss it. */
 export async function passRobotCheck(page: Page) {
