@@ -7,12 +7,16 @@ installWhatIsMissing();
 
 const backendPort = await freePort(Number(process.env.PORT ?? 4000));
 const appPort = await freePort(Number(process.env.APP_PORT ?? 8081));
-const backend = `http://localhost:${backendPort}`;
+const localBackend = `http://localhost:${backendPort}`;
+/** The shell names another one, or this one as a phone finds it. */
+const backend = process.env.BACKEND_URL ?? localBackend;
 
 const developerTools = { ENABLE_DEVELOPER_TOOLS: process.env.ENABLE_DEVELOPER_TOOLS ?? '1' };
 
 const children = [
-  start('node', ['backend/server.ts'], { env: { PORT: String(backendPort) } }),
+  start('node', ['--watch-path=backend', '--watch-preserve-output', 'backend/server.ts'], {
+    env: { PORT: String(backendPort) },
+  }),
   start('expo', ['start', '--port', String(appPort)], {
     env: { BACKEND_URL: backend, ...developerTools, ...(gallery ? { APP_ENTRY: 'gallery/start' } : {}) },
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -31,7 +35,7 @@ children[1].stdout.on('data', text => {
 });
 
 const address = `http://localhost:${appPort}`;
-if (!(await waitFor(`${address}/status`)) || !(await waitFor(`${backend}/remote-config`))) {
+if (!(await waitFor(`${address}/status`)) || !(await waitFor(`${localBackend}/remote-config`))) {
   console.error('The app did not start in time.');
   stopAll();
   process.exit(1);
