@@ -30,7 +30,10 @@ export function scheduleOf(storeId: number): StoreSchedule | null {
 /** Month and day of the national holidays that fall on the same day every year */
 const holidays = ['01-01', '04-21', '05-01', '09-07', '10-12', '11-02', '11-15', '11-20', '12-25'];
 
-/** Whether a day written "YYYY-MM-DD" is one of them. Stores keep their usual hours: a schedule has no room for others. */
+/**
+ * Whether a day written "YYYY-MM-DD" is one of them. Stores keep their usual hours then: what a schedule says of one working
+ * day holds for all of them.
+ */
 export const isHoliday = (date: string): boolean => holidays.includes(date.slice(5));
 
 export interface Moment {

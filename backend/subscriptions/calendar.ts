@@ -29,10 +29,10 @@ export function findNextOrder(
   { period, frequency }: Pick<Subscription, 'period' | 'frequency'>,
   now: number,
 ): number {
-  const weekAfter = (months: number) => startOfMonth(last, months) + ((firstDays[period - 1] ?? 1) - 1) * DAY;
-  let months = frequency / 30;
-  while (weekAfter(months) <= now) months += 1;
-  return weekAfter(months);
+  const weekIn = (month: number) => startOfMonth(last, month) + ((firstDays[period - 1] ?? 1) - 1) * DAY;
+  let month = frequency / 30;
+  while (weekIn(month) <= now) month += 1;
+  return weekIn(month);
 }
 
 /** "de 8 a 14 de janeiro" */
