@@ -24,6 +24,8 @@ const QUIET = 150;
 // Browsers snap by style alone.
 const snapping = isWeb ? ({ scrollSnapType: 'x mandatory' } as ViewStyle) : undefined;
 const snapped = isWeb ? ({ scrollSnapAlign: 'center' } as ViewStyle) : undefined;
+// So they never come to a card that isn't drawn. On phones one and a half are in sight.
+const drawn = isWeb ? undefined : { initialNumToRender: 2, windowSize: 5 };
 
 /** Browsers don't tell when a swipe has come to rest. */
 function useQuietScroll(onSettle?: (offset: number) => void) {
@@ -45,6 +47,7 @@ export function StoreCardListView<Item>(props: StoreCardListViewProps<Item>) {
       horizontal
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
+      {...drawn}
       snapToAlignment="start"
       {...list}
       renderItem={item => <View style={snapped}>{renderItem?.(item)}</View>}
