@@ -328,7 +328,7 @@ test('the only address at another place than the default one is confirmed before
   await act(() => Container.get(CartProvider).addItems([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await act(() => Container.get(GlobalAddressProvider).setZipCode('04538132'));
   await act(async () => Navigation.push('CheckoutPage'));
-  expect(await screen.findByText(/, 300 São Paulo - SP 04538.132$/)).toBeVisible();
+  await waitFor(() => expect(screen.getByText(/, 300 São Paulo - SP 04538.132$/)).toBeVisible());
   await press('button', 'Continuar');
   await waitFor(() =>
     expect(Container.get(GlobalAddressProvider).getSelectedAddress()).toMatchObject({

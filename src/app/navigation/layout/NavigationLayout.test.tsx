@@ -54,6 +54,11 @@ const AccountScreen = NavigationLayout(
   ).component,
 );
 const CollectionScreen = NavigationLayout(() => null);
+const SheetScreen = NavigationLayout(
+  Object.assign(() => <Text>Filtrar</Text>, {
+    options: { name: 'SortFilterSelectorPage', navigation: AppPageNavigationType.Overlay },
+  }),
+);
 const Bar = () => {
   useMessageFloor(80);
   return null;
@@ -101,6 +106,7 @@ beforeEach(async () => {
         <Stack.Screen name="AccountEditPage" component={AccountScreen} />
         <Stack.Screen name="CollectionPage" component={CollectionScreen} layout={aboveButtons} />
         <Stack.Screen name="HotpagePage" component={GreyScreen} layout={withFoot} />
+        <Stack.Screen name="SortFilterSelectorPage" component={SheetScreen} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -113,6 +119,13 @@ test('a page is drawn after it has opened, and told each time that it appears', 
   await settle(() => Navigation.push('CheckoutPage'));
   await settle(() => Navigation.pop());
   expect(appeared).toHaveBeenCalledTimes(2);
+});
+
+test('a sheet, which rises by itself, is drawn at once', async () => {
+  await act(async () => Navigation.push({ name: 'CheckoutPage' }));
+  expect(screen.queryByText('Pagamento')).toBeNull();
+  await act(async () => Navigation.push({ name: 'SortFilterSelectorPage' }));
+  expect(screen.getByText('Filtrar')).toBeTruthy();
 });
 
 test('the bottom bar under a page marks the tab beneath and leads back to the tabs', async () => {

@@ -8,7 +8,7 @@ import { Header } from '~/app/components/header';
 import { LoadingView } from '~/app/components/loading';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Navigation } from '~/app/core/navigation';
-import { hasOwnBar, type PageComponent, type PageHeaderOptions } from '~/app/core/page';
+import { hasOwnBar, isSheet, type PageComponent, type PageHeaderOptions } from '~/app/core/page';
 import { usePageLife } from '~/app/core/page/usePageLife';
 import { useDarkenedStrip } from '~/app/core/StatusStrip';
 import { styled } from '~/app/core/theme';
@@ -33,9 +33,12 @@ interface LayoutProps {
   screen: ScreenProps;
 }
 
-/** A page waits for its opening to end, so that its first drawing doesn't disturb the movement. */
-function useHasOpened({ navigation }: ScreenProps): boolean {
-  const [hasOpened, setHasOpened] = useState(navigation.getState().type !== 'stack');
+/**
+ * A page waits for its opening to end, so that its first drawing doesn't disturb the movement. A sheet brings a movement of its own.
+ */
+function useHasOpened(page: PageComponent, { navigation }: ScreenProps): boolean {
+  const isMoved = navigation.getState().type === 'stack' && !(page.options && isSheet(page.options));
+  const [hasOpened, setHasOpened] = useState(!isMoved);
   useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
   return hasOpened;
 }
@@ -62,7 +65,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const { navigation, route } = screen;
   const { key, name } = route;
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
-  const hasOpened = useHasOpened(screen);
+  const hasOpened = useHasOpened(Page, screen);
   const life = usePageLife({ isPublic: Page.options?.isPublic || isOfTab(navigation) });
   useDarkenedStrip(Page.options?.topBar?.statusBarWithOverlay === true && 'overlay');
   const [pageBar, setPageBar] = useState(0);
