@@ -175,3 +175,5 @@ export function CartPage({ route }: PageProps<'CartPage'>) {
     </Root>
   );
 }
+
+CartPage.prepare = () => Container.get(CartProvider).askAhead();

@@ -74,3 +74,5 @@ export function CheckoutPage({ route: { params } }: PageProps<'CheckoutPage'>) {
     </KeyboardArea>
   );
 }
+
+CheckoutPage.prepare = () => Container.get(CartProvider).askAhead();

@@ -77,6 +77,7 @@ export function useEndWithSession(routeKey: string): void {
 }
 
 /** Lets only a logged-in customer see a page. Others get to log in first, and then see it. */
-export const LoginGuard =
-  (options: GuardOptions): PageGuard =>
-  ({ children }) => <Guard {...options}>{children}</Guard>;
+export const LoginGuard = (options: GuardOptions): PageGuard =>
+  Object.assign(({ children }: ComponentProps<PageGuard>) => <Guard {...options}>{children}</Guard>, {
+    isOpen: () => Container.get(UserProvider).isLogged(),
+  });

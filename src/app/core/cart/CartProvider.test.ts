@@ -173,6 +173,24 @@ test('an answer to "cart" that a change has overtaken is asked for again', async
   expect(cart().state.simpleProductList[0]).toMatchObject({ unitPrice: 5.49, sellerId: '1' });
 });
 
+test('a record that was asked for ahead counts once, and while nothing has changed the cart', async () => {
+  await Container.get(PriceProvider).getUserLocation();
+  const add = () => cart().addItems([{ ...dipirona, qty: 1 }]);
+  const countQuestions = () => asked().filter(name => name === 'Cart').length;
+  const added = add();
+  await cart().askAhead();
+  await added;
+  await cart().queryCart();
+  expect([quantities(), countQuestions()]).toEqual([[[dipirona.sku, 1]], 1]);
+  await cart().queryCart();
+  expect(countQuestions()).toBe(2);
+
+  await cart().askAhead();
+  await add();
+  await cart().queryCart();
+  expect([quantities(), countQuestions()]).toEqual([[[dipirona.sku, 2]], 4]);
+});
+
 test('an answer for another region is asked for again, and all questions leave the coupon out that one did', async () => {
   await cart().addItems([{ ...dipirona, qty: 1 }]);
   await cart().queryCart({ removeCoupon: true });

@@ -3,6 +3,7 @@ import { Container } from '~/app/core/container';
 import { type Answered, type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { captureException, LogService } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType, showError } from '~/app/core/messages';
+import { askForPage, takeAhead } from '~/app/core/query/askAhead';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
@@ -11,6 +12,9 @@ import { CartStore } from './CartStore';
 import { areAdded } from './cartChanges';
 import { isStoreFor, keepUnchanged, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, emptyCart } from './cartState';
+
+/** How long a page may take to open, in milliseconds. An older answer isn't the newest, for which an order asks. */
+const OPENING = 3000;
 
 /** Keeps the cart's record together with the question that it answers. */
 export abstract class CartReader extends CartStore {
@@ -65,6 +69,19 @@ export abstract class CartReader extends CartStore {
     const isOther = (this.question.removeCoupon ?? false) !== removeCoupon;
     if (isOther && this.state.cart) this.setState({ isCartStale: true });
     return this.loadCart();
+  }
+
+  /** For a page that is opening: the question for its record leaves meanwhile. */
+  async askAhead(): Promise<void> {
+    const { lastChange } = this;
+    await lastChange;
+    if (lastChange !== this.lastChange || this.isOrdered) return;
+    const { version } = this;
+    const end = Date.now() + OPENING;
+    askForPage('cart', this.getQuestion(), 'network-only', {
+      holds: () => version === this.version && Date.now() < end,
+      isQuiet: this.answered !== this.getKey(),
+    });
   }
 
   /** Something has changed the cart or its prices. */
@@ -169,9 +186,9 @@ export abstract class CartReader extends CartStore {
    */
   private async ask(): Promise<Answered<QueryData<'cart'>>> {
     const isNeeded = this.readers > 0 && this.answered !== this.getKey();
-    const ask = (isQuiet: boolean) =>
-      query('cart', this.getQuestion(), { fetchPolicy: 'network-only', isQuiet });
-    const answer = await ask(isNeeded);
+    const question = this.getQuestion();
+    const ask = (isQuiet: boolean) => query('cart', question, { fetchPolicy: 'network-only', isQuiet });
+    const answer = (await takeAhead('cart', question)) ?? (await ask(isNeeded));
     const isFinal = !answer.error || answer.error.kind === 'timeout' || answer.error.isForNobody;
     return isNeeded && !isFinal ? ask(false) : answer;
   }

@@ -28,6 +28,15 @@ test('a page loads when it is first opened and is there at once the next time', 
   expect(load).toHaveBeenCalledTimes(1);
 });
 
+test('a page that has been prepared is there at once', async () => {
+  const prepare = jest.fn();
+  const { component } = page(options, async () => Object.assign(CartPage, { prepare }));
+  await component.prepare?.({ sku: '7' });
+  expect(prepare).toHaveBeenCalledWith({ sku: '7' });
+  await show({ component, options });
+  expect(screen.getByText('Produto 7')).toBeTruthy();
+});
+
 test.each([
   ['when asked', (button: Parameters<typeof fireEvent.press>[0]) => fireEvent.press(button)],
   [

@@ -17,13 +17,21 @@ export interface GuardParams {
 /** Decides whether a page may be shown. It only answers; the shell leaves the page. */
 export type PageGuard = ComponentType<{
   children: (authorized: boolean, params?: GuardParams) => ReactNode;
-}>;
+}> & {
+  /** Whether it would show the page now. */
+  isOpen?: () => boolean;
+};
+
+/** Called as the page begins to slide in. It is drawn afterwards, but may ask for what it will show. */
+interface Prepared<Params> {
+  prepare?(params?: Params): unknown;
+}
 
 // biome-ignore lint/suspicious/noExplicitAny: each page has params of its own
-export type PageComponent = ComponentType<any> & { options?: PageOptions };
+export type PageComponent = ComponentType<any> & Prepared<any> & { options?: PageOptions };
 
 /** A component that takes a page's parameters. */
-type PageOf<Name extends PageName> = ComponentType<OpenedWith<PageParams<Name>>>;
+type PageOf<Name extends PageName> = ComponentType<OpenedWith<PageParams<Name>>> & Prepared<PageParams<Name>>;
 
 export interface PageEntry {
   component: PageComponent;
@@ -65,9 +73,14 @@ export function page<Name extends PageName>(
     isOverlay: isSheet(options),
     hasOwnBar: hasOwnBar(options),
   };
+  const prepare = async (params?: object) => {
+    // What can't be loaded is tried again, and told, in the page's place.
+    source.loaded ??= await source.load().catch(() => undefined);
+    source.loaded?.prepare?.(params);
+  };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;
   return {
-    component: Object.assign(component, { options, displayName: options.name }),
+    component: Object.assign(component, { options, displayName: options.name, prepare }),
     options,
     navigateFunction,
   };

@@ -63,6 +63,19 @@ test('a customer who may see the page stays on it', async () => {
   expect(afterLeaving).not.toHaveBeenCalled();
 });
 
+test('a page gets ready for those alone whom its guard would let in', () => {
+  const prepare = jest.fn();
+  const guarded = (isOpen?: () => boolean) =>
+    withGuard(
+      Object.assign(() => null, { prepare }),
+      isOpen && Object.assign(() => null, { isOpen }),
+    );
+  guarded(() => false).prepare?.({ id: 1 });
+  expect(prepare).not.toHaveBeenCalled();
+  for (const isOpen of [undefined, () => true]) guarded(isOpen).prepare?.({ id: 1 });
+  expect(prepare.mock.calls).toEqual([[{ id: 1 }], [{ id: 1 }]]);
+});
+
 test.each([
   ['popOnUnauthorized', { popOnUnauthorized: true, dismissOnUnauthorized: true }, [TAB_BAR]],
   ['dismissOnUnauthorized', { dismissOnUnauthorized: true }, [TAB_BAR, 'HelpPage']],

@@ -45,6 +45,11 @@ export function withGuard(Page: PageComponent, Guard?: PageGuard): PageComponent
       ) : (
         <Page {...props} userProvider={userProvider} />
       ),
-    { options: Page.options && { ...Page.options } },
+    {
+      options: Page.options && { ...Page.options },
+      prepare: (params?: object) => {
+        if (!Guard || Guard.isOpen?.()) Page.prepare?.(params);
+      },
+    },
   );
 }

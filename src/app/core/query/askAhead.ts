@@ -8,9 +8,18 @@ type FetchPolicy = 'network-only' | 'no-cache';
 /** How long a question may be on its way and its answer wait for somebody to want it, in milliseconds. */
 const LIFETIME = 20_000;
 
+interface Question {
+  asked: number;
+  answer: Promise<unknown>;
+  /** Of a page that is opening: whether what it asks about is as it was. */
+  holds?: () => boolean;
+}
+
+type PageQuestion = Pick<Question, 'holds'> & { isQuiet?: boolean };
+
 /** What was asked ahead, by all that the answer belongs to. */
 class AskedAhead {
-  readonly questions = new Map<string, { asked: number; answer: Promise<unknown> }>();
+  readonly questions = new Map<string, Question>();
 }
 
 function keyOf(name: QueryName, variables: unknown, region: BranchStockPair | null): string {
@@ -27,18 +36,36 @@ export function askAhead<Name extends QueryName>(
   variables: QueryVariables<Name>,
   region: BranchStockPair | null,
   fetchPolicy?: FetchPolicy,
+  { holds, isQuiet = true }: PageQuestion = {},
 ): Promise<Answered<QueryData<Name>>> {
   const { questions } = Container.get(AskedAhead);
   const now = Date.now();
   for (const [key, { asked }] of questions) if (now - asked > LIFETIME) questions.delete(key);
   const key = keyOf(name, variables, region);
   const ask = query as (...call: unknown[]) => Promise<unknown>;
-  const question = questions.get(key) ?? {
+  // A page that is opened again is to show how things are now.
+  const question = (!holds && questions.get(key)) || {
     asked: now,
-    answer: ask(name, variables, { fetchPolicy, isQuiet: true }),
+    holds,
+    answer: ask(name, variables, { fetchPolicy, isQuiet }),
   };
   questions.set(key, question);
   return question.answer as Promise<Answered<QueryData<Name>>>;
+}
+
+/**
+ * The same for a page that is opening, once the region is known: it is sure to ask this. So a failure counts as well, and the
+ * customer hears of it. The answer is dropped if it no longer `holds` by then.
+ */
+export function askForPage<Name extends QueryName>(
+  name: Name,
+  variables: QueryVariables<Name>,
+  fetchPolicy: FetchPolicy,
+  { holds = () => true, isQuiet = false }: PageQuestion = {},
+): void {
+  const prices = Container.get(PriceProvider);
+  const { branchIdBranchStockIdWhenUserOpenApp: region } = prices.state;
+  if (prices.isKnown()) void askAhead(name, variables, region, fetchPolicy, { holds, isQuiet });
 }
 
 /** The same for those who wait until the region is known: meanwhile it asks for that of the last start. */
@@ -51,7 +78,7 @@ export async function askForLastRegion<Name extends QueryName>(
   if (region) void askAhead(name, getVariables(region), region, fetchPolicy);
 }
 
-/** The answer to what was asked ahead, once; nothing when that was something else, or has failed. */
+/** The answer to what was asked ahead, once; nothing when that was something else, or a guess that has failed. */
 export async function takeAhead<Name extends QueryName>(
   name: Name,
   variables: QueryVariables<Name>,
@@ -61,7 +88,7 @@ export async function takeAhead<Name extends QueryName>(
   const key = keyOf(name, variables, region);
   const question = questions.get(key);
   questions.delete(key);
-  if (!question || Date.now() - question.asked > LIFETIME) return undefined;
+  if (!question || Date.now() - question.asked > LIFETIME || question.holds?.() === false) return undefined;
   const answer = (await question.answer) as Answered<QueryData<Name>>;
-  return answer.error ? undefined : answer;
+  return answer.error && !question.holds ? undefined : answer;
 }

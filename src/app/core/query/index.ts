@@ -1,4 +1,4 @@
-export { askAhead, askForLastRegion } from './askAhead';
+export { askAhead, askForLastRegion, askForPage } from './askAhead';
 export { type Answer, LiveQuery, type LiveQueryOptions } from './LiveQuery';
 export { useAsyncData } from './useAsyncData';
 export { useOnReturn } from './useOnReturn';

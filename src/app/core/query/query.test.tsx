@@ -4,8 +4,9 @@ import { backend, startApp } from '~/testing';
 import { Container } from '../container';
 import { dataOf, mutate } from '../graphql';
 import { FlashMessageService } from '../messages';
+import { PriceProvider } from '../region';
 import { UserProvider } from '../session';
-import { LiveQuery, useQuery } from '.';
+import { askForPage, LiveQuery, useQuery } from '.';
 import { MutationContainer } from './MutationContainer';
 import { QueryContainer } from './QueryContainer';
 
@@ -50,6 +51,45 @@ describe('a container', () => {
     expect(showMessage).not.toHaveBeenCalled();
     void addresses.ask();
     expect(addresses.state.data).toBeUndefined();
+  });
+});
+
+describe('what a page asks while it opens', () => {
+  const fetchPolicy = 'no-cache';
+  const countQuestions = () => backend.operations.filter(({ name }) => name === 'Address').length;
+  const ask = () => new LiveQuery('address', { fetchPolicy }).ask({});
+
+  beforeEach(async () => {
+    await Container.get(PriceProvider).getUserLocation();
+    backend.operations.length = 0;
+  });
+
+  test.each<[string, () => unknown, questions: number]>([
+    ['is answered once', () => {}, 1],
+    [
+      'is asked anew in another region',
+      () => {
+        const branchIdBranchStockIdWhenUserOpenApp = { branchId: 4, branchStockId: 401 };
+        Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp });
+      },
+      2,
+    ],
+    ['is asked anew with another benefit card', () => Container.get(PriceProvider).setBenefitCard(7), 2],
+    ['is asked anew after a log-out', () => Container.get(UserProvider).logout(), 2],
+  ])('%s', async (_case, change, questions) => {
+    askForPage('address', {}, fetchPolicy);
+    await change();
+    await ask();
+    expect(countQuestions()).toBe(questions);
+  });
+
+  test('may fail, of which the customer hears, and is then asked anew', async () => {
+    backend.misbehave({ operation: 'address', kind: 'lost' });
+    askForPage('address', {}, fetchPolicy);
+    expect((await ask())?.error?.kind).toBe('noConnection');
+    expect(showMessage).toHaveBeenCalledTimes(1);
+    expect(countQuestions()).toBe(1);
+    expect((await ask())?.error).toBeUndefined();
   });
 });
 

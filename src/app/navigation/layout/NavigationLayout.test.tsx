@@ -54,6 +54,9 @@ const AccountScreen = NavigationLayout(
   ).component,
 );
 const CollectionScreen = NavigationLayout(() => null);
+const prepare = jest.fn();
+const OrderPage = jest.fn(() => <Text>Detalhe</Text>);
+const OrderScreen = NavigationLayout(Object.assign(OrderPage, { prepare }));
 const SheetScreen = NavigationLayout(
   Object.assign(() => <Text>Filtrar</Text>, {
     options: { name: 'SortFilterSelectorPage', navigation: AppPageNavigationType.Overlay },
@@ -106,6 +109,7 @@ beforeEach(async () => {
         <Stack.Screen name="AccountEditPage" component={AccountScreen} />
         <Stack.Screen name="CollectionPage" component={CollectionScreen} layout={aboveButtons} />
         <Stack.Screen name="HotpagePage" component={GreyScreen} layout={withFoot} />
+        <Stack.Screen name="OrderDetailPage" component={OrderScreen} options={{ animation: 'default' }} />
         <Stack.Screen name="SortFilterSelectorPage" component={SheetScreen} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -119,6 +123,15 @@ test('a page is drawn after it has opened, and told each time that it appears', 
   await settle(() => Navigation.push('CheckoutPage'));
   await settle(() => Navigation.pop());
   expect(appeared).toHaveBeenCalledTimes(2);
+});
+
+test('a page gets ready while it slides in, and is drawn afterwards', async () => {
+  await act(async () => Navigation.push('OrderDetailPage', { id: 12 }));
+  for (let time = 0; time < 1000; time += 100) await act(async () => jest.advanceTimersByTime(100));
+  expect(screen.getByText('Detalhe')).toBeTruthy();
+  expect(prepare.mock.calls).toEqual([[{ id: 12 }]]);
+  const [prepared, drawn] = [prepare, OrderPage].map(({ mock }) => Number(mock.invocationCallOrder[0]));
+  expect(drawn).toBeGreaterThan(Number(prepared));
 });
 
 test('a sheet, which rises by itself, is drawn at once', async () => {

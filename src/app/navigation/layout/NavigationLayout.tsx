@@ -1,6 +1,6 @@
 import { useTitleToCome } from '@zq-bc/design-system';
 import { MessageFloorContext, PageGroundContext, usePageGround } from '@zq-bc/ports';
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DueMessage, FlashMessage } from '~/app/components/flash-message';
@@ -15,11 +15,11 @@ import { styled } from '~/app/core/theme';
 import { FakeBottomBar } from '../FakeBottomBar';
 
 interface ScreenProps {
-  route: { key: string; name: string };
+  route: { key: string; name: string; params?: object };
   navigation: {
     addListener(event: 'focus' | 'blur', listener: () => void): () => void;
     addListener(
-      event: 'transitionEnd',
+      event: 'transitionStart' | 'transitionEnd',
       listener: (event: { data?: { closing: boolean } }) => void,
     ): () => void;
     getState(): { type: string };
@@ -34,12 +34,27 @@ interface LayoutProps {
 }
 
 /**
- * A page waits for its opening to end, so that its first drawing doesn't disturb the movement. A sheet brings a movement of its own.
+ * A page waits for its opening to end, so that its first drawing doesn't disturb the movement, and gets ready meanwhile. A sheet
+ * brings a movement of its own.
  */
-function useHasOpened(page: PageComponent, { navigation }: ScreenProps): boolean {
+function useHasOpened(page: PageComponent, { navigation, route }: ScreenProps): boolean {
   const isMoved = navigation.getState().type === 'stack' && !(page.options && isSheet(page.options));
   const [hasOpened, setHasOpened] = useState(!isMoved);
-  useEffect(() => navigation.addListener('transitionEnd', () => setHasOpened(true)), [navigation]);
+  const prepare = useEffectEvent(() => {
+    if (!hasOpened) page.prepare?.(route.params);
+  });
+  useEffect(() => {
+    const stops = [
+      navigation.addListener('transitionStart', ({ data }) => {
+        // Code that loads at once would hold the movement up.
+        if (!data?.closing) setTimeout(() => prepare());
+      }),
+      navigation.addListener('transitionEnd', () => setHasOpened(true)),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation]);
   return hasOpened;
 }
 

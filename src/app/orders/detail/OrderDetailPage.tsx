@@ -12,7 +12,7 @@ import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { PushNotificationService } from '~/app/core/push';
-import { type LiveQuery, useOnReturn, useQuery } from '~/app/core/query';
+import { askForPage, type LiveQuery, useOnReturn, useQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -89,6 +89,11 @@ export function OrderDetailPage({ route }: PageProps<'OrderDetailPage'>) {
     </Page>
   );
 }
+
+OrderDetailPage.prepare = (params: DetailParams = {}) => {
+  const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
+  askForPage('order-v2', { ...orderNumber(params), branchIdBranchStockIdWhenUserOpenApp }, 'no-cache');
+};
 
 interface OrderContentProps {
   order: Order;

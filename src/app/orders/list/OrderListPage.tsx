@@ -17,7 +17,7 @@ import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
 import { OrderListItem } from './OrderListItem';
-import { OrderListStore } from './OrderListStore';
+import { askForOrders, OrderListStore } from './OrderListStore';
 
 /** Stands where the next orders would. */
 const MissingPage = ({ onRetry }: { onRetry: () => void }) => (
@@ -29,6 +29,8 @@ const MissingPage = ({ onRetry }: { onRetry: () => void }) => (
 
 /** The customer's orders, the newest first. */
 export class OrderListPage extends AppPageComponent {
+  static readonly prepare = askForOrders;
+
   override render() {
     return <OrdersOrLogin />;
   }

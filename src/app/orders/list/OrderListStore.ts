@@ -1,7 +1,7 @@
 import { appendNew } from '@zq-bc/ports';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
-import { LiveQuery } from '~/app/core/query';
+import { askForPage, LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { Order } from '../state/Order';
 
@@ -14,6 +14,9 @@ interface OrderListState {
 }
 
 const pagination = new PaginationToGraphQLMapper();
+
+/** The first of them are on their way while their page opens. */
+export const askForOrders = () => askForPage('list-order', { pagination: pagination.map(0) }, 'network-only');
 
 /** One customer's orders, page by page. */
 export class OrderListStore extends StateContainer<OrderListState> {

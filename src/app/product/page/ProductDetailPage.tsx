@@ -76,3 +76,5 @@ export function ProductDetailPage({ route: { params } }: PageProps<'ProductDetai
   useEffect(() => void store.open(), [store]);
   return <ProductDetailScreen key={namesOf(store.params)} store={store} />;
 }
+
+ProductDetailPage.prepare = (params: ProductDetailParams = {}) => new ProductDetailStore(params).prepare();

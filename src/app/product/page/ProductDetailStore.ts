@@ -6,7 +6,7 @@ import { sellerIsZQ } from '~/app/core/address';
 import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import type { FailureKind } from '~/app/core/graphql';
-import { askAhead, LiveQuery } from '~/app/core/query';
+import { askAhead, askForPage, LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
@@ -90,7 +90,14 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     return shown !== undefined && (shown === skuString || shown === String(sku));
   }
 
+  /** The page is opening: what it shows first is on its way meanwhile, where the region is known. */
+  prepare(): void {
+    askForPage('product', this.getQuestion(), 'network-only');
+    this.askForParts();
+  }
+
   async open(): Promise<void> {
+    this.askForParts();
     const { sku, skuString } = this.params;
     const search = Container.get(SearchProvider);
     const isReported = await search.getEnableLinxPdp();
@@ -186,15 +193,18 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     if (product) void this.getBenviraListDiscount(product);
   };
 
-  /**
-   * What needs no more than the product's number, and while the region is being looked for the product itself, with what it
-   * costs to get it home.
-   */
+  /** While the region is being looked for: all that the page shows first, with what it costs to get the product home. */
   private async askAhead(): Promise<void> {
     const guess = await this.prices.guessRegion();
-    if (guess) void this.askWithoutRegion(guess);
-    const region = guess ?? this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
-    const { skuString } = this.getQuestion();
+    if (!guess) return;
+    void this.askWithoutRegion(guess);
+    this.askForParts(guess);
+  }
+
+  /** What needs no more than the product's number. */
+  private askForParts(guess?: BranchStockPair): void {
+    const { skuString, branchIdBranchStockId } = this.getQuestion();
+    const region = guess ?? branchIdBranchStockId;
     if (!skuString || !(guess || this.prices.isKnown())) return;
     void askAhead('last-product-opinion', { skuString }, region);
     void askAhead('related-products', { skuString, branchIdBranchStockId: region }, region);
