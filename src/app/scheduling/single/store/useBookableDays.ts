@@ -1,4 +1,4 @@
-import { useNow } from '@zq-bc/ports';
+import { clock, useNow } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { useVisitEffect } from '~/app/core/page';
@@ -12,8 +12,8 @@ export function useBookableDays() {
   const isLoading = useContainer(ScheduleProvider, state => state.isLoadingMaxDaysToSchedule);
   const [chosen, chooseDay] = useState<string>();
   const retry = () => void Container.get(ScheduleProvider).getMaxDaysToSchedule();
-  // Whoever comes back to the page may come on another day.
-  useVisitEffect(retry);
+  // Whoever comes back to the page may come on another day, and each has a latest hour of its own.
+  useVisitEffect(retry, [useNow(clock.today)]);
   const listed = useNow(() => (answer ? bookableDays(answer.getMaxDaysToSchedule).join() : ''));
   const days = listed ? listed.split(',') : [];
   const day = chosen && days.includes(chosen) ? chosen : days[0];
