@@ -11,6 +11,8 @@ export function AcceleratorHeader({ points = '', amountValue = '', title = '' }:
   const { theme, color } = useTheme();
   const { win, zolt, forEach, money, inOnePurchase } = Localized.strings.zolt.accelerator;
   const { medium, primary } = color.zolt.highlight;
+  // Some records lack half of it, as on the home page's card.
+  if (title && !(points && amountValue)) return null;
   return (
     <Card>
       <Bar style={{ backgroundColor: theme === ThemeFlavor.CALMITOV ? medium : primary }} />

@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp, startApp } from '~/testing';
+import { renderComponent } from '~/testing/renderComponent';
+import { AcceleratorHeader } from './AcceleratorHeader';
 import { loadSelection } from './loadSelection';
 // Loaded here, so that no test waits for the page's code.
 import './SearchResultsPageZolt';
@@ -57,4 +59,9 @@ test("an accelerator's page tells its rule and explains it, and opens its produc
     screenName: '/seus_pontos/selecao_de_produtos_protecao_solar',
     item_list_name: 'Seleção de produtos',
   });
+});
+
+test('an accelerator that names no points promises none above its products', async () => {
+  await renderComponent(<AcceleratorHeader title="Fraldas" amountValue={100} />);
+  expect(screen.queryByText(/^Ganhe/)).toBeNull();
 });
