@@ -82,6 +82,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
 
   override reset(): unknown {
     super.reset();
+    // The next customer doesn't wait for what hangs.
+    this.lastSaving = Promise.resolve();
     return this.handleLogout();
   }
 
