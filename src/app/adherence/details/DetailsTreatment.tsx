@@ -16,6 +16,7 @@ import { AdherencePage } from '../components/AdherencePage';
 import { dayText } from '../components/dayText';
 import { MedCardReminder } from '../components/MedCardReminder';
 import { TopNavigator } from '../components/TopNavigator';
+import { isReminded, toEditParams } from '../reminder/readReminder';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { AdherenceState, MemberMedication } from '../state/AdherenceState';
 import { leadHome } from '../state/leadHome';
@@ -34,17 +35,7 @@ const Part = ({ title, lines, children }: { title: string; lines: string[]; chil
 );
 
 function editReminder(item: MemberMedication): void {
-  const { schedule_info, member_medication_id, medication_info: medication, care_info: care } = item;
-  const { repurchase_date, repurchase_frequency_type } = item;
-  if (!schedule_info) return;
-  Navigation.push('ScheduleReminderEdit', {
-    medication,
-    schedule_info,
-    care,
-    member_medication_id: String(member_medication_id),
-    repurchase_date,
-    repurchase_frequency_type,
-  });
+  if (isReminded(item)) Navigation.push('ScheduleReminderEdit', toEditParams(item));
 }
 
 function removeTreatment({ member_medication_id }: MemberMedication): Promise<AdherenceState> {

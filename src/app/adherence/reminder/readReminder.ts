@@ -6,7 +6,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { saysNone } from '../notices/fetchReminders';
 import type { MemberMedication } from '../state/AdherenceState';
-import type { StoredReminder } from './EditParams';
+import type { EditParams, StoredReminder } from './EditParams';
 
 /** In the words in which it is sent. */
 export function toRecord(stored: StoredReminder): ReminderRecord {
@@ -23,11 +23,24 @@ export function toRecord(stored: StoredReminder): ReminderRecord {
 
 export type RemindedMedicine = MemberMedication & StoredReminder;
 
-const isReminded = (medicine?: MemberMedication): medicine is RemindedMedicine =>
+export const isReminded = (medicine?: MemberMedication): medicine is RemindedMedicine =>
   Boolean(medicine?.schedule_info);
 
-/** The medicine with its reminder as they are now; where there is none, or nobody could be asked, the customer hears so. */
-export async function readReminder(id: string): Promise<RemindedMedicine | undefined> {
+export const toEditParams = (medicine: RemindedMedicine): EditParams => {
+  const { schedule_info, member_medication_id, medication_info: medication, care_info: care } = medicine;
+  const { repurchase_date, repurchase_frequency_type } = medicine;
+  return {
+    medication,
+    schedule_info,
+    care,
+    member_medication_id: String(member_medication_id),
+    repurchase_date,
+    repurchase_frequency_type,
+  };
+};
+
+/** The medicine as it is `now`, if there is one; when nobody could be asked, the customer hears so. */
+export async function readMedicine(id: string): Promise<{ now?: MemberMedication } | undefined> {
   const cpf = Container.get(UserProvider).state.user?.cpf ?? '';
   const answer = await query('member-medication', { cpf }, { fetchPolicy: 'no-cache', isQuiet: true });
   if (answer.error && !saysNone(answer.error)) {
@@ -36,8 +49,13 @@ export async function readReminder(id: string): Promise<RemindedMedicine | undef
     return undefined;
   }
   const medicines = answer.error ? [] : answer.data.memberMedication?.member_medications_info;
-  const medicine = medicines?.find(({ member_medication_id }) => String(member_medication_id) === id);
-  if (isReminded(medicine)) return medicine;
-  showError(Localized.strings.reminder.update.gone);
+  return { now: medicines?.find(({ member_medication_id }) => String(member_medication_id) === id) };
+}
+
+/** The same for one with a reminder; where there is none, the customer hears that, too. */
+export async function readReminder(id: string): Promise<RemindedMedicine | undefined> {
+  const found = await readMedicine(id);
+  if (isReminded(found?.now)) return found.now;
+  if (found) showError(Localized.strings.reminder.update.gone);
   return undefined;
 }

@@ -91,11 +91,10 @@ export function formOf(medication: Medication): ReminderForm {
   };
 }
 
-/** What the form was filled with; nothing when the medicine had no reminder. */
+/** What the form was filled with; nothing for a medicine that was added just now. */
 export function see(medication: Medication): SeenReminder | undefined {
   const reminder = reminderOf(medication);
-  const isFilled = reminder?.id || reminder?.runOutReminder.isEnabled();
-  return reminder && isFilled ? rules.seeReminder(rules.toRecord(reminder)) : undefined;
+  return reminder && rules.seeReminder(rules.toRecord(reminder));
 }
 
 /** So many doses a day, evenly spread from the first one's time on. What is taken at each stays. */

@@ -159,18 +159,19 @@ it('sends the days that the screen shows, also late in the evening', async () =>
   ]);
 });
 
+async function fill() {
+  await press('Em horários que eu escolho');
+  await press('inserir horário 1');
+  await press('selecionar');
+  await press('Continuar');
+  await press('Todos os dias');
+  await press('Sem data de término (uso contínuo)');
+  await press('Cadastrar');
+}
+
 it("leaves another phone's day to buy again as it is when the doses are new", async () => {
   const medication = stored({ repurchase_date: '2025-06-01', repurchase_frequency_type: 'MONTHLY' });
   const { changes } = await openStored('adherence/register-reminder', medication);
-  const fill = async () => {
-    await press('Em horários que eu escolho');
-    await press('inserir horário 1');
-    await press('selecionar');
-    await press('Continuar');
-    await press('Todos os dias');
-    await press('Sem data de término (uso contínuo)');
-    await press('Cadastrar');
-  };
   Object.assign(medication, { repurchase_date: '2025-06-15' });
   await fill();
   expect(await screen.findByText(/^Este lembrete mudou/)).toBeOnTheScreen();
@@ -180,6 +181,16 @@ it("leaves another phone's day to buy again as it is when the doses are new", as
   expect(changes()).toMatchObject([
     ['ReminderRepository.create', { data: { member_medication_info: { repurchase_date: '2025-06-15' } } }],
   ]);
+});
+
+it('shows the doses that another phone has set while the first ones were chosen here', async () => {
+  const medication = stored({});
+  const { changes } = await openStored('adherence/register-reminder', medication);
+  Object.assign(medication, { schedule_info: schedule });
+  await fill();
+  expect(await screen.findByText(/^Este lembrete mudou/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Horário 1: 08:00' })).toBeOnTheScreen();
+  expect(changes()).toEqual([]);
 });
 
 it('takes no hour twice', async () => {
