@@ -168,6 +168,28 @@ describe('who comes back to the checkout', () => {
     expect(screen.queryByText(moved)).toBeNull();
   });
 
+  test('hears nothing of another address that they choose while the cart is on its way, and all else once', async () => {
+    await openCheckout();
+    await act(async () => Navigation.push('CreditCardListPage'));
+    backend.misbehave({ operation: 'cart', kind: 'late', delay: 1500 });
+    const count = read();
+    await act(async () => Navigation.pop());
+    await waitFor(() => expect(read()).toBeGreaterThan(count));
+    await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+    const mother = dataOf(await query('address')).addresses.find(({ name }) => name === 'Mãe');
+    await act(async () => mother && Container.get(CheckoutPageProvider).handleAddressTap(mother));
+    await act(() => new Promise(resolve => setTimeout(resolve, 2500)));
+    expect(screen.queryByText(moved)).toBeNull();
+
+    change('Mãe', { number: '900' });
+    backend.misbehave({ operation: 'address', kind: 'late', delay: 1000 });
+    for (const _ of [1, 2]) {
+      await act(async () => Navigation.push('CreditCardListPage'));
+      await act(async () => Navigation.pop());
+    }
+    expect(await screen.findByText(moved)).toBeVisible();
+  });
+
   test('hears nothing of what they have corrected, though the list has yet to show it', async () => {
     await openCheckout();
     await press('button', 'Alterar ou editar endereço');

@@ -2,10 +2,11 @@ import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
+import { singleFlight } from '~/app/core/singleFlight';
 import { PurchaseProvider } from '../order/PurchaseProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { checkSeenCart, haveSamePrices, seeCart } from './checkSeenCart';
-import type { SeenCart } from './OrderCheck';
+import type { Objection, SeenCart } from './OrderCheck';
 import { isDebitOutdated } from './orderGate';
 
 const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
@@ -58,15 +59,20 @@ async function followSeenCart(): Promise<void> {
   if (purchase.state.objection === objection) tellChange();
 }
 
-/** Tells customers who come back to the checkout what has changed meanwhile, but nothing that they have changed. */
-export async function renewSeenCart(): Promise<void> {
+/** Judged as the answer comes: later on, another address may be the customer's own choice. */
+async function followSeenAddresses(): Promise<Objection | undefined> {
+  const addresses = await readAddresses();
+  return addresses && checkSeenCart({ seen: { ...seeCart(), addresses } });
+}
+
+/** Tells customers who come back to the checkout what has changed meanwhile, once, but nothing that they have changed. */
+export const renewSeenCart = singleFlight(async (): Promise<void> => {
   const purchase = Container.get(PurchaseProvider);
   const { objection: before } = purchase.state;
-  const [addresses] = await Promise.all([readAddresses(), followSeenCart()]);
+  const [change] = await Promise.all([followSeenAddresses(), followSeenCart()]);
   const { objection, stage } = purchase.state;
-  const change = addresses && checkSeenCart({ seen: { ...seeCart(), addresses } });
   if (!change || stage !== 'open') return;
   // An outdated debit is told again before the order.
   const ofCart = objection === before || isDebitOutdated(objection) ? undefined : objection?.message;
   purchase.object({ message: [change.message, ofCart].filter(Boolean).join('\n') });
-}
+});
