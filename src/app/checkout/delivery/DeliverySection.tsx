@@ -183,6 +183,8 @@ export function CheckoutDelivery({ seller, deliveryList: options, onFormField }:
       name={`delivery-${seller.id}`}
       value={settled}
       validators={[Validators.Required(Localized.strings.checkout.shipping.required)]}
+      // The cart still holds the choice before: no order goes out with it.
+      externalErrors={tapped === undefined ? [] : [{ name: 'leading', message: '' }]}
     >
       {!options && (
         <View

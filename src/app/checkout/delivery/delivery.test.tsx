@@ -76,6 +76,22 @@ test('a kind of delivery that is only looked at leaves the one before as it was'
   expect(cart().state.store?.id).toBe(store.id);
 });
 
+test('nothing is ordered for a store while another kind of delivery is marked', async () => {
+  await openCheckout(OWN);
+  const store = await findStore();
+  await act(async () => chooseStore(store));
+  await fireEvent.press(await choice(/^Pix/));
+  await fireEvent.press(await choice(/^Eu vou retirar/));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await fireEvent.press(await choice(/^Receber em casa/));
+  await press('Finalizar');
+  await choice(/^Entrega padrão/);
+  await act(async () => void Navigation.dismissOverlay());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  expect(await choice(/^Retirar na loja/)).toBeChecked();
+  expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
+});
+
 test('the stores open at once or by a button, as remote config wants it', async () => {
   backend.setRemoteConfig({ show_nearest_branchs_without_stock: false });
   await openCheckout(OWN);
