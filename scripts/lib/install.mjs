@@ -13,6 +13,7 @@ export function installWhatIsMissing() {
   rmSync(stamp, { force: true });
   // The packages' own runtime comes with them, so npm's remarks about the machine's Node say nothing here.
   // The lock file names each package exactly, so one that is on the machine needs no question to the registry.
+  // Older versions of npm would write it anew in their own way.
   const { status } = spawnSync('npm', ['install', '--no-save', '--loglevel=error', '--prefer-offline'], {
     cwd: root,
     stdio: 'inherit',
