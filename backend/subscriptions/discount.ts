@@ -1,5 +1,6 @@
 import { choose } from '../data/chance.ts';
 import type { CatalogueProduct } from '../data/products.ts';
+import { startOfMonth, toCalendarDay } from '../treatments/calendar.ts';
 
 interface SubscriptionDiscount {
   percent: number;
@@ -19,10 +20,11 @@ const findDiscount = ({ sku, isSignable }: CatalogueProduct) =>
   isSignable ? choose(discounts, sku, 'subscription') : undefined;
 
 /** "31/01/2027": all of them hold until the end of next month. */
-function writeEnd(): string {
-  const now = new Date();
-  return new Date(now.getFullYear(), now.getMonth() + 2, 0).toLocaleDateString('pt-BR');
-}
+const writeEnd = (): string =>
+  toCalendarDay(startOfMonth(Date.now(), 2) - 1)
+    .split('-')
+    .reverse()
+    .join('/');
 
 /** What the product's subscription saves, as the shops announce it. */
 export function announceDiscount(product: CatalogueProduct) {
