@@ -28,7 +28,7 @@ import { useSheetMotion } from './useSheetMotion';
 const BODY_RESERVE = 80;
 /** How much of the window a sheet may take when its letters are large */
 const LARGE_SHARE = 0.85;
-/** A double tap on the close button must not close two screens. */
+/** A double tap on the close button must not close two screens, nor one that opens the sheet close it again. */
 const DOUBLE_TAP = 500;
 
 export interface BottomSheetProps {
@@ -100,16 +100,21 @@ export function BottomSheet(props: BottomSheetProps) {
   useDarkenedStrip(!fullScreen && 'sheet');
   const body = useTitleFocus('', true);
   const sheet = useRef<HostInstance>(null);
+  const opened = useRef(0);
   useEffect(() => {
+    opened.current = Date.now();
     if (Platform.OS === 'web') focusView(sheet.current);
   }, []);
+  const tapBeside = () => {
+    if (Date.now() - opened.current >= DOUBLE_TAP) close();
+  };
 
   return (
     <KeyboardArea>
       <BottomSheetOverlayStyled accessibilityViewIsModal>
         <Backdrop
           accessibilityLabel={Localized.strings.general.close}
-          onPress={disableOverlayTap ? undefined : close}
+          onPress={disableOverlayTap ? undefined : tapBeside}
           style={{ flex: 1 }}
           {...addTestId(Localized.strings.automationTestId.bottomSheetBackdrop)}
         />
