@@ -13,9 +13,6 @@ import { areAdded } from './cartChanges';
 import { isStoreFor, keepUnchanged, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, emptyCart } from './cartState';
 
-/** How long a page may take to open, in milliseconds. An older answer isn't the newest, for which an order asks. */
-const OPENING = 3000;
-
 /** Keeps the cart's record together with the question that it answers. */
 export abstract class CartReader extends CartStore {
   /** An order has been placed for the cart, which is over with the next reset. */
@@ -77,9 +74,8 @@ export abstract class CartReader extends CartStore {
     await lastChange;
     if (lastChange !== this.lastChange || this.isOrdered) return;
     const { version } = this;
-    const end = Date.now() + OPENING;
     askForPage('cart', this.getQuestion(), 'network-only', {
-      holds: () => version === this.version && Date.now() < end,
+      holds: () => version === this.version,
       isQuiet: this.answered !== this.getKey(),
     });
   }

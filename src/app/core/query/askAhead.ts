@@ -7,6 +7,8 @@ type FetchPolicy = 'network-only' | 'no-cache';
 
 /** How long a question may be on its way and its answer wait for somebody to want it, in milliseconds. */
 const LIFETIME = 20_000;
+/** The same for a page that is opening. If it never did, what is shown later may have been changed since. */
+const OPENING = 3000;
 
 interface Question {
   asked: number;
@@ -88,7 +90,8 @@ export async function takeAhead<Name extends QueryName>(
   const key = keyOf(name, variables, region);
   const question = questions.get(key);
   questions.delete(key);
-  if (!question || Date.now() - question.asked > LIFETIME || question.holds?.() === false) return undefined;
+  if (!question || question.holds?.() === false) return undefined;
+  if (Date.now() - question.asked > (question.holds ? OPENING : LIFETIME)) return undefined;
   const answer = (await question.answer) as Answered<QueryData<Name>>;
   return answer.error && !question.holds ? undefined : answer;
 }

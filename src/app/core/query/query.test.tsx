@@ -63,6 +63,7 @@ describe('what a page asks while it opens', () => {
     await Container.get(PriceProvider).getUserLocation();
     backend.operations.length = 0;
   });
+  afterEach(() => jest.spyOn(Date, 'now').mockRestore());
 
   test.each<[string, () => unknown, questions: number]>([
     ['is answered once', () => {}, 1],
@@ -76,6 +77,11 @@ describe('what a page asks while it opens', () => {
     ],
     ['is asked anew with another benefit card', () => Container.get(PriceProvider).setBenefitCard(7), 2],
     ['is asked anew after a log-out', () => Container.get(UserProvider).logout(), 2],
+    [
+      'is asked anew by whoever comes later',
+      () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000),
+      2,
+    ],
   ])('%s', async (_case, change, questions) => {
     askForPage('address', {}, fetchPolicy);
     await change();
