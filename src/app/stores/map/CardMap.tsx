@@ -45,7 +45,9 @@ export function CardMap<Store extends PlacedStore>(props: CardMapProps<Store>) {
   const map = useMapCards({ stores, cardIndex, step, isPaused, onAutoMove });
   const [isMapReady, setMapReady] = useState(false);
   const [listHeight, setListHeight] = useState(0);
-  const keepHeight = ({ nativeEvent }: LayoutChangeEvent) => setListHeight(nativeEvent.layout.height);
+  // Of the highest card so far, so that what floats over the map doesn't go up and down with each swipe.
+  const keepHeight = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setListHeight(height => Math.max(height, layout.height));
   const { color } = useTheme();
   return (
     <View style={{ flex: 1, backgroundColor: color.store.lightGray }}>

@@ -27,6 +27,9 @@ const snapped = isWeb ? ({ scrollSnapAlign: 'center' } as ViewStyle) : undefined
 // So they never come to a card that isn't drawn. On phones one and a half are in sight.
 const drawn = isWeb ? undefined : { initialNumToRender: 2, windowSize: 5 };
 
+// The list is as high as the highest card that is drawn, which comes and goes: the others stay where they are.
+const atFoot: ViewStyle = { justifyContent: 'flex-end' };
+
 /** Browsers don't tell when a swipe has come to rest. */
 function useQuietScroll(onSettle?: (offset: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -50,7 +53,7 @@ export function StoreCardListView<Item>(props: StoreCardListViewProps<Item>) {
       {...drawn}
       snapToAlignment="start"
       {...list}
-      renderItem={item => <View style={snapped}>{renderItem?.(item)}</View>}
+      renderItem={item => <View style={[atFoot, snapped]}>{renderItem?.(item)}</View>}
       scrollEventThrottle={16}
       onScroll={isWeb ? follow : undefined}
       onMomentumScrollEnd={({ nativeEvent }) => onSettle?.(nativeEvent.contentOffset.x)}
