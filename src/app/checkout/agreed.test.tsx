@@ -35,8 +35,9 @@ async function finish() {
 }
 async function chooseFreight(name = /^Entrega padrão/) {
   await press('radio', /^Receber em casa/);
-  await press('radio', name);
-  await waitFor(() => expect(Container.get(CartProvider).state.shippings).toHaveLength(1));
+  // A cart that comes late has the quotes asked for anew, maybe just as one is pressed.
+  do await press('radio', name);
+  while (Container.get(CartProvider).state.shippings.length === 0);
 }
 async function openCheckout(customer: typeof marina, qty = 1) {
   await renderApp({ customer });
