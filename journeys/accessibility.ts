@@ -1,4 +1,3 @@
-import { mkdirSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import axe from 'axe-core';
 
@@ -64,24 +63,17 @@ async function findBarriers(page: Page): Promise<string[]> {
     );
 }
 
-/** Whether nobody has taken the screen on, whichever worker it is. */
-function takeOn(screen: string, folder: string): boolean {
-  return mkdirSync(`${folder}/${encodeURIComponent(screen)}`, { recursive: true }) !== undefined;
-}
-
 /**
- * Looks for what keeps people with a disability out, on each screen that a journey comes to, before its next step.
- * A screen that was looked at under the same address is left out; `seen` is the folder that says so. Gives the list that
- * the barriers go into.
+ * Looks for what keeps people with a disability out, on each screen that a journey comes to, before its next step. Gives the
+ * list that the barriers go into.
  */
-export async function watchForBarriers(page: Page, seen: string): Promise<string[]> {
+export async function watchForBarriers(page: Page): Promise<string[]> {
   const barriers: string[] = [];
   await page.addInitScript(markNewScreens, NEW_SCREEN);
   const look = async (html: Locator) => {
     await html.evaluate(arrive, NEW_SCREEN);
-    const screen = new URL(page.url()).pathname.replace(/\d+/g, 'N');
-    if (!takeOn(screen, seen)) return;
-    for (const barrier of await findBarriers(page)) barriers.push(`${screen} ${barrier}`);
+    const { pathname } = new URL(page.url());
+    for (const barrier of await findBarriers(page)) barriers.push(`${pathname} ${barrier}`);
   };
   // The next screen may have come meanwhile.
   await page.addLocatorHandler(page.locator(`html[${NEW_SCREEN}]`), look, { noWaitAfter: true });

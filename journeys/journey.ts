@@ -53,8 +53,8 @@ interface WorkerFixtures extends BrandOption {
 export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
   brand: ['calmitov', { option: true, scope: 'worker' }],
 
-  page: async ({ page, brand }, use, { project }) => {
-    const barriers = await watchForBarriers(page, `${project.outputDir}/seen/${brand}`);
+  page: async ({ page }, use) => {
+    const barriers = await watchForBarriers(page);
     const thrown: Error[] = [];
     page.on('pageerror', error => thrown.push(error));
     const outOfReach = await watchScrolling(page);

@@ -124,7 +124,7 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
       isSubscription && subscriptionBuyAndPickupToggle && parts.some(({ buyAndPickUp }) => buyAndPickUp);
     return (
       <Root bgColor>
-        <Scroll contentContainerStyle={{ gap: 16, paddingVertical: 24 }}>
+        <Scroll tabIndex={0} contentContainerStyle={{ gap: 16, paddingVertical: 24 }}>
           <VBox>
             <View style={{ alignItems: 'center', marginBottom: 24 }}>
               <AssetImage value="image.custom.checkout.highFive" size="xlarge" />

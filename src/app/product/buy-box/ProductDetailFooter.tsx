@@ -1,7 +1,7 @@
 import { Animate } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, View, type ViewProps } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
 import { hues, styled } from '~/app/core/theme';
 import type { ProductDetail } from '../ProductDetail';
@@ -38,10 +38,11 @@ export function ProductDetailFooter({ store, product, isVisible, slides }: Produ
   // Without the laboratory's discount it sells at the plain price.
   const sold = product.pbm?.isApplied ? product : { ...product, pbm: null };
   const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, (height || 400) + SHADOW] });
+  const inert = { inert: !isVisible, pointerEvents: isVisible ? 'auto' : 'none' } as ViewProps;
   return (
     <Place
       aria-hidden={!isVisible}
-      pointerEvents={isVisible ? 'auto' : 'none'}
+      {...inert}
       style={{ transform: [{ translateY }] }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

@@ -108,5 +108,5 @@ const Tag = styledText('small', 'bold', ({ color }) => ({
   borderRadius: 12,
   overflow: 'hidden',
   color: color.brand.pure,
-  backgroundColor: color.global.neutral.lightest,
+  backgroundColor: color.brand.lightest,
 }));
