@@ -13,7 +13,7 @@ function markNewScreens(mark: string): void {
 
 /** Takes the mark away once a tap counts again: one that follows sooner would be the second half of a double tap. */
 function arrive(html: Element, mark: string): Promise<void> {
-  const DOUBLE_TAP = 300;
+  const DOUBLE_TAP = 500;
   const end = Number(html.getAttribute(mark)) + DOUBLE_TAP;
   html.removeAttribute(mark);
   return new Promise(resolve => setTimeout(resolve, end - Date.now()));

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { fillLogin, login, press } from './purchase';
+import { fillLogin, login, press, tapTwice } from './purchase';
 
 async function editHome(page: Page) {
   await login(page);
@@ -39,6 +39,17 @@ test('a double tap that leaves a page presses nothing beneath it', async ({ page
   await page.getByRole('button', { name: 'Sair sem salvar' }).dblclick();
   // As long as a page takes to open.
   await page.waitForTimeout(1000);
+  await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();
+});
+
+test("a double tap doesn't delete an address", async ({ page }) => {
+  await login(page, 'otavio@exemplo.com', 'otavio123');
+  await page.getByRole('tab', { name: 'Mais' }).tap();
+  await page.getByText('Meus endereços', { exact: true }).tap();
+  await press(page, 'Editar endereço Casa');
+  // The button that deletes then lies under the finger.
+  await tapTwice(page.getByRole('button', { name: 'Excluir endereço' }));
+  await press(page, 'Voltar');
   await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { beginLoggedIn, goToPayment, press } from './purchase';
+import { beginLoggedIn, goToPayment, press, tapTwice } from './purchase';
 
 test('a customer pays by Pix, also when the answer to the order gets lost', async ({ page, backend }) => {
   await beginLoggedIn(page);
@@ -92,6 +92,25 @@ test('a price that changes before the order keeps what was typed, but for the se
   await page.waitForTimeout(1000);
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
+});
+
+test("a double tap on a delivery doesn't place the order", async ({ page, backend }) => {
+  await beginLoggedIn(page);
+  await goToPayment(page);
+  const atHome = page.getByRole('radio', { name: /^Receber em casa/ });
+  const scheduled = page.getByRole('radio', { name: /^Entrega agendada/ });
+  await atHome.tap();
+  await scheduled.tap();
+  await page.getByLabel('Data', { exact: true }).selectOption({ index: 1 });
+  await page.getByLabel('Horário', { exact: true }).selectOption({ index: 1 });
+  await page.getByRole('radio', { name: /^Pix/ }).tap();
+  await atHome.tap();
+  // "Finalizar" then lies under the finger.
+  await tapTwice(scheduled);
+  // As long as it takes to order.
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('button', { name: 'Finalizar' })).toBeEnabled();
+  expect((await backend.operations()).map(({ name }) => name)).not.toContain('CreateOrder');
 });
 
 test('an older message leaves why an order was not sent in sight', async ({ page, backend }) => {

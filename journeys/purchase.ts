@@ -1,9 +1,20 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { BrowserContext, Locator, Page } from '@playwright/test';
 import { expect, passRobotCheck } from './journey';
 
 /** The page beneath may have a button of the same name. */
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().tap();
+
+/** As with a finger that isn't steady. */
+export async function tapTwice(button: Locator) {
+  // What rises would be missed.
+  await button.tap({ trial: true });
+  const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const { touchscreen } = button.page();
+  await touchscreen.tap(x + width / 2, y + height / 2);
+  await button.page().waitForTimeout(400);
+  await touchscreen.tap(x + width / 2, y + height / 2);
+}
 
 const MARINA = 'marina@exemplo.com';
 

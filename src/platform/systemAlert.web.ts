@@ -1,3 +1,4 @@
+import { notePageChange } from '@zq-bc/design-system';
 import type { AlertButton } from './systemAlert';
 
 export function systemAlert(title: string, message: string, buttons: AlertButton[]): void {
@@ -34,4 +35,5 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
   dialog.oncancel = event => event.preventDefault();
   document.body.append(dialog);
   dialog.showModal();
+  notePageChange();
 }

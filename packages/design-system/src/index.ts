@@ -58,6 +58,7 @@ export { Column, inColumn, useColumn } from './shared/Column';
 export { InFrontContext } from './shared/InFrontContext';
 export { KeyboardArea, useIsAboveKeyboard } from './shared/KeyboardArea';
 export { blend, useLevel } from './shared/motion';
+export { DOUBLE_TAP, isPageNew, notePageChange, useNotedStage } from './shared/pageChanges';
 export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
 export { TitleFocus } from './shared/TitleFocus';

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DOUBLE_TAP } from '@zq-bc/design-system';
 import { AccessibilityInfo } from 'react-native';
 import { dataOf, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -112,12 +113,15 @@ test("a cancellation that nobody knows about isn't told as a failure", async () 
   await screen.findAllByText('Pedido cancelado');
 });
 
-test('a product of an order is bought again, and the message counts only it', async () => {
+test('a product of an order is bought again, once by a double tap, and the message counts only it', async () => {
   await openOrder('Processo de entrega');
   const [first] = await screen.findAllByRole('button', { name: /^Comprar novamente/ });
   if (first) await fireEvent.press(first);
   await screen.findByText('2 produtos adicionados à cesta');
   expect(last('AddCartProducts')?.products).toMatchObject([{ sku: 101000, qty: 2 }]);
+  if (first) await fireEvent.press(first);
+  await new Promise(done => setTimeout(done, 100));
+  expect(backend.operations.filter(({ name }) => name === 'AddCartProducts')).toHaveLength(1);
 });
 
 test('an order is not bought again while nobody can say which of its products only some regions get', async () => {
@@ -128,6 +132,8 @@ test('an order is not bought again while nobody can say which of its products on
   await waitFor(() => expect(last('GetProductsBySkus')).toBeDefined());
   await waitFor(() => expect(again).toBeEnabled());
   expect(last('AddCartProducts')).toBeUndefined();
+  // Sooner it would be the other half of a double tap.
+  await new Promise(done => setTimeout(done, DOUBLE_TAP));
   if (again) await fireEvent.press(again);
   await waitFor(() => expect(last('AddCartProducts')).toBeDefined());
 });

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, useNotedStage } from '@zq-bc/design-system';
 import { Message, useRefInject, useSubmission, useTask } from '@zq-bc/ports';
 import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
 import { View } from 'react-native';
@@ -12,6 +12,7 @@ function HomeCoupon({ coupon }: { coupon: MappedCoupon }) {
   const analytics = useRefInject('CouponHomeAnalyticsController');
   const [isActivating, submit] = useSubmission();
   const { cds, couponVariant: variant, type, isActivated, buttonActiveLabel, itemLevel } = coupon;
+  useNotedStage(isActivated);
 
   const activate = async () => {
     analytics.analyticsEventActiveCoupom(variant, type);

@@ -1,8 +1,9 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { InFrontContext } from './InFrontContext';
 import { KeyboardArea } from './KeyboardArea';
+import { notePageChange } from './pageChanges';
 import { QueuedWindow } from './QueuedWindow';
 import { usePageName } from './useTitleFocus';
 
@@ -27,8 +28,15 @@ function Name({ children }: { children: string }) {
  */
 export function Window({ visible = true, saysName, children, ...modal }: WindowProps) {
   const isInFront = use(InFrontContext);
+  const isShown = visible && isInFront;
+  useEffect(() => {
+    if (!isShown) return;
+    notePageChange();
+    return () => notePageChange();
+  }, [isShown]);
+
   return (
-    <SystemWindow {...modal} visible={visible && isInFront}>
+    <SystemWindow {...modal} visible={isShown}>
       <SafeAreaProvider initialMetrics={metrics}>
         {saysName && modal['aria-label'] && <Name>{modal['aria-label']}</Name>}
         <KeyboardArea isOwnWindow>{children}</KeyboardArea>

@@ -1,9 +1,22 @@
-let last = 0;
+import { useEffect, useRef } from 'react';
 
-/** A page has opened or closed, or a screen within one. */
-export function notePageChange(): void {
-  last = Date.now();
+/** The longest time between the two taps of a double tap. */
+export const DOUBLE_TAP = 500;
+
+let end = 0;
+
+/** Something has opened or closed. For so long a tap on the spot of the one before isn't meant for what is there now. */
+export function notePageChange(time = DOUBLE_TAP): void {
+  end = performance.now() + time;
 }
 
-/** In milliseconds. */
-export const sincePageChange = (): number => Date.now() - last;
+export const isPageNew = (): boolean => performance.now() < end;
+
+/** For a button that turns into another one, such as "Ativar" into "Ver produto". */
+export function useNotedStage(stage: unknown): void {
+  const last = useRef(stage);
+  useEffect(() => {
+    if (last.current !== stage) notePageChange();
+    last.current = stage;
+  }, [stage]);
+}

@@ -1,4 +1,4 @@
-import { KeyboardArea, TitleFocus, useTitleFocus } from '@zq-bc/design-system';
+import { DOUBLE_TAP, KeyboardArea, notePageChange, TitleFocus, useTitleFocus } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Platform, ScrollView, useWindowDimensions } from 'react-native';
@@ -28,8 +28,6 @@ import { useSheetMotion } from './useSheetMotion';
 const BODY_RESERVE = 80;
 /** How much of the window a sheet may take when its letters are large */
 const LARGE_SHARE = 0.85;
-/** A double tap on the close button must not close two screens, nor one that opens the sheet close it again. */
-const DOUBLE_TAP = 500;
 
 export interface BottomSheetProps {
   children?: ReactNode;
@@ -100,21 +98,18 @@ export function BottomSheet(props: BottomSheetProps) {
   useDarkenedStrip(!fullScreen && 'sheet');
   const body = useTitleFocus('', true);
   const sheet = useRef<HostInstance>(null);
-  const opened = useRef(0);
   useEffect(() => {
-    opened.current = Date.now();
+    notePageChange();
     if (Platform.OS === 'web') focusView(sheet.current);
+    return () => notePageChange();
   }, []);
-  const tapBeside = () => {
-    if (Date.now() - opened.current >= DOUBLE_TAP) close();
-  };
 
   return (
     <KeyboardArea>
       <BottomSheetOverlayStyled accessibilityViewIsModal>
         <Backdrop
           accessibilityLabel={Localized.strings.general.close}
-          onPress={disableOverlayTap ? undefined : tapBeside}
+          onPress={disableOverlayTap ? undefined : close}
           style={{ flex: 1 }}
           {...addTestId(Localized.strings.automationTestId.bottomSheetBackdrop)}
         />

@@ -1,6 +1,6 @@
+import { notePageChange } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { Container } from '~/app/core/container';
-import { notePageChange } from '~/app/core/navigation';
 import { useScreensWithin } from '~/app/core/page';
 import { StateContainer, useContainer } from '~/app/core/StateContainer';
 
@@ -8,11 +8,14 @@ class OpenScreens extends StateContainer<{ count: number }> {
   state = { count: 1 };
 }
 
+/** Its members press quickly through screens that have their buttons on one spot. */
+const DOUBLE_TAP = 300;
+
 const setCount = (count: number) => Container.get(OpenScreens).setState({ count });
 
 export function noteScreens(count: number, before: number): void {
   // A quick second tap was meant for the screen before.
-  if (count !== before) notePageChange();
+  if (count !== before) notePageChange(DOUBLE_TAP);
   setCount(count);
 }
 

@@ -1,3 +1,4 @@
+import { useNotedStage } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Spinner } from '~/app/components/spinner';
 import { Touchable } from '~/app/components/touchable';
@@ -40,6 +41,7 @@ export function ButtonAnimateTwoStage(props: ButtonAnimateTwoStageProps) {
   const { accessibilityLabel = text, testID, expanded, small } = props;
   const outlined = props.outlined ?? disabled;
   const { label } = colorsOf(useTheme(), { type, outlined });
+  useNotedStage(disabled);
   const isBusy = Boolean(loading || loadingButton);
   return (
     <Area

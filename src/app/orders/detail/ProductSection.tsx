@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
@@ -102,6 +103,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
         text={buyAgainText}
         accessibilityLabel={`${buyAgainText}: ${name}`}
         loading={isAdding}
+        debounce={DOUBLE_TAP}
         onTap={() => void start(add)}
         {...addTestId(buttonAddCart)}
       />

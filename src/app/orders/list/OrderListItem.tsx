@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { Text, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -58,6 +59,7 @@ export function OrderListItem({ order }: { order: Order }) {
         text={orderDetail.buyAgain}
         accessibilityLabel={`${orderDetail.buyAgain}: ${orderDetail.orderNumber} ${idString}`}
         loading={isAdding}
+        debounce={DOUBLE_TAP}
         onTap={() => void start(() => buyOrderAgain(order))}
       />
     </Card>

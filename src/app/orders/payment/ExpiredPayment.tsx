@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from '@zq-bc/design-system';
 import { useTask } from '@zq-bc/ports';
 import { Button } from '~/app/components/button';
 import { Body } from '~/app/components/typography';
@@ -23,6 +24,7 @@ export function ExpiredPayment({ order, refetch }: ExpiredPaymentProps) {
         expanded
         text={orderDetail.buyAgain}
         loading={isAdding}
+        debounce={DOUBLE_TAP}
         onTap={() => void add(() => buyOrderAgain(order))}
       />
       <Button.Secondary

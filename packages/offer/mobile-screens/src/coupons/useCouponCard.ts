@@ -1,3 +1,4 @@
+import { useNotedStage } from '@zq-bc/design-system';
 import { isSessionOver, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import { useState } from 'react';
@@ -10,6 +11,7 @@ export function useCouponCard(data: Coupon, startScroll: () => void, noProduct: 
   const { notify } = useHomeOffer();
   const [areRulesShown, setRulesShown] = useState(false);
   const [isActivating, submit] = useSubmission();
+  useNotedStage(data.isActivated);
 
   const activate = async () => {
     try {

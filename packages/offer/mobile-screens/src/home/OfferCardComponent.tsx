@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, useNotedStage } from '@zq-bc/design-system';
 import { BrandText, isSessionOver, messageFor, useNow, useRefInject, useSubmission } from '@zq-bc/ports';
 import { daysLeft, expiryText, hasEnded, type Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
@@ -39,6 +39,7 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
   const { notify } = useHomeOffer();
   const openProducts = useShowProducts();
   const [isRunning, submit] = useSubmission();
+  useNotedStage(offer.isActivated);
   const screenName = `/ofertas/${label}`;
 
   const showProducts = async () => {

@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from '@zq-bc/design-system';
 import { openAddress } from '@zq-bc/ports';
 import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -8,8 +9,6 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-
-const DOUBLE_TAP = 500;
 
 /** Says more about how the data are used. */
 export function SchedulePrivacyNoticeModalPage() {
