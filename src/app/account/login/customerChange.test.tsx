@@ -118,6 +118,20 @@ describe('when a session has ended', () => {
     await waitFor(() => expect(stack()?.at(-1)).toBe(top));
   });
 
+  test('a page that is still opening waits beneath the login, too', async () => {
+    await renderApp({ customer: marina });
+    await act(async () => Navigation.push('CartPage'));
+    await act(async () => {
+      Navigation.push('CheckoutPage');
+      await session().expire();
+    });
+    const left = ['BottomBar', 'CartPage', 'CheckoutPage'];
+    await waitFor(() => expect(stack()).toEqual([...left, 'LoginPage']));
+    await act(async () => logIn(marina));
+    await act(async () => Navigation.pop());
+    expect(stack()).toEqual(left);
+  });
+
   test('who closes the login leaves the pages', async () => {
     await expire();
     await act(async () => Navigation.pop());

@@ -76,6 +76,17 @@ it('closes the moment the session is open, whatever else the customer needs', as
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
+it('leads to the page that a notice has opened over it', async () => {
+  await renderApp({ customer: { username: '52998224725', password: 'marina123' } });
+  await act(async () => Navigation.push('AccountEditPage'));
+  await act(async () => Container.get(UserProvider).expire());
+  await waitFor(() => expect(stack()).toEqual(['BottomBar', 'AccountEditPage', 'LoginPage']));
+  await act(async () => Navigation.push('OrderDetailPage', { id: 90001 }));
+  await waitFor(() => expect(stack()).toEqual(['BottomBar', 'LoginPage']));
+  await logIn('52998224725', 'marina123');
+  await waitFor(() => expect(stack()).toEqual(['BottomBar', 'OrderDetailPage']));
+});
+
 it('ends with the offer when that can not be activated', async () => {
   await renderApp();
   const loyalty = Container.get(ZoltProvider);

@@ -5,7 +5,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
 import { isLeftBehind } from '~/app/core/page/usePageLife';
 import { useContainer } from '~/app/core/StateContainer';
-import { openLogin, UserProvider } from '~/app/core/session';
+import { isLoginOpen, openLogin, UserProvider } from '~/app/core/session';
 import { LoadingView } from '../loading';
 
 interface GuardOptions extends Pick<GuardParams, 'popOnUnauthorized'> {
@@ -29,6 +29,8 @@ function Guard({ children, keepsInput, ...options }: ComponentProps<PageGuard> &
   const session = useContainer(UserProvider, state => state);
   const { name, params } = useRoute();
   const isAskedBack = useIsAskedBack();
+  // Such a page can't wait beneath the login: the way back to that one closes it.
+  const [isOverLogin] = useState(isLoginOpen);
   if (session.user || (isAskedBack && keepsInput))
     return (
       <>
@@ -36,7 +38,8 @@ function Guard({ children, keepsInput, ...options }: ComponentProps<PageGuard> &
         {children(true, { ...session })}
       </>
     );
-  if (isAskedBack)
+  // The session may have ended while the page was still opening.
+  if (isAskedBack || (session.hasExpired && !isOverLogin))
     return (
       <>
         <LoginAbove />

@@ -4,7 +4,7 @@ export { afterLogin } from './afterLogin';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
 export { endWithNewPassword } from './endWithNewPassword';
 export { onOtherCustomer } from './onOtherCustomer';
-export { openLogin } from './openLogin';
+export { isLoginOpen, openLogin } from './openLogin';
 export { readCorrected } from './readCorrected';
 export { checkAddressIsFree, checkCardIsFree } from './stillNeeded';
 export {
