@@ -348,3 +348,24 @@ test('knows which laboratory programme the cart has its discount from', async ()
   expect(cart().state.pbmData).toEqual({ idPbm: '9', programs: ['A', 'B'], skus: [1, 2, 3] });
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ message: 'Um preço mudou' }));
 });
+
+test.each<[string, () => unknown]>([
+  ['the quantity', () => cart().setQuantities([{ ...dipirona, qty: 2 }])],
+  ['the place', () => cart().changeZipcode('04538-132')],
+  ['the question', () => cart().queryCart({ removeCoupon: true })],
+])('a failed reading that cost nothing is over when %s changes', async (_what, change) => {
+  const stopReading = cart().read();
+  await cart().addItems([{ ...dipirona, qty: 1 }]);
+  await cart().queryCart();
+  backend.misbehave({ operation: 'cart', kind: 'lost' });
+  await cart().queryCart();
+  expect(cart().state).toMatchObject({ hasCartFailed: true, isCartStale: false });
+  const seen = new Set<string>();
+  cart().subscribe(() => {
+    const { isCartStale, hasCartFailed } = cart().state;
+    if (isCartStale) seen.add(hasCartFailed ? 'failed' : 'loading');
+  });
+  await change();
+  await waitFor(() => expect([...seen]).toEqual(['loading']));
+  stopReading();
+});

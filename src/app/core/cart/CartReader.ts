@@ -64,7 +64,7 @@ export abstract class CartReader extends CartStore {
     const { removeCoupon = false } = this.question;
     this.question = { ...this.question, ...question };
     const isOther = (this.question.removeCoupon ?? false) !== removeCoupon;
-    if (isOther && this.state.cart) this.setState({ isCartStale: true });
+    if (isOther && this.state.cart) this.setState({ isCartStale: true, hasCartFailed: false });
     return this.loadCart();
   }
 
@@ -193,7 +193,9 @@ export abstract class CartReader extends CartStore {
   private renew = (): void => {
     const isAnswered = this.answered === this.getKey();
     const isCartStale = !isAnswered || this.prices.state.isRegionPending;
-    if (this.state.cart && isCartStale !== this.state.isCartStale) this.setState({ isCartStale });
+    // What failed before was another question.
+    if (this.state.cart && isCartStale !== this.state.isCartStale)
+      this.setState({ isCartStale, hasCartFailed: false });
     if (isAnswered || this.readers === 0 || this.isOrdered) return;
     // What changes just as an answer is taken finds the question still under way.
     void this.loadCart().then(cart => cart && this.renew());
