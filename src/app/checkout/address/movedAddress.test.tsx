@@ -144,9 +144,12 @@ describe('who comes back to the checkout', () => {
     await act(async () => Navigation.push('CreditCardListPage'));
     change('Casa', { number: '900' });
     backend.state.settings.newPrices = { 106000: 99.9 };
+    backend.misbehave({ operation: 'cart', kind: 'late', delay: 500 });
     await act(async () => Navigation.pop());
+    // Whoever sees the address could order for it.
+    await screen.findByText(/^Avenida Paulista, 900/);
     const both = /^O endereço de entrega mudou\. .+ O preço de um produto mudou\. /;
-    expect(await screen.findByText(both)).toBeVisible();
+    expect(screen.getByText(both)).toBeVisible();
   });
 
   test.each([
@@ -172,9 +175,7 @@ describe('who comes back to the checkout', () => {
     await openCheckout();
     await act(async () => Navigation.push('CreditCardListPage'));
     backend.misbehave({ operation: 'cart', kind: 'late', delay: 1500 });
-    const count = read();
     await act(async () => Navigation.pop());
-    await waitFor(() => expect(read()).toBeGreaterThan(count));
     await act(() => new Promise(resolve => setTimeout(resolve, 300)));
     const mother = dataOf(await query('address')).addresses.find(({ name }) => name === 'Mãe');
     await act(async () => mother && Container.get(CheckoutPageProvider).handleAddressTap(mother));

@@ -69,7 +69,9 @@ async function followSeenAddresses(): Promise<Objection | undefined> {
 export const renewSeenCart = singleFlight(async (): Promise<void> => {
   const purchase = Container.get(PurchaseProvider);
   const { objection: before } = purchase.state;
-  const [change] = await Promise.all([followSeenAddresses(), followSeenCart()]);
+  await followSeenCart();
+  // Last, so that no new address stands there before all is told: the next tap agrees to it.
+  const change = await followSeenAddresses();
   const { objection, stage } = purchase.state;
   if (!change || stage !== 'open') return;
   // An outdated debit is told again before the order.
