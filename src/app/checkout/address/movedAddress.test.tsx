@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { packageService } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
+import { sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { dataOf, query } from '~/app/core/graphql';
@@ -22,6 +23,7 @@ import '../success/CheckoutSuccessPage';
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const zipCode = '01310-100';
 const products = [{ sku: 106000, skuString: '106000', qty: 1 }];
+const PARTNERS = 311020;
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
@@ -33,21 +35,25 @@ const book = () => backend.state.customers.find(({ user }) => user.id === 1001)?
 const change = (name: string, fields: object) =>
   Object.assign(book().find(address => address.name === name) ?? {}, fields);
 
-async function openCheckout() {
+async function openCheckout(...others: number[]) {
   await renderApp({ customer });
-  await act(() => Container.get(CartProvider).addItems(products));
+  const items = others.map(sku => ({ sku, skuString: String(sku), qty: 1 }));
+  await act(() => Container.get(CartProvider).addItems([...products, ...items]));
   await act(async () => Navigation.push('CheckoutPage'));
-  await screen.findByRole('radio', { name: /^Receber em casa/ });
+  await screen.findAllByRole('radio', { name: /^Receber em casa/ });
 }
 async function bringHome() {
   const [quote] = dataOf(await query('list-shipping', { products, zipCode })).listShipping;
   await act(async () => quote && chooseShipping(quote));
   await press('radio', /^Pix/);
 }
-async function pickUp() {
+async function holdInStore() {
   const found = dataOf(await query('nearest-stores', { location: { zipCode }, products }));
   const [store] = found.nearestStores.storesWithCompleteStock ?? [];
   await act(async () => store && chooseStore(store));
+}
+async function pickUp() {
+  await holdInStore();
   await press('radio', /^Pix/);
   await press('radio', /^Eu vou retirar/);
 }
@@ -110,6 +116,19 @@ test('a subscription whose address has moved holds the order back, also where it
   await act(async () => subscribed.setAddress(work));
   const seen = seeCart();
   change('Trabalho', { number: '900' });
+  await act(() => renewCart(seen));
+  expect(checkSeenCart({ seen })).toEqual({ message: expect.stringMatching(moved) });
+});
+
+test('what a partner brings holds the order back when its address has moved, though a store hands out the rest', async () => {
+  await openCheckout(PARTNERS);
+  await holdInStore();
+  const { simpleProductList } = Container.get(CartProvider).state;
+  const quotes = dataOf(await query('list-shipping', { products: simpleProductList, zipCode })).listShipping;
+  const quote = quotes.find(({ sellerId }) => !sellerIsZQ(sellerId));
+  await act(async () => quote && chooseShipping(quote));
+  const seen = seeCart();
+  change('Casa', { street: 'Rua Barão de Jaguara', zipCode: '13015-904', city: 'Campinas' });
   await act(() => renewCart(seen));
   expect(checkSeenCart({ seen })).toEqual({ message: expect.stringMatching(moved) });
 });

@@ -1,4 +1,4 @@
-import { FastDeliveryProvider } from '~/app/cart/shared';
+import { canDeliver, FastDeliveryProvider } from '~/app/cart/shared';
 import { sellerIsZQ } from '~/app/core/address';
 import {
   type CartItem,
@@ -50,6 +50,13 @@ export function findSettledDelivery(choices: Choices, sellerId: string): Deliver
 
 export const isDeliverySettled = (choices: Choices, sellerId: string): boolean =>
   findSettledDelivery(choices, sellerId) !== undefined;
+
+/** Whether nothing in the cart comes home: it can't, or the customer has chosen a store. */
+export const isPickedUp = (cart: CartState, disabledDelivery: boolean): boolean =>
+  (cart.cart?.products ?? []).every(
+    ({ seller }) =>
+      !canDeliver(seller.id, disabledDelivery) || findSettledDelivery(cart, seller.id)?.type === PICK_UP,
+  );
 
 const replace = ({ deliveries }: Choices, sellerId: string, delivery: Delivery) => [
   ...deliveries.filter(({ id }) => !isSameSeller(id, sellerId)),

@@ -1,6 +1,6 @@
 import { followBook } from '~/app/address';
 import { BenviraProvider } from '~/app/benefits';
-import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { AccessAvailabilityProvider, isDeliveryDisabled } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { CartProvider, type CartQuestion } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -17,7 +17,7 @@ import type { SavedCreditCard } from '~/app/payment/shared';
 import { isControlledMedicine } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { CheckoutProvider } from '../CheckoutProvider';
-import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
+import { forgetDeliveryChoices, forgetSellersWithoutProducts, isPickedUp } from '../delivery/deliveryChoice';
 import type { SeenAddresses } from '../gate/OrderCheck';
 
 /** Who fetches the order from the store. */
@@ -80,13 +80,13 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   }
 
   get shownAddresses(): SeenAddresses {
-    const { store, shippings } = this.cart.state;
     const { items, address } = this.subscribed.state;
     const { deliveryAddress } = this;
     const next = address ?? deliveryAddress ?? this.session.state.defaultAddress;
-    const isPickedUp = store && shippings.length === 0;
     return {
-      delivery: isPickedUp ? undefined : formatAddress(deliveryAddress),
+      delivery: isPickedUp(this.cart.state, isDeliveryDisabled())
+        ? undefined
+        : formatAddress(deliveryAddress),
       subscription: items.length > 0 ? formatAddress(next) : undefined,
     };
   }

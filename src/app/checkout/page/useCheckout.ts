@@ -1,11 +1,11 @@
-import { type CartProduct, canDeliver, useDisabledDelivery } from '~/app/cart/shared';
+import { type CartProduct, useDisabledDelivery } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
-import { findSettledDelivery, isDeliverySettled, PICK_UP } from '../delivery/deliveryChoice';
+import { isDeliverySettled, isPickedUp } from '../delivery/deliveryChoice';
 import { CheckoutPageProvider, findDeliveryAddress } from './CheckoutPageProvider';
 
 const noProducts: readonly CartProduct[] = [];
@@ -29,13 +29,9 @@ export function useIsAddressPlain(): boolean {
   return Boolean(useDeliveryAddress()) && unconfirmed === 0;
 }
 
-/** Whether nothing in the cart comes home: it can't, or the customer has chosen a store. */
 export function useIsPickedUp(): boolean {
   const disabledDelivery = useDisabledDelivery();
-  const choices = useContainer(CartProvider, state => state);
-  return useSellers().every(
-    ({ id }) => !canDeliver(id, disabledDelivery) || findSettledDelivery(choices, id)?.type === PICK_UP,
-  );
+  return useContainer(CartProvider, state => isPickedUp(state, disabledDelivery));
 }
 
 /** Whether it is settled how everything in the cart reaches the customer. */
