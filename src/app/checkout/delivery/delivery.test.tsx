@@ -24,6 +24,8 @@ const zipCode = '01310-100';
 const OWN = 106000;
 const PARTNERS = 311020;
 const CONTROLLED = 112000;
+/** Only some regions can get it. */
+const RARE = 101123;
 const COOLED = 111302;
 
 const cart = () => Container.get(CartProvider);
@@ -90,6 +92,17 @@ test('nothing is ordered for a store while another kind of delivery is marked', 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
   expect(await choice(/^Retirar na loja/)).toBeChecked();
   expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
+});
+
+test('the quotes rise over no page that was opened while the region was being looked for', async () => {
+  await openCheckout(RARE);
+  backend.misbehave({ operation: 'check-products-availability', kind: 'late', delay: 500 });
+  await fireEvent.press(await choice(/^Receber em casa/));
+  const names = () => backend.operations.map(({ name }) => name);
+  await waitFor(() => expect(names()).toContain('CheckProductsAvailability'));
+  await act(async () => Navigation.push('CreditCardListPage'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 1000)));
+  expect(Navigation.isOnTop('CreditCardListPage')).toBe(true);
 });
 
 test('the stores open at once or by a button, as remote config wants it', async () => {
