@@ -14,6 +14,7 @@ import { findObjection } from '../gate/orderGate';
 import type { CheckoutParams } from '../page/CheckoutPage';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { chooseShipping, chooseStore } from './deliveryChoice';
+import { pickUpAt } from './openStoreChoice';
 // Loaded here, so that no test waits for the pages' code.
 import '../page/CheckoutPage';
 import '../success/CheckoutSuccessPage';
@@ -171,6 +172,30 @@ test('who has chosen a quote is led on to what comes next', async () => {
   if (atHome) await fireEvent.press(atHome);
   await fireEvent.press(await choice(/^Entrega padrão/));
   await waitFor(() => expect(showField).toHaveBeenCalledWith(`delivery-${partner}`), { timeout: 3000 });
+});
+
+test.each([
+  [
+    'a quote',
+    async () => {
+      await fireEvent.press(await choice(/^Receber em casa/));
+      await fireEvent.press(await choice(/^Entrega padrão/));
+    },
+  ],
+  [
+    'a store and who goes there',
+    async () => {
+      const store = await findStore();
+      await act(async () => pickUpAt(store, { 'ThirdParty.name': '', 'ThirdParty.cpf': '' }));
+    },
+  ],
+])('who has chosen %s and said how they pay is led nowhere', async (_, choose) => {
+  const showField = jest.spyOn(FormStore.prototype, 'showField').mockClear();
+  await openCheckout(OWN);
+  await choose();
+  await fireEvent.press(await choice(/^Pix/));
+  await waitFor(() => expect(visit().state.hasNewDelivery).toBe(false), { timeout: 3000 });
+  expect(showField).not.toHaveBeenCalled();
 });
 
 test('a store outlives an address that is registered for something else, and the same one chosen again', async () => {

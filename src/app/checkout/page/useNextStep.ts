@@ -26,17 +26,26 @@ function findNextField(): string {
   return isPrescriptionMissing() ? 'prescription' : Localized.strings.checkout.payment.defaultFormFieldName;
 }
 
+/** The ways to pay come a moment after the delivery, and their field with them. */
+function isComplete(form: RefObject<FormHandle | null>): boolean {
+  const { data, isComplete: isValid } = form.current?.peek() ?? {};
+  return Boolean(isValid && data?.payment);
+}
+
 /** Leads whoever comes back with a store or a quote to the next step that is open. */
 export function useNextStep(form: RefObject<FormHandle | null>): void {
   const visit = Container.get(CheckoutPageProvider);
   const hasNewDelivery = useContainer(visit, state => state.hasNewDelivery);
   useVisitEffect(() => {
     if (!hasNewDelivery) return;
+    const wasComplete = isComplete(form);
     const timer = setTimeout(() => {
       visit.setState({ hasNewDelivery: false });
       // Who has had the cart adjusted to a store looks at what is left of it first.
       const isAdjusted = Container.get(CartProvider).state.isStockPartial;
       if (isAdjusted || form.current?.isTypedIn() || !isOn('enable_scroll_checkout_feature')) return;
+      // Who has done the rest meanwhile is at the button that orders.
+      if (!wasComplete && isComplete(form)) return;
       form.current?.showField(findNextField());
     }, PAUSE);
     return () => clearTimeout(timer);
