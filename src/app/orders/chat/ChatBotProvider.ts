@@ -64,8 +64,8 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   private lastId = 0;
   private isOpen = false;
   private isOutOfReach = false;
-  /** What the customer wrote before the service could be greeted. */
-  private early?: ParamsInput[];
+  /** What the customer has written before the service answered the greeting, which begins their session. */
+  private early?: [input: string, form?: ChatFormResult][];
 
   /** The next customer reads nothing of this one's talk. */
   override reset(): void {
@@ -101,9 +101,13 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
     this.socket = socket;
     this.early = [];
     this.setState({ loading: true });
-    socket.once('connect', () => this.welcome(socket));
+    socket.on('updateSessionToken', (token?: string) => {
+      if (token) this.secrets.setKeyValuePair(SESSION, token);
+    });
+    socket.on('webOut', this.displayMessageOnChat);
     socket.on('connect', () => {
       this.isOutOfReach = false;
+      if (this.early) this.welcome(socket);
     });
     // Each try to connect again fails with one; the customer hears of the first.
     socket.on('connect_error', () => {
@@ -127,17 +131,19 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   async sendUserMessageToServer(input: string, form?: ChatFormResult): Promise<void> {
     const { socket } = this;
     this.setState(({ agentAvailable }) => ({ loading: !agentAvailable }));
+    if (!socket || !this.checkReach()) return;
+    if (this.early) {
+      this.early.push([input, form]);
+      return;
+    }
     const sessionToken = await this.readSessionToken();
     // The customer may have left the conversation meanwhile.
-    if (!socket || socket !== this.socket) return;
-    if (!this.checkReach()) return;
-    const message = {
+    if (socket !== this.socket) return;
+    this.send(socket, {
       ...this.describe(input),
       sessionToken,
       form: { data: form?.data, key: form?.key },
-    };
-    if (this.early) this.early.push(message);
-    else this.send(socket, message);
+    });
   }
 
   addMessageToChatBotLocalArray(
@@ -189,12 +195,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   private welcome(socket: ChatSocket): void {
     // A first try that failed has ended the wait.
     this.setState({ loading: true });
-    socket.on('updateSessionToken', (token?: string) => {
-      if (token) this.secrets.setKeyValuePair(SESSION, token);
-    });
-    socket.on('webOut', this.displayMessageOnChat);
-    for (const message of [this.describe('welcome'), ...(this.early ?? [])]) this.send(socket, message);
-    this.early = undefined;
+    this.send(socket, this.describe('welcome'));
   }
 
   private send(socket: ChatSocket, message: ParamsInput): void {
@@ -239,6 +240,9 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
       agentAvailable: agentAvailable || state.agentAvailable,
     }));
     for (const entry of readAnswer(answer)) this.add(entry);
+    const { early = [] } = this;
+    this.early = undefined;
+    for (const [input, form] of early) void this.sendUserMessageToServer(input, form);
   };
 
   private add({ instanceId, content, ...details }: AnswerEntry): void {

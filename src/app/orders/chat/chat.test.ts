@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
@@ -18,13 +19,6 @@ class MockSocket {
   }
   on = (event: string, handler: (data?: unknown) => void) =>
     void this.handlers.set(event, [...(this.handlers.get(event) ?? []), handler]);
-  once(event: string, handler: (data?: unknown) => void) {
-    let isHeard = false;
-    this.on(event, data => {
-      if (!isHeard) handler(data);
-      isHeard = true;
-    });
-  }
   receive(event: string, data?: unknown) {
     for (const handler of this.handlers.get(event) ?? []) handler(data);
   }
@@ -61,15 +55,22 @@ test('the assistant greets, lists the orders and tells of the one that is chosen
   expect(texts(chat).join()).toContain(`O pedido ${first.orderId} está assim: Aguardando Pagamento.`);
 });
 
-test('what is written before the connection stands goes out after the greeting', async () => {
+test('what is written before the greeting is answered goes out in the session that this begins', async () => {
   await startApp({ customer });
   const chat = Container.get(ChatBotProvider);
+  chat.forgetConversation();
   chat.openScreen();
   await chat.sendUserMessageToServer('Meus pedidos');
-  expect(chat.state.chatBot).toEqual([]);
-  MockSocket.last.receive('connect');
-  expect(texts(chat)[0]).toMatch(/^Olá!/);
-  expect(JSON.parse(chat.state.chatBot[0]?.text ?? '')[0]).toMatchObject({ value: 'Compra 1' });
+  const { last: socket } = MockSocket;
+  // The first greeting gets lost.
+  const greet = jest.spyOn(socket, 'emit').mockImplementationOnce(() => {});
+  socket.receive('connect');
+  expect([greet.mock.calls.length, chat.state.chatBot]).toEqual([1, []]);
+  socket.receive('connect');
+  await waitFor(() =>
+    expect(JSON.parse(chat.state.chatBot[0]?.text ?? '')[0]).toMatchObject({ value: 'Compra 1' }),
+  );
+  expect(texts(chat).filter(text => /^Olá!/.test(text))).toHaveLength(1);
 });
 
 test('a customer who logs out takes the talk along; an open screen starts a new one', async () => {
