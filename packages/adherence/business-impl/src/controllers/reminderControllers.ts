@@ -20,7 +20,12 @@ export class RegisterReminderControllerImpl
       treatmentId,
       reminder,
       medication,
-      send: (user, saved, reason) => reminders.create(reason, medicationId, saved, user),
+      send: async (user, saved, reason) => {
+        // Another phone may have set one since the screen was opened.
+        if (!saved.id) return reminders.create(reason, medicationId, saved, user);
+        await reminders.update(reason, saved, user);
+        return String(saved.id);
+      },
       repurchaseToRemove,
       seen,
     });

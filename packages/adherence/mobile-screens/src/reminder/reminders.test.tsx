@@ -183,7 +183,7 @@ it("leaves another phone's day to buy again as it is when the doses are new", as
   ]);
 });
 
-it('shows the doses that another phone has set while the first ones were chosen here', async () => {
+it('shows the doses that another phone has set while the first ones were chosen here, and changes those', async () => {
   const medication = stored({});
   const { changes } = await openStored('adherence/register-reminder', medication);
   Object.assign(medication, { schedule_info: schedule });
@@ -191,6 +191,10 @@ it('shows the doses that another phone has set while the first ones were chosen 
   expect(await screen.findByText(/^Este lembrete mudou/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Horário 1: 08:00' })).toBeOnTheScreen();
   expect(changes()).toEqual([]);
+  await press('Continuar');
+  await press('Cadastrar');
+  expect(await screen.findByText('Lembrete cadastrado!')).toBeOnTheScreen();
+  expect(changes()).toMatchObject([['ReminderRepository.update', { scheduleId: 41 }]]);
 });
 
 it('takes no hour twice', async () => {
