@@ -24,6 +24,7 @@ module.exports = {
   // The first test of a file that draws the whole app also loads it, on a busy machine too.
   testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  clearMocks: true,
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist/'],
   setupFiles: [
     '<rootDir>/src/testing/phoneEngine.ts',

@@ -7,6 +7,7 @@ import {
   DIProvider,
   type EndpointConfig,
   type FetchOptions,
+  forgetChanges,
   HoldScreen,
   type PackageMain,
   type ScreenInfo,
@@ -35,6 +36,7 @@ function Open({ keys, name, children }: { keys: string[]; name: string; children
  * endpoint's key and its variables. `single` puts anything else in place.
  */
 export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: PackageMain[]) {
+  forgetChanges();
   const screens = new Map<string, ScreenInfo>();
   const navigate = jest.fn();
   const openKeys: string[] = [];

@@ -75,7 +75,7 @@ test('the app starts without the cipher on a phone whose key store refuses to wr
 });
 
 test('a key that the phone can’t read for a moment is not written over', async () => {
-  backEnd(true);
+  backEnd(false);
   jest.spyOn(keychain, 'readSecret').mockImplementation(() => {
     throw new Error('Could not decrypt the value');
   });

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, Platform } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { renderApp } from '~/testing';
+// Loaded here, so that no test waits for the page's code.
+import './EmbeddedZolt';
 
 type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 const listeners: Listener[] = [];

@@ -50,6 +50,7 @@ test('"Já comprei" keeps what is being saved at that moment', async () => {
   backend.misbehave({ operation: 'list-reminder', kind: 'late', delay: 100 });
   await save();
   await act(() => reminders.restart(801));
+  await screen.findByText(SAVED);
   expect(stored()).toMatchObject({ isRebuyReminder: false });
   expect(stored()?.startDate).not.toBe(startDate);
 });

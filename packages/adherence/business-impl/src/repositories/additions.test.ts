@@ -1,4 +1,4 @@
-import { forgetChanges, NoConnectionError, NotFoundError } from '@zq-bc/ports';
+import { NoConnectionError, NotFoundError } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '..';
 
@@ -56,7 +56,6 @@ const caregivers: Addition = {
 
 /** Adds one while the back end gives these answers, one after the other, and tells what came of it. */
 async function add({ list, add: key, run }: Addition, lists: unknown[], answer: unknown) {
-  forgetChanges();
   const { container, ask } = startPackages('Calmitov', business);
   const sent: string[] = [];
   ask.mockImplementation(async (asked = '') => {
