@@ -1,6 +1,8 @@
+import { Announced } from '@zq-bc/design-system';
 import { useMessageFloor } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
+import { InputCaptionError } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { hues, styled } from '~/app/core/theme';
@@ -10,6 +12,8 @@ import { multiBookingEvents } from './multiBookingEvents';
 export const SCHEDULE_STEP_ACTION_HEIGHT = 100;
 
 interface ScheduleStepActionProps {
+  /** Why it doesn't go on */
+  notice?: string;
   onTapNext?: () => void;
   onTapCancel?: () => void;
   /** Runs when the customer gives up the booking. */
@@ -22,8 +26,8 @@ interface ScheduleStepActionProps {
 
 /** The bar at the foot of each step. */
 export function ScheduleStepAction(props: ScheduleStepActionProps) {
-  const { onTapNext, onTapCancel, onExitSchedule, disabledNextBtn, disabledCancelBtn, onLoading, onlyNext } =
-    props;
+  const { notice, onTapNext, onTapCancel, onExitSchedule } = props;
+  const { disabledNextBtn, disabledCancelBtn, onLoading, onlyNext } = props;
   const { btnNext, btnCancel } = Localized.strings.scheduleFlow.components.scheduleStepAction;
   useMessageFloor(SCHEDULE_STEP_ACTION_HEIGHT);
   const cancel = () => {
@@ -32,6 +36,11 @@ export function ScheduleStepAction(props: ScheduleStepActionProps) {
   };
   return (
     <Bar>
+      {notice && (
+        <Announced>
+          <InputCaptionError style={{ width: '100%' }}>{notice}</InputCaptionError>
+        </Announced>
+      )}
       {!onlyNext && <Button.Text text={btnCancel} disabled={disabledCancelBtn} onTap={cancel} />}
       <Button.Pure
         text={btnNext}

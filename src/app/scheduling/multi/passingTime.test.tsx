@@ -40,6 +40,9 @@ it('takes back an hour that passes while it is chosen, and says so', async () =>
   expectPicked(['09:20'], true);
   await pick('09:40');
   expectPicked(['09:20', '09:40'], false);
+  // Nothing is said of them before their store has answered anew.
+  await act(async () => provider.setState({ scheduleGetAvailableDays: { data: null, loading: true } }));
+  expectPicked([], false);
 });
 
 it('asks for the days anew when another one begins', async () => {

@@ -1,12 +1,6 @@
 import { Announced, useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
-import {
-  addToSlot,
-  bookingNotices,
-  keepFree,
-  noneFound,
-  type TimeSchedule,
-} from '@zq-bc-healthhub/business-impl/contracts';
+import { addToSlot, noneFound, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
 
@@ -15,7 +9,6 @@ type Hours = readonly TimeSchedule[];
 export interface StoreHoursState {
   /** All that the store has on the chosen day; none until they are known */
   hours: Hours;
-  /** Some may be over meanwhile, or taken. */
   picked: Hours;
 }
 
@@ -34,7 +27,6 @@ export function StoreHours({ storeId, hours, picked, onChange }: StoreHoursProps
     onChange({ hours: found });
     return found;
   };
-  const kept = keepFree(picked, hours);
   return (
     <Loaded load={load} empty={noneFound.storeSelectionResults}>
       {() => (
@@ -43,7 +35,7 @@ export function StoreHours({ storeId, hours, picked, onChange }: StoreHoursProps
             <BrandText size={14}>
               {wanted === 1
                 ? 'Escolha o horário.'
-                : `Escolha um horário para cada pessoa: ${kept.length} de ${wanted}.`}
+                : `Escolha um horário para cada pessoa: ${picked.length} de ${wanted}.`}
             </BrandText>
           </Announced>
           <View style={styles.row}>
@@ -52,20 +44,13 @@ export function StoreHours({ storeId, hours, picked, onChange }: StoreHoursProps
                 key={slot.hour}
                 isOneOfMany
                 label={slot.hour}
-                isChosen={kept.some(({ hour }) => hour === slot.hour)}
+                isChosen={picked.some(({ hour }) => hour === slot.hour)}
                 disabled={!slot.available}
                 style={[styles.hour, isLarge && styles.wide]}
-                onPress={() => onChange({ picked: addToSlot(kept, slot, wanted) })}
+                onPress={() => onChange({ picked: addToSlot(picked, slot, wanted) })}
               />
             ))}
           </View>
-          {kept.length < picked.length && (
-            <Announced>
-              <BrandText isStrong size={14} color="colors.globalFeedbackNegative500">
-                {bookingNotices.hourGone}
-              </BrandText>
-            </Announced>
-          )}
         </View>
       )}
     </Loaded>

@@ -1,6 +1,6 @@
 import { useLargeText } from '@zq-bc/design-system';
 import { type ScreenProps, ScreenTitle, useMinute, useRefInject } from '@zq-bc/ports';
-import { type CardOption, hoursAt, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
+import { bookingNotices, type CardOption, hoursAt, keepFree } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Choice } from '../components/Choice';
@@ -21,6 +21,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
   const { scheduleDate, serviceId, dateFormated, multiSchedules } = controller.getSavedAppointmentInfo();
   const isLarge = useLargeText();
   const [{ method, text = '' }, setSearch] = useState<Search>({ method: 'registeredAddress' });
+  /** Of the picked hours some may be over meanwhile, or taken. */
   const [choice, setChoice] = useState<ChosenHours>({ hours: [], picked: [] });
   const { store } = choice;
   const day = { date: scheduleDate, timeSchedule: choice.hours };
@@ -56,6 +57,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
   return (
     <Step
       controller={controller}
+      notice={picked.length < choice.picked.length ? { message: bookingNotices.hourGone } : undefined}
       next={{ disabled: !store || picked.length !== multiSchedules, onPress: goOn }}
     >
       <StepHeader step={4} title="Loja e horário" subtitle={dateFormated} />
@@ -78,7 +80,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<'healthhub/appointme
           key={`${method} ${text}`}
           find={find[method]}
           onMapId={opened.selectedOnMapStoreId}
-          choice={{ ...choice, hours }}
+          choice={{ store, hours, picked }}
           onChoose={choose}
           // The hours of the store before may come after another one was chosen.
           onChange={({ id }, change) =>

@@ -1,9 +1,9 @@
 import { Announced } from '@zq-bc/design-system';
-import { bookingNotices, formatCity } from '@zq-bc-healthhub/business-impl/contracts';
+import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
 import { HBox } from '~/app/components/layout';
-import { Body, BodyBold, InputCaptionError } from '~/app/components/typography';
+import { Body, BodyBold } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import type { Position } from '~/app/stores';
 import { distanceText } from '~/app/stores/shared';
@@ -74,11 +74,6 @@ function Slots({ numberOfSchedule, hours }: Pick<ComponentRenderSlotsProps, 'num
           />
         ))}
       </HBox>
-      {hours.isHourGone && (
-        <Announced>
-          <InputCaptionError style={{ marginBottom: 8 }}>{bookingNotices.hourGone}</InputCaptionError>
-        </Announced>
-      )}
       <WarnContainer>
         <IconMessage bold icon="icon.custom.infoSchedule" type="regionWarning">
           {texts.infoSchedule}

@@ -1,3 +1,4 @@
+import { bookingNotices } from '@zq-bc-healthhub/business-impl/contracts';
 import { Root } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -23,6 +24,7 @@ function StoreStep(params: ChosenDay) {
     <Root>
       <ScheduleStoreSearch params={params} search={search} hours={hours} />
       <ScheduleStepAction
+        notice={hours.isHourGone ? bookingNotices.hourGone : undefined}
         disabledNextBtn={!storeId || slots.length !== params.numberOfSchedule || hours.isLoading}
         onTapNext={() => {
           const store = search.stores?.find(({ id }) => id === storeId);

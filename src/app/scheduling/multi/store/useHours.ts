@@ -44,7 +44,7 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
     },
     slots,
     /** One that was picked is over, or somebody else has taken it. */
-    isHourGone: slots.length < picked.length,
+    isHourGone: data !== null && slots.length < picked.length,
     addToSlot: (slot: ScheduleSlot) =>
       setChoice(last => ({
         ...last,

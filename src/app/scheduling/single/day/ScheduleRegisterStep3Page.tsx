@@ -120,20 +120,7 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
               }}
             >
               {hours.some(({ available }) => available) ? (
-                <>
-                  <ScheduleHours
-                    schedules={hours}
-                    selectedHour={hour}
-                    onChange={handleScheduleHourSelection}
-                  />
-                  {chosenHour && !hour && (
-                    <Announced>
-                      <InputCaptionError style={{ marginBottom: 8 }}>
-                        {bookingNotices.hourGone}
-                      </InputCaptionError>
-                    </Announced>
-                  )}
-                </>
+                <ScheduleHours schedules={hours} selectedHour={hour} onChange={handleScheduleHourSelection} />
               ) : (
                 <ScheduleEmptyInformation info={Localized.strings.schedule.registerStep3.noHours} />
               )}
@@ -147,6 +134,11 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
         )}
       </Scroll>
       <ButtonContainer>
+        {chosenHour && !hour && (
+          <Announced>
+            <InputCaptionError style={{ marginBottom: 8 }}>{bookingNotices.hourGone}</InputCaptionError>
+          </Announced>
+        )}
         <Button.Pure
           expanded
           text={dashboard.unavailableRegionSchedule.continue}

@@ -38,12 +38,12 @@ interface SearchedService {
   day?: string;
 }
 
-/** The stores that do a service on a day. A store is chosen for the search that found it. */
+/** The stores that do a service on a day. A chosen one stays for the same place, on any day that has it. */
 export function useStoreSearch({ serviceId, cardType, day }: SearchedService) {
   const [wish, setWish] = useState<Wish>({ count: 0 });
   const [isAddressKnown, setAddressKnown] = useState(false);
   const [asked, setAsked] = useState<string>();
-  const [choice, setChoice] = useState<{ store: ScheduleStore; search?: string }>();
+  const [choice, setChoice] = useState<{ id: string; place?: string }>();
   const zipCode = useContainer(UserProvider, state => state.defaultAddress?.zipCode);
   const answer = useContainer(ScheduleProvider, state => state.listStoresByFilter);
   const isAsking = useContainer(ScheduleProvider, state => state.isLoadinglistStoresByFilter);
@@ -70,17 +70,19 @@ export function useStoreSearch({ serviceId, cardType, day }: SearchedService) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search is another question
   useEffect(() => void fetchListStoresByFilter(), [search]);
 
+  const placeText = JSON.stringify(place);
   const isAnswered = search !== undefined && asked === search && !isAsking;
+  /** Missing when nothing was asked, or the last question failed */
+  const stores = isAnswered ? answer?.listStoresByFilter : undefined;
   return {
-    /** Missing when nothing was asked, or the last question failed */
-    stores: isAnswered ? answer?.listStoresByFilter : undefined,
+    stores,
     isLoading: search !== undefined ? !isAnswered : !isAddressKnown,
     hasFailed: isAnswered && !answer,
     /** There is nothing to search by. */
     isLost: isAddressKnown && !place,
     position: wish.position,
-    store: choice?.search === search ? choice?.store : undefined,
-    choose: (store: ScheduleStore) => setChoice({ store, search }),
+    store: choice?.place === placeText ? stores?.find(({ id }) => id === choice?.id) : undefined,
+    choose: ({ id }: ScheduleStore) => setChoice({ id, place: placeText }),
     searchText: (text: string) =>
       setWish(({ count }) => ({ text: text.trim().replace(/\s+/g, ' '), count: count + 1 })),
     searchNear: (position: Wish['position']) => setWish(({ count }) => ({ position, count: count + 1 })),
