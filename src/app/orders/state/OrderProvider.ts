@@ -91,7 +91,7 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
       this.setState({ hasOrderInProgress: false, orderAskedFor });
       return;
     }
-    const answer = await query('list-order-status', { pagination }, { fetchPolicy: 'network-only' });
+    const answer = await query('list-order-status', { pagination }, { fetchPolicy: 'no-cache' });
     if (answer.error) {
       // The last answer holds.
       this.setState({ orderAskedFor });
