@@ -23,6 +23,7 @@ import type {
 } from '../schema.generated.ts';
 import type { Context } from './Context.ts';
 import { requireCustomer } from './customerOf.ts';
+import { toDate } from './offers.ts';
 
 const descriptions = { 60: 'Recebido', 61: 'Concluído', 62: 'Recusado' };
 const WELCOME_POINTS = 250;
@@ -79,8 +80,9 @@ const checkCpf = ({ cpf }: QueryCheckCpfArgs, { state }: Context): boolean =>
 
 function getNewAccelerators(asked: QueryGetNewAcceleratorsArgs, context: Context): ZoltAccelerator[] {
   requireCustomer(asked, context);
-  return accelerators.map(({ banner, ...accelerator }) => ({
+  return accelerators.map(({ banner, days, ...accelerator }) => ({
     ...accelerator,
+    validityEndDate: days === undefined ? null : toDate(days).slice(0, 5),
     image: banner ? [{ type: 'app', url: `${context.origin}/pictures/banners/${banner}-240x150.svg` }] : [],
   }));
 }

@@ -30,7 +30,8 @@ const DAY = 86_400_000;
 /** Days change with the clocks of São Paulo. */
 const CLOCK = -3 * 3_600_000;
 
-function toDate(days: number): string {
+/** The day in so many days, as "31/01/2027" */
+export function toDate(days: number): string {
   const [year, month, day] = new Date(Date.now() + CLOCK + days * DAY).toISOString().slice(0, 10).split('-');
   return `${day}/${month}/${year}`;
 }

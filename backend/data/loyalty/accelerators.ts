@@ -1,7 +1,13 @@
 import type { ZoltAccelerator } from '../../schema.generated.ts';
 
+interface Accelerator extends ZoltAccelerator {
+  banner?: number;
+  /** Until it ends; 0 is today. */
+  days?: number;
+}
+
 /** More points for some products. The records have gaps: no id, no picture, no date, no subtitle. */
-export const accelerators: (ZoltAccelerator & { banner?: number })[] = [
+export const accelerators: Accelerator[] = [
   {
     id: 7101,
     type: 'category',
@@ -10,7 +16,7 @@ export const accelerators: (ZoltAccelerator & { banner?: number })[] = [
     subtitle: 'Vitaminas e Suplementos',
     points: 300,
     amountValue: 100,
-    validityEndDate: '31/12',
+    days: 30,
     categoryId: '12400',
     complementaryText: 'Vale para a mesma compra;Some produtos da seleção até chegar ao valor.',
     banner: 501,
@@ -23,7 +29,7 @@ export const accelerators: (ZoltAccelerator & { banner?: number })[] = [
     subtitle: 'Fraldas e Cuidados',
     points: 500,
     amountValue: 150,
-    validityEndDate: '31/12',
+    days: 30,
     categoryId: '12300',
     banner: 504,
   },
@@ -46,6 +52,6 @@ export const accelerators: (ZoltAccelerator & { banner?: number })[] = [
     subtitle: 'Produtos Escolhidos',
     points: 150,
     amountValue: 49.9,
-    validityEndDate: '20/12',
+    days: 7,
   },
 ];
