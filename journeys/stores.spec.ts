@@ -23,6 +23,9 @@ test('a customer finds a store near them by its pin, and comes back to the same 
   await expect(page.getByText('Aberta', { exact: true }).last()).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).last().tap();
   await expect(pin).toHaveAttribute('aria-pressed', 'true');
+  // The last card is far from the first ones, which a list draws at once.
+  await page.getByRole('button', { name: 'Boa Vista 3', exact: true }).press('Enter');
+  await expect(page.getByText('Boa Vista 3', { exact: true })).toBeInViewport();
   await toList.tap();
   await expect(page.getByText('Rua São João, 1142')).toBeVisible();
 });

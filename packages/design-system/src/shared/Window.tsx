@@ -1,6 +1,7 @@
 import { use, useEffect } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { inColumn } from './Column';
 import { InFrontContext } from './InFrontContext';
 import { KeyboardArea } from './KeyboardArea';
 import { notePageChange } from './pageChanges';
@@ -24,7 +25,7 @@ function Name({ children }: { children: string }) {
 
 /**
  * Lies over the whole screen as long as its page is in front, so that a page that a link or a notice opens is seen. When the
- * customer comes back, it is there again. What stands in it ends above the keyboard.
+ * customer comes back, it is there again. What stands in it keeps to the app's column and ends above the keyboard.
  */
 export function Window({ visible = true, saysName, children, ...modal }: WindowProps) {
   const isInFront = use(InFrontContext);
@@ -37,7 +38,7 @@ export function Window({ visible = true, saysName, children, ...modal }: WindowP
 
   return (
     <SystemWindow {...modal} visible={isShown}>
-      <SafeAreaProvider initialMetrics={metrics}>
+      <SafeAreaProvider initialMetrics={metrics} style={inColumn}>
         {saysName && modal['aria-label'] && <Name>{modal['aria-label']}</Name>}
         <KeyboardArea isOwnWindow>{children}</KeyboardArea>
       </SafeAreaProvider>

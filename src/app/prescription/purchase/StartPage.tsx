@@ -1,3 +1,4 @@
+import { useColumn } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
@@ -31,7 +32,8 @@ export function StartPage({ sku, addToCart, chooseDelivery, onClose, cepPage }: 
   return (
     <Column>
       <StepTitle>{texts.title}</StepTitle>
-      <Banner>
+      {/* Or its picture would be cut where it is wide. */}
+      <Banner style={{ minHeight: useColumn().width / 5 }}>
         <AssetImage background value="background.recipeBanner" />
         <Bold style={{ maxWidth: '70%' }}>{texts.banner}</Bold>
       </Banner>
@@ -48,7 +50,6 @@ export function StartPage({ sku, addToCart, chooseDelivery, onClose, cepPage }: 
 }
 
 const Banner = styled(View)(({ border, spacing }) => ({
-  minHeight: 80,
   justifyContent: 'center',
   overflow: 'hidden',
   padding: spacing.medium,

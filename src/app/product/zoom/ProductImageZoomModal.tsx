@@ -1,6 +1,6 @@
-import { Animate, Window } from '@zq-bc/design-system';
+import { Animate, useColumn, Window } from '@zq-bc/design-system';
 import { useRef, useState } from 'react';
-import { Animated, Easing, FlatList, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, FlatList, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
 import { Image } from '~/app/components/image';
@@ -33,7 +33,7 @@ export function ProductImageZoomModal({
   initialPos,
   onDismiss,
 }: ProductImageZoomModalProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   const { newHeader } = useTheme();
   const pager = useRef<FlatList<string>>(null);
   const [currentIndex, setCurrentIndex] = useState(initialIndex);

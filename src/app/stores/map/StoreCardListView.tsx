@@ -24,8 +24,10 @@ const QUIET = 150;
 // Browsers snap by style alone.
 const snapping = isWeb ? ({ scrollSnapType: 'x mandatory' } as ViewStyle) : undefined;
 const snapped = isWeb ? ({ scrollSnapAlign: 'center' } as ViewStyle) : undefined;
-// So they never come to a card that isn't drawn. On phones one and a half are in sight.
-const drawn = isWeb ? undefined : { initialNumToRender: 2, windowSize: 5 };
+// So they stop at the last card that is drawn. On phones one and a half are in sight.
+const drawn = isWeb
+  ? { initialNumToRender: Number.POSITIVE_INFINITY }
+  : { initialNumToRender: 2, windowSize: 5 };
 
 // The list is as high as the highest card that is drawn, which comes and goes: the others stay where they are.
 const atFoot: ViewStyle = { justifyContent: 'flex-end' };
