@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, useNotedStage } from '@zq-bc/design-system';
 import { type ReactNode, useState } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import { ProductProvider } from '~/app/catalogue/shared';
@@ -76,6 +76,7 @@ export function AddCart(props: AddCartProps) {
   /** What the customer is tapping towards. The cart's own quantity shows again as soon as the change has ended. */
   const [chosen, setChosen] = useState<number>();
   const { stepper, place, notePress } = useHandedFocus(Boolean(props.showStepper), loading);
+  useNotedStage(props.showStepper);
 
   const settle = async (value: number, change: unknown) => {
     try {
