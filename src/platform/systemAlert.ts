@@ -1,3 +1,4 @@
+import { DOUBLE_TAP } from '@zq-bc/design-system';
 import { Alert } from 'react-native';
 
 export interface AlertButton {
@@ -8,5 +9,14 @@ export interface AlertButton {
 }
 
 export function systemAlert(title: string, message: string, buttons: AlertButton[]): void {
-  Alert.alert(title, message, buttons);
+  const start = performance.now();
+  const ask = () => systemAlert(title, message, buttons);
+  // Android lets the second tap of a double tap answer what nobody has read.
+  const answer = (onPress?: () => void) => () =>
+    performance.now() - start < DOUBLE_TAP ? ask() : onPress?.();
+  Alert.alert(
+    title,
+    message,
+    buttons.map(button => ({ ...button, onPress: answer(button.onPress) })),
+  );
 }

@@ -1,4 +1,5 @@
-import { Alert, Linking, Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import * as alerts from '~/platform/systemAlert';
 import { showSettingsAlert, validateObj, validNumber, validString } from '.';
 
 test.each([
@@ -36,7 +37,7 @@ test('a record is complete when every named member says something', () => {
 });
 
 test('the settings open from the alert, which can also be closed', () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const alert = jest.spyOn(alerts, 'systemAlert').mockImplementation();
   const open = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
   const onOpened = jest.fn();

@@ -155,6 +155,7 @@ test('an account is removed after a yes: the device is forgotten, the customer l
   await open({ html: benvira });
   await settleQuery('onError');
   await send('removeAccount;alert');
+  jest.advanceTimersByTime(1000);
   await act(async () => buttons.find(({ text }) => text === 'Cancel')?.onPress?.());
   expect(steps).toEqual([]);
   await act(async () => buttons.find(({ text }) => text === 'OK')?.onPress?.());

@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { Alert, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { AnalyticsService } from '~/app/core/analytics';
 import { FlashMessageService } from '~/app/core/messages';
+import * as alerts from '~/platform/systemAlert';
 import { callStore, showRoute, writeToNumber, writeToPickUpStore, writeToStore } from './storeActions';
 
 const openURL = jest.spyOn(Linking, 'openURL');
@@ -38,7 +39,7 @@ it.each([
 });
 
 it('shows the way to a place that is written with a decimal comma', async () => {
-  const ask = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const ask = jest.spyOn(alerts, 'systemAlert').mockReturnValue();
   showRoute({ location: { latitude: '-23,5614', longitude: '-46,6559' } });
   await waitFor(() => expect(ask).toHaveBeenCalled());
   ask.mock.lastCall?.[2]?.[0]?.onPress?.();
