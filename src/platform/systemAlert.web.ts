@@ -29,7 +29,10 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
     };
     row.append(button);
   }
-  dialog.onclose = () => dialog.remove();
+  dialog.onclose = () => {
+    dialog.remove();
+    notePageChange();
+  };
   // As on phones, only its buttons close it: whoever asks waits for one of them.
   dialog.setAttribute('closedby', 'none');
   dialog.oncancel = event => event.preventDefault();
