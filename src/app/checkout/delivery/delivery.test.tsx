@@ -190,7 +190,7 @@ test.each([
     },
   ],
 ])('who has chosen %s and said how they pay is led nowhere', async (_, choose) => {
-  const showField = jest.spyOn(FormStore.prototype, 'showField').mockClear();
+  const showField = jest.spyOn(FormStore.prototype, 'showField');
   await openCheckout(OWN);
   await choose();
   await fireEvent.press(await choice(/^Pix/));
