@@ -50,7 +50,8 @@ export function SingleTaps({ navigation, children }: { navigation: NavigationRef
 
   return (
     <View
-      style={{ flex: 1 }}
+      // Without a view of its own, or iPhones would scroll nothing in it while it holds a touch.
+      style={{ flex: 1, display: 'contents' }}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) =>
         Platform.OS !== 'web' && taps.isSecond(pageX, pageY)
       }
