@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { beginLoggedIn, press } from './purchase';
+import { beginLoggedIn, press, tapTwice } from './purchase';
 
 /** The programme's pages keep one address, so nobody waits by itself until a tap on the same spot counts again. */
-const untilTapsCount = (page: Page) => page.waitForTimeout(400);
+const untilTapsCount = (page: Page) => page.waitForTimeout(600);
 
 async function chooseReward(page: Page, name: string) {
   await page.getByRole('button', { name }).last().tap();
@@ -31,7 +31,9 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await press(page, 'Voltar');
   await chooseReward(page, 'Corda de pular');
 
-  await press(page, 'Ir para confirmação');
+  // A double tap shows what it costs, and spends nothing yet.
+  await tapTwice(page.getByRole('button', { name: 'Ir para confirmação' }));
+  await untilTapsCount(page);
   await press(page, 'Confirmar troca');
   await page.getByLabel('Código de 6 dígitos').fill('123456');
   await press(page, 'Finalizar');
@@ -78,6 +80,8 @@ test('points are spent once, although the page is loaded anew before the answer 
       .tap();
     await press(page, 'Trocar agora');
     await press(page, 'Ir para confirmação');
+    await expect(page.getByText('Saldo depois da troca')).toBeVisible();
+    await untilTapsCount(page);
     await press(page, 'Confirmar troca');
   };
 

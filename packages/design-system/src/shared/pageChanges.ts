@@ -7,7 +7,7 @@ let end = 0;
 
 /** Something has opened or closed. For so long a tap on the spot of the one before isn't meant for what is there now. */
 export function notePageChange(time = DOUBLE_TAP): void {
-  end = performance.now() + time;
+  end = Math.max(end, performance.now() + time);
 }
 
 export const isPageNew = (): boolean => performance.now() < end;

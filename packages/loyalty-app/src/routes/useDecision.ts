@@ -1,5 +1,10 @@
-import { useState } from 'react';
+import { notePageChange } from '@zq-bc/design-system';
+import { useEffect, useState } from 'react';
 import { Decision } from '../core/decisions';
 
 /** What the member decides on this screen, for as long as it is open */
-export const useDecision = (): Decision => useState(() => new Decision())[0];
+export function useDecision(): Decision {
+  // Its button may lie where the last screen's was: a double tap there would spend points.
+  useEffect(() => notePageChange(), []);
+  return useState(() => new Decision())[0];
+}
