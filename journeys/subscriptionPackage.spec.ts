@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { beginLoggedIn, press } from './purchase';
+import { beginLoggedIn, press, tapTwice } from './purchase';
 
 test("the package's screens subscribe a product, and change and cancel a subscription", async ({
   page,
@@ -27,9 +27,12 @@ test("the package's screens subscribe a product, and change and cancel a subscri
     .getByRole('button', { name: /^Mais uma unidade/ })
     .first()
     .tap();
+  // The next product's button then lies under the finger.
+  await tapTwice(page.getByRole('button', { name: /^Remover Rosuvelle/ }));
   await press(page, 'Salvar alterações');
   await expect(page.getByText('Assinatura alterada com sucesso')).toBeVisible();
   await expect(page.getByText('Quantidade: 3')).toBeVisible();
+  await expect(page.getByText(/^Omeprazol/).last()).toBeVisible();
 
   await press(page, 'Preciso de ajuda');
   await press(page, 'Cancelar sua assinatura');

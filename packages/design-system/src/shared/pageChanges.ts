@@ -12,7 +12,7 @@ export function notePageChange(time = DOUBLE_TAP): void {
 
 export const isPageNew = (): boolean => performance.now() < end;
 
-/** For a button that turns into another one, such as "Ativar" into "Ver produto". */
+/** For a button that turns into another one, such as "Ativar" into "Ver produto", or gives way to the next row's. */
 export function useNotedStage(stage: unknown): void {
   const last = useRef(stage);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens, useNotedStage } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { isUnderWay } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -57,6 +57,7 @@ function Products({ params, routeKey }: { params: Params; routeKey: string }) {
   const { subscriptionId, productsFromDetails, trackingStatus } = params;
   const [edit] = useState(() => new SubscriptionEdit(productsFromDetails));
   const products = useContainer(edit, state => state.products);
+  useNotedStage(products.length);
   const [isSaving, submit] = useSubmission();
   const isChanged = useContainer(edit, edit.isChanged);
   const isLocked = isUnderWay({ scenary: trackingStatus });

@@ -1,4 +1,4 @@
-import { Announced, Button, Counter } from '@zq-bc/design-system';
+import { Announced, Button, Counter, useNotedStage } from '@zq-bc/design-system';
 import { BrandText, formatMoney, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   isUnderWay,
@@ -67,6 +67,7 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
     isChanged: controller.isProductsChanged(),
   });
   const [{ products, flags, isChanged }, setEdited] = useState(read);
+  useNotedStage(products.length);
   const [leave, setLeave] = useState<() => void>();
   screen.useLeaveQuestion(isChanged && !isSaving, close => setLeave(() => close));
   useEffect(() => analytics.send('openEditSubscription'), [analytics]);
