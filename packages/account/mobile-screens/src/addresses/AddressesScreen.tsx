@@ -1,4 +1,4 @@
-import { Button, useNotedStage } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { Frame, Loaded, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import { Action } from '../components/Action';
@@ -14,8 +14,6 @@ export function AddressesScreen() {
   const analytics = useRefInject('AnalyticsAccountController');
   const [isChanging, submit] = useSubmission();
   const list = useList(controller, () => controller.getAddresses());
-  // The main address comes first, so another one's buttons may come under the finger.
-  useNotedStage(list.data?.map(({ id }) => id).join());
   const [notice, setNotice] = useResults<string>(observer => controller.subscribeOptions(observer), {
     onSuccess: message => {
       setNotice(message ? { message, isGood: true } : undefined);
