@@ -54,7 +54,7 @@ export { Switch, type SwitchProps } from './selection/Switch';
 export { Animate, isMotionReduced } from './shared/Animate';
 export { Announced } from './shared/Announced';
 export { asOldPrice } from './shared/asOldPrice';
-export { Column, inColumn, useColumn } from './shared/Column';
+export { Column, useColumn } from './shared/Column';
 export { InFrontContext } from './shared/InFrontContext';
 export { KeyboardArea, useIsAboveKeyboard } from './shared/KeyboardArea';
 export { blend, useLevel } from './shared/motion';

@@ -1,4 +1,4 @@
-import { Icon, inColumn, Window } from '@zq-bc/design-system';
+import { Icon, Window } from '@zq-bc/design-system';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Campaign } from '../Campaign';
 import { TargetTypes, TrackActionEvents } from '../vocabulary';
@@ -90,7 +90,6 @@ export const BottomSheet = withZqMcp<SheetProps>({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   sheet: {
-    ...inColumn,
     gap: 16,
     padding: 16,
     paddingBottom: 24,

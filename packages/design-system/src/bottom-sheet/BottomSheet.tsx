@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, type ScrollViewProps, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
-import { inColumn } from '../shared/Column';
 import { useTitleFocus } from '../shared/useTitleFocus';
 import { Window } from '../shared/Window';
 import { styled } from '../theme/styled';
@@ -71,7 +70,6 @@ const Body = ({ style, children }: Pick<ScrollViewProps, 'style' | 'children'>) 
 const Backdrop = styled(View)({ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' });
 
 const Sheet = styled(View)(theme => ({
-  ...inColumn,
   maxHeight: '85%',
   borderTopLeftRadius: 16,
   borderTopRightRadius: 16,

@@ -1,4 +1,4 @@
-import { inColumn, Window } from '@zq-bc/design-system';
+import { Window } from '@zq-bc/design-system';
 import { Image, ScrollView, View } from 'react-native';
 import { KitIcon } from './KitIcon';
 import { ScreenTitle } from './ScreenTitle';
@@ -89,7 +89,7 @@ const Backdrop = styled(View)({
   backgroundColor: 'rgba(0, 0, 0, 0.5)',
 });
 const Sheet = styled(View)(theme => ({
-  ...inColumn,
+  width: '100%',
   maxHeight: ValuePx(550),
   flexShrink: 1,
   alignItems: 'center',

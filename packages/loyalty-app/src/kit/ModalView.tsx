@@ -1,4 +1,4 @@
-import { inColumn, Window } from '@zq-bc/design-system';
+import { Window } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type ModalProps, Pressable, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
@@ -155,7 +155,6 @@ const Backdrop = styled(View)({
 });
 
 const Sheet = styled(View)(({ colorsZolt: { backgrounds } }) => ({
-  ...inColumn,
   maxHeight: '94%',
   flexShrink: 1,
   alignItems: 'center',

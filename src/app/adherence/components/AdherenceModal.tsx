@@ -1,4 +1,4 @@
-import { Button, Icon, inColumn, Window } from '@zq-bc/design-system';
+import { Button, Icon, Window } from '@zq-bc/design-system';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { BrandTheme } from '~/app/components/brand-theme';
 import { DividerGray } from '~/app/components/layout';
@@ -75,7 +75,6 @@ const Ground = styled(View)({
   backgroundColor: hues.veil.line,
 });
 const Sheet = styled(View)(({ color }) => ({
-  ...inColumn,
   maxHeight: '90%',
   borderTopLeftRadius: 12,
   borderTopRightRadius: 12,

@@ -1,4 +1,4 @@
-import { Animate, inColumn, useTitleFocus, Window } from '@zq-bc/design-system';
+import { Animate, useTitleFocus, Window } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Localized } from '~/app/core/texts';
@@ -37,7 +37,7 @@ function Entrance({ children }: { children: ReactNode }) {
   }, [shown]);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-TRAVEL, 0] });
   return (
-    <Animated.View style={[inColumn, { flexShrink: 1 }, { opacity: shown, transform: [{ translateY }] }]}>
+    <Animated.View style={{ flexShrink: 1, opacity: shown, transform: [{ translateY }] }}>
       {children}
     </Animated.View>
   );

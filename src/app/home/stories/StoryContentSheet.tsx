@@ -1,4 +1,4 @@
-import { Animate, inColumn } from '@zq-bc/design-system';
+import { Animate } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
@@ -26,7 +26,7 @@ export function StoryContentSheet({ onDismiss, children }: { onDismiss: () => vo
     onPanResponderTerminate: () => slideTo(0),
   });
   return (
-    <Animated.View {...panHandlers} style={[inColumn, { flex: 1, transform: [{ translateY: offset }] }]}>
+    <Animated.View {...panHandlers} style={{ flex: 1, transform: [{ translateY: offset }] }}>
       {children}
     </Animated.View>
   );

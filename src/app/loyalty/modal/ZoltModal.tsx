@@ -1,4 +1,4 @@
-import { inColumn, Window } from '@zq-bc/design-system';
+import { Window } from '@zq-bc/design-system';
 import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
@@ -83,7 +83,6 @@ export function ZoltModal({ isVisible, title, description, image = [], ...props 
 
 const Ground = styled(View)({ flex: 1, justifyContent: 'flex-end', backgroundColor: hues.veil.half });
 const Sheet = styled(View)(({ color, cssShadow }) => ({
-  ...inColumn,
   maxHeight: '92%',
   borderTopLeftRadius: 16,
   borderTopRightRadius: 16,

@@ -38,11 +38,11 @@ export function ProductDetailFooter({ store, product, isVisible, slides }: Produ
   // Without the laboratory's discount it sells at the plain price.
   const sold = product.pbm?.isApplied ? product : { ...product, pbm: null };
   const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, (height || 400) + SHADOW] });
-  const inert = { inert: !isVisible, pointerEvents: isVisible ? 'auto' : 'none' } as ViewProps;
   return (
     <Place
       aria-hidden={!isVisible}
-      {...inert}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      {...({ inert: !isVisible } as ViewProps)}
       style={{ transform: [{ translateY }] }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

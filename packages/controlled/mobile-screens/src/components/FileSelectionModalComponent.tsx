@@ -1,4 +1,4 @@
-import { Button, inColumn, Window, windowClosed } from '@zq-bc/design-system';
+import { Button, Window, windowClosed } from '@zq-bc/design-system';
 import { ScreenTitle, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 
@@ -57,6 +57,6 @@ export function FileSelectionModalComponent({ show, onClose }: FileSelectionModa
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  card: { ...inColumn, gap: 16, padding: 16, borderRadius: 12 },
+  card: { gap: 16, padding: 16, borderRadius: 12 },
   close: { alignSelf: 'flex-end' },
 });

@@ -1,4 +1,4 @@
-import { Announced, inColumn, Window } from '@zq-bc/design-system';
+import { Announced, Window } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -51,7 +51,6 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
 
 const Place = styled(View)(theme => ({ flex: 1, justifyContent: 'flex-end', padding: theme.spacing.gutter }));
 const Box = styled(View)(theme => ({
-  ...inColumn,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-evenly',
